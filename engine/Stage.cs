@@ -1,0 +1,213 @@
+using System.Collections.Concurrent;
+using System.Reactive.Subjects;
+
+namespace Sizzlecrest.Engine;
+
+/// <summary>What happens to the application as a whole.</summary>
+public enum ApplicationEvent
+{
+    FocusGained,
+    FocusLost,
+    Minimised,
+    Restored,
+
+    /// <summary>The last chance to save; the program ends when all have answered.</summary>
+    Quitting,
+}
+
+/// <summary>
+/// Everything that runs: scenes, routines and clocks. A window turns it at the screen's pace, a test by hand.
+/// All game code runs inside its calls, on one thread.
+/// </summary>
+public sealed class Stage : IDisposable
+{
+    [ThreadStatic]
+    private static Stage? current;
+
+    private readonly ConcurrentQueue<Action> posted = [];
+    private readonly List<SceneObject> doomed = [];
+    private readonly Subject<ApplicationEvent> applicationEvents = new();
+    private double fixedTime;
+
+    public Stage(IDevice device, int randomSeed = 0)
+    {
+        current = this;
+        Device = device;
+        Random = new Random(randomSeed);
+        Hooks = new Hooks();
+        Routines = new RoutineRunner(this);
+        Scenes = new SceneSet(this);
+    }
+
+    /// <summary>The stage whose code is running on this thread.</summary>
+    public static Stage Current => current ?? throw new InvalidOperationException("No stage has been set up on this thread.");
+
+    public IDevice Device { get; }
+
+    public StageTime Time { get; } = new();
+
+    public StageScheduler Scheduler { get; } = new();
+
+    public SceneSet Scenes { get; }
+
+    public RoutineRunner Routines { get; }
+
+    /// <summary>Every chance in the game is drawn here, so that a test can repeat it.</summary>
+    public Random Random { get; set; }
+
+    /// <summary>Gives services to objects of scenes that have no injector of their own.</summary>
+    public Action<object>? Injector { get; set; }
+
+    /// <summary>Takes the faults of hooks and routines, so that one broken feature doesn't end the game. Without it they are thrown.</summary>
+    public Action<Exception>? FaultHandler { get; set; }
+
+    public bool HasFocus { get; private set; } = true;
+
+    public bool IsQuitting { get; private set; }
+
+    public IObservable<ApplicationEvent> ApplicationEvents => applicationEvents;
+
+    /// <summary>Runs at the beginning of each frame, before the fixed steps: fingers and keys.</summary>
+    public event Action? Input;
+
+    /// <summary>Runs with every fixed step, after the components.</summary>
+    public event Action? Physics;
+
+    /// <summary>Runs after the late frame: places rectangles and texts.</summary>
+    public event Action? Layout;
+
+    /// <summary>Counts up whenever an object comes, goes, moves in the tree or is switched.</summary>
+    public int TreeVersion { get; private set; }
+
+    internal Hooks Hooks { get; }
+
+    /// <summary>Runs something on the game's thread between two frames; may be called from any thread.</summary>
+    public void Post(Action action) => posted.Enqueue(action);
+
+    /// <summary>One turn: posted results, input, fixed steps, frames, routines, poses, late frames, layout.</summary>
+    public void RunFrame(double seconds)
+    {
+        current = this;
+        RunPosted();
+        if (!HasFocus)
+            return;
+
+        Time.Advance(seconds);
+        Input?.Invoke();
+        Hooks.RunStarts();
+        for (fixedTime += Time.Delta; fixedTime >= StageTime.FixedDelta - 1e-6; fixedTime -= StageTime.FixedDelta)
+        {
+            Hooks.RunFixedStep(this);
+            Physics?.Invoke();
+            Routines.Run(RoutinePhase.FixedStep);
+        }
+        Scheduler.Advance(this, Time.UnscaledDelta);
+        Hooks.RunStarts();
+        Hooks.RunFrame(this);
+        Routines.Run(RoutinePhase.Frame);
+        Hooks.RunPoses(this);
+        Hooks.RunLateFrame(this);
+        Layout?.Invoke();
+        Routines.Run(RoutinePhase.EndOfFrame);
+        DestroyDoomed();
+    }
+
+    /// <summary>Tells components and streams that the window gained or lost the focus.</summary>
+    public void SetFocus(bool hasFocus)
+    {
+        if (HasFocus == hasFocus)
+            return;
+        HasFocus = hasFocus;
+        Tell(hasFocus ? ApplicationEvent.FocusGained : ApplicationEvent.FocusLost);
+    }
+
+    public void SetMinimised(bool minimised) => Tell(minimised ? ApplicationEvent.Minimised : ApplicationEvent.Restored);
+
+    /// <summary>Announces the end; whoever must save does so inside this call.</summary>
+    public void Quit()
+    {
+        if (IsQuitting)
+            return;
+        IsQuitting = true;
+        Tell(ApplicationEvent.Quitting);
+    }
+
+    private void Tell(ApplicationEvent happened)
+    {
+        current = this;
+        Hooks.Tell(this, happened);
+        applicationEvents.OnNext(happened);
+    }
+
+    /// <summary>The first active object of that name, in the order of scenes and tree.</summary>
+    public SceneObject? Find(string name) => FindActive(found => found.Name == name);
+
+    /// <summary>The first active object with that tag.</summary>
+    public SceneObject? FindByTag(string tag) => FindActive(found => found.Tag == tag);
+
+    private SceneObject? FindActive(Predicate<SceneObject> fits)
+    {
+        foreach (var root in AllRoots())
+        {
+            if (FindActive(root, fits) is { } found)
+                return found;
+        }
+        return null;
+    }
+
+    private static SceneObject? FindActive(SceneObject at, Predicate<SceneObject> fits)
+    {
+        if (!at.IsActive)
+            return null;
+        if (fits(at))
+            return at;
+        foreach (var child in at.Children)
+        {
+            if (FindActive(child, fits) is { } found)
+                return found;
+        }
+        return null;
+    }
+
+    /// <summary>The top objects of all scenes, in the order in which the scenes were loaded; the lasting ones come first.</summary>
+    public IEnumerable<SceneObject> AllRoots() => Scenes.Loaded.Prepend(Scenes.Lasting).SelectMany(scene => scene.Roots);
+
+    internal void NoteTreeChange() => TreeVersion++;
+
+    internal void DestroyLater(SceneObject target) => doomed.Add(target);
+
+    internal void Guard<T>(T target, Action<T> call)
+    {
+        try
+        {
+            call(target);
+        }
+        catch (Exception fault) when (FaultHandler is not null)
+        {
+            FaultHandler(fault);
+        }
+    }
+
+    private void RunPosted()
+    {
+        for (var left = posted.Count; left > 0 && posted.TryDequeue(out var action); left--)
+            Guard(action, static run => run());
+    }
+
+    private void DestroyDoomed()
+    {
+        for (var i = 0; i < doomed.Count; i++)
+            doomed[i].DestroyNow();
+        doomed.Clear();
+    }
+
+    /// <summary>Takes down all scenes; whatever they own is disposed.</summary>
+    public void Dispose()
+    {
+        current = this;
+        Scenes.CloseAll();
+        Routines.StopAll();
+        applicationEvents.OnCompleted();
+        current = null;
+    }
+}

@@ -1,0 +1,141 @@
+using System.Collections;
+
+namespace Sizzlecrest.Engine;
+
+/// <summary>
+/// Makes a scene object do something. Override the hooks you need and call the base first.
+/// Order of life: created (injected, fields filled in), first enabled, enabled, started before the first frame,
+/// then fixed steps, frames and late frames, disabled, destroyed.
+/// </summary>
+public abstract class Component
+{
+    private bool isEnabled = true;
+    private bool isCreated;
+    private bool wasEnabled;
+    internal bool WasStarted;
+    internal bool WaitsForStart;
+
+    public SceneObject Owner { get; internal set; } = null!;
+
+    public Stage Stage => Owner.Scene?.Stage ?? Stage.Current;
+
+    public string Name => Owner.Name;
+
+    public bool IsDestroyed { get; private set; }
+
+    /// <summary>The component's own switch.</summary>
+    public bool IsEnabled
+    {
+        get => isEnabled;
+        set
+        {
+            if (isEnabled == value)
+                return;
+            isEnabled = value;
+            UpdateRunning();
+        }
+    }
+
+    /// <summary>Switched on, on an active object: it gets frames.</summary>
+    public bool IsRunning { get; private set; }
+
+    /// <summary>Lower ones get their frames earlier. Read once, when the component is first enabled.</summary>
+    protected internal virtual int FrameOrder => 0;
+
+    // ---- Hooks
+
+    /// <summary>After injection, also on objects that are switched off.</summary>
+    protected virtual void OnCreate() { }
+
+    protected virtual void OnFirstEnable() { }
+
+    protected virtual void OnEnable() { }
+
+    /// <summary>Once, before the first fixed step or frame.</summary>
+    protected internal virtual void OnStart() { }
+
+    protected internal virtual void OnFixedStep() { }
+
+    protected internal virtual void OnFrame() { }
+
+    /// <summary>After frames and routines: animations put their figures into pose.</summary>
+    protected internal virtual void OnPose() { }
+
+    protected internal virtual void OnLateFrame() { }
+
+    protected virtual void OnDisable() { }
+
+    protected virtual void OnDestroy() { }
+
+    /// <summary>Focus, minimising and quitting of the whole application.</summary>
+    protected internal virtual void OnApplication(ApplicationEvent happened) { }
+
+    // ---- Routines
+
+    /// <summary>Starts a routine: its first step runs now, then one each frame, until it ends or this object is switched off.</summary>
+    public Routine StartRoutine(IEnumerator steps) => Stage.Routines.Start(this, steps);
+
+    /// <summary>Ends a routine. Called from the routine's own step, that step still finishes.</summary>
+    public void StopRoutine(Routine? routine) => routine?.Stop();
+
+    public void StopAllRoutines() => Stage.Routines.StopAllOf(this);
+
+    // ---- Life
+
+    /// <summary>Removes this component at once.</summary>
+    public void Remove()
+    {
+        if (IsDestroyed)
+            return;
+        IsEnabled = false;
+        EndLife();
+        Owner.Forget(this);
+    }
+
+    internal void Create(Scene scene)
+    {
+        if (isCreated)
+            return;
+        isCreated = true;
+        scene.Inject(this);
+        OnCreate();
+    }
+
+    internal void UpdateRunning()
+    {
+        var running = isEnabled && isCreated && !IsDestroyed && Owner.IsActive;
+        if (IsRunning == running)
+            return;
+        IsRunning = running;
+        if (!running)
+        {
+            Stage.Hooks.Remove(this);
+            if (!Owner.IsActive)
+                Stage.Routines.StopAllOf(this);
+            OnDisable();
+            return;
+        }
+        if (!wasEnabled)
+        {
+            wasEnabled = true;
+            OnFirstEnable();
+            if (!IsRunning)
+                return;
+        }
+        Stage.Hooks.Add(this);
+        OnEnable();
+    }
+
+    internal void EndLife()
+    {
+        if (IsDestroyed)
+            return;
+        isEnabled = false;
+        UpdateRunning();
+        IsDestroyed = true;
+        if (Owner.Scene is not null)
+            Stage.Routines.StopAllOf(this);
+        if (isCreated)
+            OnDestroy();
+    }
+}

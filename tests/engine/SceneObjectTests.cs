@@ -1,0 +1,133 @@
+using System.Numerics;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Tests.Support;
+
+namespace Sizzlecrest.Tests.Engine;
+
+public sealed class SceneObjectTests : IDisposable
+{
+    private static readonly List<string> Log = [];
+    private readonly FakeDevice device = new();
+    private readonly Stage stage;
+
+    public SceneObjectTests()
+    {
+        Log.Clear();
+        stage = new Stage(device) { Injector = injected => Log.Add($"inject {((Component)injected).Name}") };
+    }
+
+    public void Dispose()
+    {
+        stage.Dispose();
+        device.Dispose();
+    }
+
+    private sealed class Teller : Component
+    {
+        protected override void OnCreate() => Log.Add($"create {Name}");
+        protected override void OnFirstEnable() => Log.Add($"first {Name}");
+        protected override void OnEnable() => Log.Add($"enable {Name}");
+        protected override void OnStart() => Log.Add($"start {Name}");
+        protected override void OnFixedStep() => Log.Add($"fixed {Name}");
+        protected override void OnFrame() => Log.Add($"frame {Name}");
+        protected override void OnLateFrame() => Log.Add($"late {Name}");
+        protected override void OnDisable() => Log.Add($"disable {Name}");
+        protected override void OnDestroy() => Log.Add($"destroy {Name}");
+    }
+
+    private static SceneObject Make(string name, params SceneObject[] children)
+    {
+        var made = new SceneObject(name, children);
+        made.Add<Teller>();
+        return made;
+    }
+
+    private static string TakeLog()
+    {
+        var text = string.Join(", ", Log);
+        Log.Clear();
+        return text;
+    }
+
+    [Fact]
+    public void Hooks_come_in_the_order_of_life()
+    {
+        var off = Make("off");
+        off.SetActive(false);
+        var root = stage.Scenes.Lasting.Add(Make("on", off));
+        Assert.Equal("inject on, create on, inject off, create off, first on, enable on", TakeLog());
+
+        stage.RunFrame(.02);
+        Assert.Equal("start on, fixed on, frame on, late on", TakeLog());
+
+        off.SetActive(true);
+        Assert.Equal("first off, enable off", TakeLog());
+        root.SetActive(false);
+        root.SetActive(true);
+        Assert.Equal("disable on, disable off, enable on, enable off", TakeLog());
+
+        root.Destroy();
+        Assert.Equal("", TakeLog());
+        stage.RunFrame(0);
+        Assert.Equal("start off, frame on, frame off, late on, late off, disable on, disable off, destroy on, destroy off", TakeLog());
+    }
+
+    [Fact]
+    public void A_window_without_focus_gets_no_frames_and_the_next_one_is_short()
+    {
+        stage.Scenes.Lasting.Add(Make("a"));
+        stage.RunFrame(.02);
+        TakeLog();
+        stage.SetFocus(false);
+        stage.RunFrame(5);
+        Assert.Equal("", TakeLog());
+        stage.SetFocus(true);
+        stage.RunFrame(3600);
+        Assert.InRange(stage.Time.Delta, 0, .34f);
+    }
+
+    [Fact]
+    public void Reparenting_can_keep_the_place_on_the_screen()
+    {
+        var child = new SceneObject("child") { LocalPosition = new(10, 0), LocalTurn = 20, LocalScale = new(2, 3) };
+        var parent = new SceneObject("parent") { LocalPosition = new(5, 5), LocalTurn = 90, LocalScale = new(2, 2) };
+        stage.Scenes.Lasting.Add(parent);
+        stage.Scenes.Lasting.Add(child);
+        var before = child.ToScene(new Vector2(1, 1));
+
+        child.SetParent(parent, keepPlace: true);
+
+        var after = child.ToScene(new Vector2(1, 1));
+        Assert.Equal(before.X, after.X, 3);
+        Assert.Equal(before.Y, after.Y, 3);
+        Assert.Same(parent, child.Parent);
+    }
+
+    [Fact]
+    public void Scenes_load_beside_each_other_and_take_what_they_own_along()
+    {
+        stage.Scenes.Register("Kitchen", Build);
+        var loading = stage.Scenes.Load("Kitchen");
+        var seen = new List<float>();
+        while (!loading.IsDone)
+        {
+            stage.RunFrame(.02);
+            seen.Add(loading.Progress);
+        }
+        Assert.Equal([.25f, .5f, 1f], seen);
+        Assert.NotNull(stage.Find("stove"));
+
+        stage.Scenes.Unload("Kitchen");
+        stage.RunFrame(.02);
+        Assert.Null(stage.Find("stove"));
+        Assert.EndsWith("destroy stove, disposed", TakeLog());
+
+        static IEnumerator<float> Build(Scene scene)
+        {
+            scene.Own(System.Reactive.Disposables.Disposable.Create(() => Log.Add("disposed")));
+            yield return .25f;
+            scene.Add(Make("stove"));
+            yield return .5f;
+        }
+    }
+}

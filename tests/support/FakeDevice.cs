@@ -1,0 +1,27 @@
+using Sizzlecrest.Engine;
+
+namespace Sizzlecrest.Tests.Support;
+
+/// <summary>A machine that a test owns: its uptime only moves when told, and its folder goes with it.</summary>
+public sealed class FakeDevice : IDevice, IPreferences, IDisposable
+{
+    private readonly Dictionary<string, int> preferences = [];
+
+    public string Id { get; init; } = "test-device";
+
+    public double Uptime { get; set; } = 1000;
+
+    public string DataFolder { get; } = Directory.CreateTempSubdirectory("sizzlecrest-").FullName;
+
+    public IPreferences Preferences => this;
+
+    public bool Has(string key) => preferences.ContainsKey(key);
+
+    public int GetInt(string key, int otherwise = 0) => preferences.GetValueOrDefault(key, otherwise);
+
+    public void SetInt(string key, int value) => preferences[key] = value;
+
+    public void Remove(string key) => preferences.Remove(key);
+
+    public void Dispose() => Directory.Delete(DataFolder, recursive: true);
+}
