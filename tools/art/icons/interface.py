@@ -1,0 +1,203 @@
+"""Panels, buttons, rows, bars and badges: assets/UI."""
+from kit import *
+
+def under(outline, drop, alpha=.18):
+    return fill(move(shape(outline), 0, drop), INK, alpha)
+
+# ---------------------------------------------------------------------------------------------------- buttons
+LOOKS = {"green": GREEN, "pink": PINK_BUTTON, "gold": GOLD_BUTTON, "red": RED, "purple": VIOLET, "blue": BLUE, "grey": GREY}
+W, H, LIP = 240, 136, 14                                                                  # 130 of the button, 6 of its shadow
+
+def button(name, outline, h, tone, sign=lambda x, y: [], ink=INK, gleam=None, slice=None):
+    """A button and its pushed twin, which is 12 units lower: the face sinks into the lip and stays where the feet are."""
+    def draw(path, lip, tone, bright, drop):
+        x0, y0, x1, y1 = bounds(path)
+        face = fill(move(path, 0, -lip), mix(tone.base, tone.shade, .5)) + fill(move(path, 0, -lip - 4), tone.base)
+        face += upper_rim(path, 9, "#FFFFFF", .4) if bright else upper_rim(path, 9, tone.shade, .8)
+        face += sign((x0 + x1) / 2, (y0 + y1 - lip) / 2)
+        if bright: face += shine(gleam or [(x0 + 32, y0 + 26), (x0 + 40, y0 + 23), (x0 + 52, y0 + 21)], 8, .65, dot=not gleam)
+        return under(path, drop) + part(path, tones(tone.shade), face, light=None, width=8, line=ink)
+    path = shape(outline(h))
+    wide = round(bounds(path)[2] + 4)
+    pressed = tone._replace(base=mix(tone.base, tone.shade, .22))
+    put(f"UI/Buttons/{name}", draw(path, LIP, tone, True, 6), wide, h, slice, fitted=False)
+    put(f"UI/Buttons/{name}_pushed", draw(shape(outline(h - 12)), 3, pressed, False, 4), wide, h - 12,
+        slice and (slice[0], slice[1], slice[2], slice[3] - 8), fitted=False)
+
+def cross(x, y, r, width, colour, edge, edge_width=9):
+    sign = [(x - r, y - r), (x + r, y + r)], [(x + r, y - r), (x - r, y + r)]
+    return [i for c, w in ((edge, width + 2 * edge_width), (colour, width)) for p in sign for i in line(p, c, w)]
+
+def plus(x, y, r, width, colour, edge, edge_width=9):
+    sign = [(x - r, y), (x + r, y)], [(x, y - r), (x, y + r)]
+    return [i for c, w in ((edge, width + 2 * edge_width), (colour, width)) for p in sign for i in line(p, c, w)]
+
+def gear(x, y, r, tone, hole, width=0):
+    teeth = []
+    for i in range(8):
+        for turn, k in ((-.235, .76), (-.15, 1), (.15, 1), (.235, .76)):
+            a = math.pi / 4 * i + turn
+            teeth.append((x + r * k * math.cos(a), y + r * k * math.sin(a)))
+    return part(poly(teeth, r * .09), tone, fill(oval(x, y, r * .33), hole), light=None if not width else (-4, -6), width=width)
+
+def buttons():
+    for name, tone in LOOKS.items():
+        button(name, lambda h: frame(W, h, 42, 2.5, 8, 6), H, tone, ink="#8F7962" if name == "grey" else INK, slice=(62, 50, 62, 66))
+    disc = lambda h: oval(58, 4 + (h - 14) / 2, 54, (h - 14) / 2)
+    button("close", disc, 124, RED, lambda x, y: cross(x, y + 1, 16, 13, "#FFFFFF", RED.shade, 7), gleam="18,44 23,33 32,24")
+    button("plus", lambda h: frame(126, h, 33, 2, 8, 6), 134, GREEN, lambda x, y: plus(x, y + 1, 22, 17, "#FFFFFF", GREEN.shade, 8), gleam="20,38 23,27 33,21")
+    button("gear", disc, 124, PAPER, lambda x, y: gear(x, y + 1, 35, tones(SOFT), PAPER.base), gleam="18,44 23,33 32,24")
+
+# ---------------------------------------------------------------------------------------------------- panels
+def panel(name, w, h, colours, paper=lambda path: [], slice=90):
+    """Cream paper with a white inner rim and a flat shadow."""
+    path = frame(w, h, 56, 4, 10, 12)
+    inner = box(21, 21, w - 42, h - 54, 44, bow=4)
+    art = fill(box(9, 40, w - 18, h - 44, 58), INK, .18)
+    art += part(path, tones(colours.split(">")[1]), fill(path, "#FFFFFF"), fill(move(inner, 0, 4), mix(colours[-7:], "#D98A3C", .22)),
+                fill(inner, colours), paper(inner), light=None, width=10)
+    put(name, art, w, h, (slice, slice, slice, slice), fitted=False)
+
+def checks(inner):
+    """Table-cloth checks, so pale that text lies on them quietly."""
+    x0, y0, x1, y1 = bounds(inner)
+    size, bands = 56, []
+    across = [poly([(x, y0), (x + 28, y0), (x + 28, y1), (x, y1)], 0) for x in range(48, int(x1), size)]
+    down = [poly([(x0, y), (x1, y), (x1, y + 28), (x0, y + 28)], 0) for y in range(48, int(y1), size)]
+    for runs in (across, down): bands += [Ink(shape(inner), inside=fill(sum(runs, []), "#FFC985", .15))]
+    return bands
+
+def panels():
+    panel("UI/popup_panel", 640, 640, "#FFF8E8>#FFE4B8")
+    panel("UI/menu_panel", 1236, 1420, "#FFF1D6>#FFE3BC", checks)
+    cream = "#FFFBEF"
+    def card(name, w, h, r, face, edge, low=None, width=5, bow=2.5, slice=None):
+        path = frame(w, h, r, bow, width, 6 if low else 0)
+        art = (fill(move(path, 0, 6), low) if low else []) + part(path, tones(face), light=None, line=edge, width=width)
+        s = slice or round(r + 10)
+        put("UI/" + name, art, w, h, (s, min(s, h // 2 - 2), s, min(s, h // 2 - 2)), fitted=False)
+    card("cell", 1164, 436, 52, cream, "#DDB376", "#EFCB98")
+    card("cell_locked", 1164, 436, 52, "#EDE2D0", "#C9B493", "#D9C4A0")
+    card("row_online", 480, 126, 44, "#D0EDF2", "#86D3DE", width=4)
+    card("row_offline", 480, 126, 44, "#E6DEF7", "#BDA9EA", width=4)
+    card("row_locked", 780, 118, 44, "#DCCBB4", "#C3AD90", width=4)
+    card("badge_count", 124, 72, 30, "#FBE0B4", "#EBC98F", width=4)
+    card("pill", 160, 80, 36, "#FFE9C4", "#E3B87C", width=4)
+    card("inset", 320, 200, 40, "#FBE7C6", "#E9C592", width=4)
+    card("text_field", 480, 112, 36, "#FFFFFF", SOFT, width=7)
+    card("card_selected", 320, 320, 48, "#FFF3C4", GOLD.shade, "#EFCB98", width=9)
+
+def ribbon(name, tone):
+    """The title's ribbon: ends folded behind it, the middle arched; only the middle stretches."""
+    w, back = 860, tones(mix(tone.base, tone.shade, .85), mix(tone.shade, "#5A1428", .25))
+    left = "8,56!6 L136,40! L136,162!4 L8,176!7 L32,115!6"
+    art = []
+    for flip in (False, True):
+        turn = lambda what: move(what, flip=flip, about=f"{w / 2},0") if flip else what
+        art += part(turn(shape(left)), back, light=None, width=9)
+        art += part(turn(poly("86,143 136,136 136,162", 3)), tones(back.shade), light=None, width=8)
+    face = [(82, 20, 9), (260, 9), (w / 2, 5), (w - 260, 9), (w - 82, 20, 9), (w - 82, 144, 9), (w - 260, 132), (w / 2, 128), (260, 132), (82, 144, 9)]
+    stitch = lambda y: [(98, y + 15), (260, y + 4), (w / 2, y), (w - 260, y + 4), (w - 98, y + 15)]
+    seam = []
+    curves = shape(stitch(19), False)[0].curves
+    whole = [_p for c in curves for _p in (tuple(c[0] * (1 - t) ** 3 + 3 * c[1] * t * (1 - t) ** 2 + 3 * c[2] * t * t * (1 - t) + c[3] * t ** 3 for t in (k / 10, (k + .55) / 10)) for k in range(10))]
+    for a, b in whole: seam.append(Run([(a, a + (b - a) / 3, b - (b - a) / 3, b)], False))
+    low = move(seam, 0, 96)
+    low = [r for r in low if r.curves[0][0].real < 200 or r.curves[0][0].real > w - 220]
+    dark = mix(tone.base, tone.shade, .8)
+    art += part(face, tone, fill(move(shape(face), 0, -8), tone.base), upper_rim(face, 10, "#FFFFFF", .32),
+                [Ink(seam + low, None, dark, 4)], light=(0, -8), width=9)
+    put(name, art, w, 182, (190, 0, 190, 0), fitted=False)
+
+# ---------------------------------------------------------------------------------------------------- top of the screen
+def hud():
+    bar = lambda w, h, r: under(frame(w, h, r, 1, 8, 6), 6) + part(frame(w, h, r, 1, 8, 6), PAPER, light=(-4, -9), width=8)
+    put("UI/hud_capsule", bar(360, 124, 30), 360, 124, (44, 44, 44, 50), fitted=False)
+    put("UI/hud_tongue", under(box(5, -30, 262, 99, 30, 1), 5) + part(box(5, -30, 262, 99, 30, 1), tones("#F8D9A4", "#EDC283"), light=(-3, -7), width=8),
+        272, 80, (44, 10, 44, 46), fitted=False)
+    put("UI/mission_capsule", bar(700, 138, 61), 700, 138, (74, 60, 74, 70), fitted=False)
+    for name, tone in (("blue", BLUE), ("green", GREEN), ("gold", GOLD), ("violet", VIOLET), ("pink", PINK), ("red", RED)):
+        art = part(oval(68, 68, 63), tone, shine("22,62 30,40 50,25", 10, .6, dot=False), light=(-9, -9), width=9)
+        put(f"UI/disc_{name}", art, 136, 136, fitted=False)
+
+def bars():
+    for size, h, line_width in (("", 68, 8), ("_small", 44, 7)):
+        back = frame(300, h, h / 2 - line_width / 2 - .6, .6, line_width)
+        put(f"UI/progress{size}_back", part(back, tones("#E5B87F", "#C98F58"), upper_rim(back, 9, "#B97C46", .75), light=None, width=line_width),
+            300, h, (h // 2, h // 2 - 2, h // 2, h // 2 - 2), fitted=False)
+        inset = h - 2 * line_width
+        for name, tone in (("green", GREEN), ("blue", BLUE), ("gold", GOLD), ("pink", PINK), ("violet", VIOLET)):
+            body = box(0, 0, 240, inset, inset / 2, 0)
+            stripes = [fill(poly([(x, inset), (x + inset * .7, 0), (x + inset * .7 + 22, 0), (x + 22, inset)], 0), "#FFFFFF", .18) for x in (40, 84, 150, 194)] if not size else []
+            art = part(body, tone, *stripes, rect(inset * .45, inset * .17, 240 - inset * .9, inset * .13, "#FFFFFF", .5), light=(2, -inset * .2), width=0)
+            put(f"UI/progress{size}_{name}", art, 240, inset, (inset // 2 + 1, inset // 2 - 1, inset // 2 + 1, inset // 2 - 1), fitted=False)
+
+def toggles():
+    track = frame(172, 102, 43, 1, 8, 6)
+    on = fill(move(shape(track), 0, -7), GREEN.base) + upper_rim(track, 10, GREEN.shade, .6)
+    on += line("24,50 35,61! 56,37", GREEN.shade, 21) + line("24,50 35,61! 56,37", "#FFFFFF", 10)
+    put("UI/toggle_on", under(track, 6) + part(track, tones(GREEN.shade), on, light=None, width=8), 172, 102, fitted=False)
+    off = fill(move(shape(track), 0, -7), GREY.base) + upper_rim(track, 10, GREY.shade, .7) + line(oval(130, 48, 13), GREY.shade, 18) + line(oval(130, 48, 13), "#FFFFFF", 8)
+    put("UI/toggle_off", under(track, 6) + part(track, tones(GREY.shade), off, light=None, width=8), 172, 102, fitted=False)
+    grip = line("36,36 36,62 / 50,36 50,62 / 64,36 64,62", "#E3BC85", 6)
+    put("UI/toggle_knob", fill(oval(50, 56, 46), INK, .18) + part(oval(50, 50, 45.5), PAPER, grip, light=(-3, -8), width=8), 100, 104, fitted=False)
+
+def speech():
+    path = frame(480, 246, 56, 4, 9, 8)
+    put("UI/bubble", under(path, 8) + part(path, tones("#FFFDF6", "#F6DDB4"), light=(-4, -9), width=9), 480, 246, (90, 90, 90, 100), fitted=False)
+    tail = "6,0! L94,0! 78,40 24,78!7 30,40"                                              # its open top hides the bubble's line
+    art = part(tail, tones("#F6DDB4"), fill("2,-9! L88,-9! 70,34 24,70!7 24,34", "#FFFDF6"), rect(0, -4, 100, 7, "#F6DDB4"), light=None, width=0)
+    art += line("6,0 30,40 24,78!7 78,40 94,0", INK, 9)
+    put("UI/bubble_tail", art, 100, 86, fitted=False)
+
+def tabs():
+    art = rect(0, 0, 1280, 220, "#FBE3B6>#F0C88F") + rect(0, 0, 1280, 9, INK) + rect(0, 9, 1280, 10, "#FFF8E6")
+    put("UI/tab_bar", art, 1280, 220, (40, 30, 40, 40), fitted=False)
+    path = box(7, 7, 262, 360, 46, 2)
+    face = fill(path, GOLD.base) + fill(box(20, 20, 236, 360, 32, 2), "#FFFFFF") + fill(box(24, 25, 228, 360, 28, 2), "#FFFDF4>#FFE9B0")
+    put("UI/tab_active", part(path, GOLD, face, light=None, width=9), 276, 300, (70, 70, 70, 20), fitted=False)
+    put("UI/tab_separator", line("4,4 L4,124", "#DDAE70", 6) + line("8,5 L8,123", "#FFF1CF", 2.5), 12, 128, (0, 10, 0, 10), fitted=False)
+
+def badges():
+    art = fill(oval(36, 41, 33), INK, .18) + part(oval(36, 36, 32), RED, line(oval(36, 36, 25), "#FFFFFF", 3.5, .9), light=(-4, -5), width=8)
+    put("UI/badge_notification", art, 72, 76, fitted=False)
+    path = frame(230, 122, 36, 2, 8, 6)
+    art = under(path, 6) + part(path, tones(BLUE.shade), fill(move(shape(path), 0, -9), BLUE.base), upper_rim(path, 9), light=None, width=8)
+    put("UI/modifier_capsule", art, 230, 122, (50, 48, 50, 56), fitted=False)
+    path = frame(230, 122, 36, 2, 8, 6)
+    art = under(path, 6) + part(path, tones(RED.shade), fill(move(shape(path), 0, -9), RED.base), upper_rim(path, 9), light=None, width=8)
+    put("UI/modifier_capsule_bad", art, 230, 122, (50, 48, 50, 56), fitted=False)
+    put("UI/clock_back", part(oval(56, 56, 51), tones("#FBE3BF", "#E9C28E"), light=(-4, -6), width=9), 112, 112, fitted=False)
+    put("UI/clock_fill", part(oval(41, 41, 41), GOLD, line(oval(41, 41, 38.5), GOLD.shade, 5), shine("15,34 21,21 33,13", 6, .7, dot=False), light=None, width=0), 82, 82, fitted=False)
+    put("UI/clock_hand", line("10,10 10,38", INK, 8) + fill(oval(10, 38, 9.5), INK), 20, 48, fitted=False)    # turns about 10, 38
+
+def plates():
+    rims = {"red": "#F5806C", "green": "#9CD67E", "blue": "#6FCBD8", "violet": "#B59BEA", "gold": "#FFCB52", "pink": "#FF94BC",
+            "orange": "#F9A35C", "teal": "#72C7A9", "locked": "#D5C5B0"}
+    for name, rim in rims.items():
+        dull = name == "locked"
+        edge, paper = ("#C3AD90", "#EFE6D8") if dull else ("#C7A06A", "#FFF1D4")
+        dot = [oval(x, y, 5) for x, y in ring(160, 160, 135, 28)]
+        art = fill(oval(160, 172, 154), INK, .13) + fill(oval(160, 160, 160), edge) + fill(oval(160, 160, 156), "#FFFFFF" if not dull else "#F5EEE3")
+        art += fill(oval(160, 160, 148), rim) + fill(sum(dot, []), "#FFFFFF", .95) + fill(oval(160, 160, 121), "#FFFFFF" if not dull else "#F5EEE3")
+        art += fill(oval(160, 160, 115), mix(paper, edge, .25)) + fill(oval(161, 163, 113), paper)
+        put(f"UI/plate_{name}", art, 320, 328, fitted=False)
+
+def lights():
+    put("UI/shadow", shadow(100, 20, 100, 20), 200, 40, fitted=False)
+    put("UI/sparkle", sparkle(40, 40, 40), 80, fitted=False)
+    raw("UI/shadow_soft", 200, 60, '<defs><radialGradient id="a"><stop offset=".3" stop-color="#4B2417" stop-opacity=".3"/><stop offset="1" stop-color="#4B2417" stop-opacity="0"/></radialGradient></defs><ellipse cx="100" cy="30" rx="100" ry="30" fill="url(#a)"/>')
+    raw("UI/glow", 400, 400, '<defs><radialGradient id="a"><stop stop-color="#FFF6C8"/><stop offset=".35" stop-color="#FFE58A" stop-opacity=".75"/><stop offset="1" stop-color="#FFD45C" stop-opacity="0"/></radialGradient></defs><circle cx="200" cy="200" r="200" fill="url(#a)"/>')
+    rays = ""
+    for i in range(12):
+        a, spread = math.pi / 6 * i, (.13, .09)[i % 2]
+        (x0, y0), (x1, y1) = ((400 + 400 * math.cos(t), 400 + 400 * math.sin(t)) for t in (a - spread, a + spread))
+        rays += f"M400 400L{x0:.1f} {y0:.1f}L{x1:.1f} {y1:.1f}z"
+    raw("UI/rays", 800, 800, f'<defs><radialGradient id="a" gradientUnits="userSpaceOnUse" cx="400" cy="400" r="400"><stop stop-color="#FFFFFF" stop-opacity=".9"/><stop offset=".55" stop-color="#FFF3C0" stop-opacity=".5"/><stop offset="1" stop-color="#FFE99A" stop-opacity="0"/></radialGradient></defs><path d="{rays}" fill="url(#a)"/>')
+
+def draw():
+    buttons(); panels(); hud(); bars(); toggles(); speech(); tabs(); badges(); plates(); lights()
+    for name, tone in {"ribbon": tones("#E8643F", "#BE3C2C", "#FF9E78"), "ribbon_green": GREEN, "ribbon_blue": BLUE, "ribbon_violet": VIOLET,
+                       "ribbon_gold": GOLD_BUTTON, "ribbon_pink": PINK_BUTTON}.items(): ribbon("UI/" + name, tone)
+
+if __name__ == "__main__": draw()
