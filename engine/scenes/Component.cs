@@ -40,7 +40,7 @@ public abstract class Component
     public bool IsRunning { get; private set; }
 
     /// <summary>Lower ones get their frames earlier. Read once, when the component is first enabled.</summary>
-    protected internal virtual int FrameOrder => 0;
+    protected virtual int FrameOrder => 0;
 
     // ---- Hooks
 
@@ -52,23 +52,23 @@ public abstract class Component
     protected virtual void OnEnable() { }
 
     /// <summary>Once, before the first fixed step or frame.</summary>
-    protected internal virtual void OnStart() { }
+    protected virtual void OnStart() { }
 
-    protected internal virtual void OnFixedStep() { }
+    protected virtual void OnFixedStep() { }
 
-    protected internal virtual void OnFrame() { }
+    protected virtual void OnFrame() { }
 
     /// <summary>After frames and routines: animations put their figures into pose.</summary>
-    protected internal virtual void OnPose() { }
+    protected virtual void OnPose() { }
 
-    protected internal virtual void OnLateFrame() { }
+    protected virtual void OnLateFrame() { }
 
     protected virtual void OnDisable() { }
 
     protected virtual void OnDestroy() { }
 
     /// <summary>Focus, minimising and quitting of the whole application.</summary>
-    protected internal virtual void OnApplication(ApplicationEvent happened) { }
+    protected virtual void OnApplication(ApplicationEvent happened) { }
 
     // ---- Routines
 
@@ -79,6 +79,22 @@ public abstract class Component
     public void StopRoutine(Routine? routine) => routine?.Stop();
 
     public void StopAllRoutines() => Stage.Routines.StopAllOf(this);
+
+    // ---- Called by the stage
+
+    internal int Rank => FrameOrder;
+
+    internal void CallStart() => OnStart();
+
+    internal void CallFixedStep() => OnFixedStep();
+
+    internal void CallFrame() => OnFrame();
+
+    internal void CallPose() => OnPose();
+
+    internal void CallLateFrame() => OnLateFrame();
+
+    internal void CallApplication(ApplicationEvent happened) => OnApplication(happened);
 
     // ---- Life
 

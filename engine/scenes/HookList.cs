@@ -53,7 +53,7 @@ internal sealed class HookList(string hook, Action<Component> call)
         foreach (var component in joining)
         {
             var at = components.Count;
-            while (at > 0 && components[at - 1]!.FrameOrder > component.FrameOrder)
+            while (at > 0 && components[at - 1]!.Rank > component.Rank)
                 at--;
             components.Insert(at, component);
         }

@@ -4,11 +4,11 @@ namespace Sizzlecrest.Engine;
 internal sealed class Hooks
 {
     private readonly List<Component> starts = [];
-    private readonly HookList fixedSteps = new(nameof(Component.OnFixedStep), component => component.OnFixedStep());
-    private readonly HookList frames = new(nameof(Component.OnFrame), component => component.OnFrame());
-    private readonly HookList poses = new(nameof(Component.OnPose), component => component.OnPose());
-    private readonly HookList lateFrames = new(nameof(Component.OnLateFrame), component => component.OnLateFrame());
-    private readonly HookList application = new(nameof(Component.OnApplication), _ => { });
+    private readonly HookList fixedSteps = new("OnFixedStep", static component => component.CallFixedStep());
+    private readonly HookList frames = new("OnFrame", static component => component.CallFrame());
+    private readonly HookList poses = new("OnPose", static component => component.CallPose());
+    private readonly HookList lateFrames = new("OnLateFrame", static component => component.CallLateFrame());
+    private readonly HookList application = new("OnApplication", static _ => { });
 
     public void Add(Component component)
     {
@@ -42,7 +42,7 @@ internal sealed class Hooks
             if (!component.IsRunning)
                 continue;
             component.WasStarted = true;
-            component.Stage.Guard(component, static started => started.OnStart());
+            component.Stage.Guard(component, static started => started.CallStart());
         }
         starts.Clear();
     }
@@ -60,7 +60,7 @@ internal sealed class Hooks
         foreach (var component in application.Snapshot())
         {
             if (component.IsRunning)
-                stage.Guard(component, told => told.OnApplication(happened));
+                stage.Guard(component, told => told.CallApplication(happened));
         }
     }
 }
