@@ -244,21 +244,22 @@ public sealed class SceneObject
     /// <summary>Adds a component. On a living object it is injected and created at once, after <paramref name="fill"/>.</summary>
     public T Add<T>(Action<T>? fill = null) where T : Component, new()
     {
-        var component = new T();
-        Add(component);
+        var component = new T { Owner = this };
         fill?.Invoke(component);
+        return Attach(component);
+    }
+
+    /// <summary>Adds a component that was made before.</summary>
+    public T Attach<T>(T component) where T : Component
+    {
+        component.Owner = this;
+        components.Add(component);
         if (Scene is not null)
         {
             component.Create(Scene);
             component.UpdateRunning();
         }
         return component;
-    }
-
-    private void Add(Component component)
-    {
-        component.Owner = this;
-        components.Add(component);
     }
 
     /// <summary>The first component of that type on this object, or null.</summary>

@@ -1,0 +1,172 @@
+using nkast.Aether.Physics2D.Common;
+using nkast.Aether.Physics2D.Dynamics;
+using nkast.Aether.Physics2D.Dynamics.Joints;
+using PhysicsBody = nkast.Aether.Physics2D.Dynamics.Body;
+using Vector2 = System.Numerics.Vector2;
+
+namespace Sizzlecrest.Engine.Physics;
+
+/// <summary>What moves a body.</summary>
+public enum BodyKind
+{
+    /// <summary>Forces, gravity and other bodies.</summary>
+    Dynamic,
+
+    /// <summary>Only the game; others bounce off it.</summary>
+    Kinematic,
+}
+
+/// <summary>Gives its object a mass and a shape in the <see cref="PhysicsSpace"/> above it.</summary>
+public sealed class Body : Component
+{
+    private readonly List<Action<PhysicsBody, PhysicsSpace>> shapes = [];
+    private PhysicsSpace space = null!;
+    private PhysicsBody? body;
+    private Vector2 lastPosition;
+    private float lastTurn;
+
+    /// <summary>The first contact with another body, once for each meeting.</summary>
+    public event Action<Body>? Touched;
+
+    public BodyKind Kind { get; init; }
+
+    /// <summary>Reports touches but lets others pass through.</summary>
+    public bool IsTrigger { get; init; }
+
+    /// <summary>How much of its speed a body keeps when it bounces, 0 to 1.</summary>
+    public float Bounce { get; init; } = .3f;
+
+    /// <summary>How quickly turning and moving die away by themselves.</summary>
+    public float Damping { get; init; }
+
+    /// <summary>Units a second.</summary>
+    public Vector2 Velocity
+    {
+        get => body is null ? default : space.ToUnits(body.LinearVelocity);
+        set => Made.LinearVelocity = space.ToMetres(value);
+    }
+
+    /// <summary>Degrees a second, anticlockwise.</summary>
+    public float Spin
+    {
+        get => body is null ? 0 : body.AngularVelocity * (180 / MathF.PI);
+        set => Made.AngularVelocity = value * (MathF.PI / 180);
+    }
+
+    private PhysicsBody Made => body ?? throw new InvalidOperationException($"'{Name}' is not simulated yet.");
+
+    public Body Circle(float radius, Vector2 centre = default)
+    {
+        shapes.Add((made, units) => made.CreateCircle(radius / units.UnitsPerMetre, 1, units.ToMetres(centre)));
+        return this;
+    }
+
+    public Body Box(float width, float height, Vector2 centre = default)
+    {
+        shapes.Add((made, units) => made.CreateRectangle(width / units.UnitsPerMetre, height / units.UnitsPerMetre, 1, units.ToMetres(centre)));
+        return this;
+    }
+
+    /// <summary>A convex shape of three to eight corners.</summary>
+    public Body Polygon(params Vector2[] corners)
+    {
+        shapes.Add((made, units) => made.CreatePolygon(new Vertices(corners.Select(units.ToMetres)), 1));
+        return this;
+    }
+
+    /// <summary>Pushes with a force: a body of the size of a metre gains as many metres a second each second.</summary>
+    public void Push(Vector2 force) => Made.ApplyForce(new nkast.Aether.Physics2D.Common.Vector2(force.X, force.Y));
+
+    public void Turn(float torque) => Made.ApplyTorque(torque);
+
+    /// <summary>Lets this body swing around a point of another; both points are in their body's own units.</summary>
+    public void Hinge(Body other, Vector2 ownPoint, Vector2 othersPoint) =>
+        space.World.Add(new RevoluteJoint(other.Made, Made, space.ToMetres(othersPoint), space.ToMetres(ownPoint)));
+
+    /// <summary>Ties this body to another with a line that can't grow longer.</summary>
+    public void Tie(Body other, Vector2 ownPoint, Vector2 othersPoint, float length) =>
+        space.World.Add(new RopeJoint(other.Made, Made, space.ToMetres(othersPoint), space.ToMetres(ownPoint)) { MaxLength = length / space.UnitsPerMetre });
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        if (body is null)
+            Make();
+        body!.Enabled = true;
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        if (body is not null)
+            body.Enabled = false;
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        if (body is null)
+            return;
+        space.Remove(this);
+        space.World.Remove(body);
+    }
+
+    private void Make()
+    {
+        space = Owner.GetInParents<PhysicsSpace>() ?? throw new InvalidOperationException($"'{Name}' has no PhysicsSpace above it.");
+        var type = Kind == BodyKind.Dynamic ? BodyType.Dynamic : BodyType.Kinematic;
+        body = space.World.CreateBody(default, 0, type);
+        body.Tag = this;
+        body.LinearDamping = Damping;
+        body.AngularDamping = Damping;
+        foreach (var shape in shapes)
+            shape(body, space);
+        foreach (var fixture in body.FixtureList)
+        {
+            fixture.IsSensor = IsTrigger;
+            fixture.Restitution = Bounce;
+        }
+        body.OnCollision += (_, other, _) =>
+        {
+            space.NoteTouch(this, (Body)other.Body.Tag);
+            return true;
+        };
+        space.Add(this);
+        Place();
+    }
+
+    /// <summary>Tells the simulation where the game has put the object since the last step.</summary>
+    internal void TakeIn()
+    {
+        var (position, turn) = InSpace();
+        if (position != lastPosition || turn != lastTurn)
+            Place();
+    }
+
+    /// <summary>Puts the object where the simulation has moved it.</summary>
+    internal void GiveBack()
+    {
+        if (Kind != BodyKind.Dynamic || !body!.Enabled)
+            return;
+        Owner.Position = space.Owner.ToScene(space.ToUnits(body.Position));
+        Owner.LocalTurn += body.Rotation * (180 / MathF.PI) - lastTurn;
+        (lastPosition, lastTurn) = InSpace();
+    }
+
+    internal void TellTouch(Body other) => Touched?.Invoke(other);
+
+    private void Place()
+    {
+        (lastPosition, lastTurn) = InSpace();
+        body!.SetTransform(space.ToMetres(lastPosition), lastTurn * (MathF.PI / 180));
+        body.Awake = true;
+    }
+
+    private (Vector2 Position, float Turn) InSpace()
+    {
+        var turn = 0f;
+        for (var at = Owner; at is not null && at != space.Owner; at = at.Parent)
+            turn += at.LocalTurn;
+        return (space.Owner.ToLocal(Owner.Position), turn);
+    }
+}

@@ -1,0 +1,86 @@
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Physics;
+using Sizzlecrest.Tests.Support;
+
+namespace Sizzlecrest.Tests.Engine.Physics;
+
+public sealed class BodyTests : IDisposable
+{
+    private readonly FakeDevice device = new();
+    private readonly Stage stage;
+    private readonly SceneObject space;
+
+    public BodyTests()
+    {
+        stage = new Stage(device);
+        space = stage.Scenes.Lasting.Add(new SceneObject("space") { LocalPosition = new(50, 0), LocalScale = new(2, 2) });
+        space.Add<PhysicsSpace>();
+    }
+
+    public void Dispose()
+    {
+        stage.Dispose();
+        device.Dispose();
+    }
+
+    private Body Add(string name, float x, float y, Body body)
+    {
+        var made = new SceneObject(name) { LocalPosition = new(x, y) };
+        made.Attach(body);
+        made.SetParent(space);
+        return body;
+    }
+
+    private void Run(double seconds)
+    {
+        for (var frame = 0; frame < seconds * 50; frame++)
+            stage.RunFrame(.02);
+    }
+
+    [Fact]
+    public void A_ball_falls_lands_once_and_stands_still_while_the_space_is_off()
+    {
+        var ball = Add("ball", 0, 300, new Body { Bounce = 0 }.Circle(50));
+        Add("floor", 0, -50, new Body { Kind = BodyKind.Kinematic, Bounce = 0 }.Box(1000, 100));
+        var touched = new List<string>();
+        ball.Touched += other => touched.Add(other.Name);
+
+        Run(.3);
+        var falling = ball.Owner.LocalPosition.Y;
+        Assert.InRange(falling, 240, 270);
+        space.Get<PhysicsSpace>()!.IsEnabled = false;
+        Run(1);
+        Assert.Equal(falling, ball.Owner.LocalPosition.Y);
+        space.Get<PhysicsSpace>()!.IsEnabled = true;
+        Run(2);
+        Assert.Equal(50, ball.Owner.LocalPosition.Y, 1.5f);
+        Assert.Equal(["floor"], touched);
+    }
+
+    [Fact]
+    public void A_hanging_body_swings_around_its_moving_handle()
+    {
+        var handle = Add("handle", 0, 0, new Body { Kind = BodyKind.Kinematic }.Circle(5));
+        var bag = Add("bag", 0, -200, new Body().Box(60, 60));
+        bag.Hinge(handle, new(0, 200), default);
+        bag.Velocity = new(400, 0);
+        Run(.2);
+        Assert.True(Math.Abs(bag.Owner.LocalTurn) > 5);
+        Run(1);
+        handle.Owner.LocalPosition = new(0, 100);
+        Run(.1);
+        Assert.Equal(200, (bag.Owner.LocalPosition - handle.Owner.LocalPosition).Length(), 5f);
+    }
+
+    [Fact]
+    public void A_trigger_tells_of_a_touch_and_lets_pass()
+    {
+        var ball = Add("ball", 0, 300, new Body().Circle(20));
+        var ring = Add("ring", 0, 100, new Body { Kind = BodyKind.Kinematic, IsTrigger = true }.Circle(30));
+        var touches = 0;
+        ring.Touched += _ => touches++;
+        Run(1);
+        Assert.Equal(1, touches);
+        Assert.True(ball.Owner.LocalPosition.Y < 0);
+    }
+}
