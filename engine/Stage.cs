@@ -1,5 +1,7 @@
 using System.Collections.Concurrent;
 using System.Reactive.Subjects;
+using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Engine.Resources;
 
 namespace Sizzlecrest.Engine;
 
@@ -49,6 +51,14 @@ public sealed class Stage : IDisposable
     public StageScheduler Scheduler { get; } = new();
 
     public SceneSet Scenes { get; }
+
+    /// <summary>The play area and the cameras.</summary>
+    public Screen Screen { get; } = new();
+
+    /// <summary>Pictures, texts and sounds that come with the game.</summary>
+    public Assets Assets { get => field ??= new(Assets.FindFolder()); set; }
+
+    public Templates Templates { get; } = new();
 
     public RoutineRunner Routines { get; }
 

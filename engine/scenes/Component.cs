@@ -123,6 +123,7 @@ public abstract class Component
         if (IsRunning == running)
             return;
         IsRunning = running;
+        Stage.NoteTreeChange();
         if (!running)
         {
             Stage.Hooks.Remove(this);

@@ -15,8 +15,6 @@ public sealed class SceneObject
     private Vector2 localScale = Vector2.One;
     private Matrix3x2 matrix;
     private bool matrixIsStale = true;
-    private string? layer;
-    private int? order;
 
     public SceneObject(string name, params SceneObject[] children)
     {
@@ -33,16 +31,32 @@ public sealed class SceneObject
     /// <summary>The drawing layer; taken from the parent unless set here.</summary>
     public string Layer
     {
-        get => layer ?? Parent?.Layer ?? "";
-        set => layer = value;
+        get => OwnLayer ?? Parent?.Layer ?? "";
+        set
+        {
+            if (OwnLayer == value)
+                return;
+            OwnLayer = value;
+            Scene?.Stage.NoteTreeChange();
+        }
     }
 
     /// <summary>The place within the layer, higher is nearer; taken from the parent unless set here.</summary>
     public int Order
     {
-        get => order ?? Parent?.Order ?? 0;
-        set => order = value;
+        get => OwnOrder ?? Parent?.Order ?? 0;
+        set
+        {
+            if (OwnOrder == value)
+                return;
+            OwnOrder = value;
+            Scene?.Stage.NoteTreeChange();
+        }
     }
+
+    internal string? OwnLayer { get; private set; }
+
+    internal int? OwnOrder { get; private set; }
 
     public SceneObject? Parent { get; private set; }
 

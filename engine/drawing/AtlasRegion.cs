@@ -1,0 +1,20 @@
+using System.Numerics;
+
+namespace Sizzlecrest.Engine.Drawing;
+
+/// <summary>Where a raster lies in the texture pages, and for which size it was painted.</summary>
+internal sealed class AtlasRegion
+{
+    public required int Page { get; init; }
+
+    public required float PixelsPerUnit { get; init; }
+
+    /// <summary>Upper left corner, as a share of the page.</summary>
+    public required Vector2 From { get; init; }
+
+    /// <summary>Lower right corner.</summary>
+    public required Vector2 To { get; init; }
+
+    /// <summary>One pixel, as a share of the page.</summary>
+    public required Vector2 Pixel { get; init; }
+}

@@ -1,0 +1,55 @@
+using System.Globalization;
+using System.Numerics;
+using System.Xml;
+using SkiaSharp;
+using Svg.Skia;
+
+namespace Sizzlecrest.Engine.Drawing;
+
+/// <summary>An SVG picture from the assets.</summary>
+public sealed class Picture : Raster
+{
+    private readonly Func<Stream> open;
+
+    internal Picture(string path, Func<Stream> open)
+    {
+        Path = path;
+        this.open = open;
+        using var stream = open();
+        using var reader = XmlReader.Create(stream, new() { DtdProcessing = DtdProcessing.Ignore, XmlResolver = null });
+        reader.MoveToContent();
+        var box = Numbers(reader.GetAttribute("viewBox"));
+        Size = box is [_, _, > 0, > 0] ? new(box[2], box[3]) : new(Length(reader, "width"), Length(reader, "height"));
+        Slice = Numbers(reader.GetAttribute("data-slice")) is [var left, var top, var right, var bottom] ? new(left, top, right, bottom) : default;
+    }
+
+    /// <summary>Below the assets folder, without extension.</summary>
+    public string Path { get; }
+
+    /// <inheritdoc/>
+    public override Vector2 Size { get; }
+
+    /// <inheritdoc/>
+    public override Slice Slice { get; }
+
+    protected internal override void Paint(SKCanvas canvas)
+    {
+        using var stream = open();
+        using var svg = new SKSvg();
+        if (svg.Load(stream) is not { } picture)
+            return;
+        // The picture is as large as its width and height say, which may differ from its viewBox.
+        var bounds = picture.CullRect;
+        if (bounds is { Width: > 0, Height: > 0 })
+            canvas.Scale(Size.X / bounds.Width, Size.Y / bounds.Height);
+        canvas.DrawPicture(picture);
+    }
+
+    public override string ToString() => Path;
+
+    private static float[] Numbers(string? text) => text is null ? [] :
+        [.. text.Split([' ', ',', '\t', '\n'], StringSplitOptions.RemoveEmptyEntries).Select(part => float.Parse(part, CultureInfo.InvariantCulture))];
+
+    private static float Length(XmlReader reader, string name) =>
+        Numbers(reader.GetAttribute(name)?.Replace("px", "")) is [> 0 and var length] ? length : 100;
+}

@@ -1,0 +1,75 @@
+using System.Numerics;
+
+namespace Sizzlecrest.Engine.Drawing;
+
+/// <summary>
+/// The part of the window in which the game is played, its cameras and the order of the layers.
+/// Points on the screen count in pixels from the play area's lower left corner.
+/// </summary>
+public sealed class Screen
+{
+    /// <summary>The play area keeps its width between these shares of its height.</summary>
+    public const float NarrowestRatio = .46f;
+    public const float WidestRatio = .75f;
+
+    /// <summary>Everything of the interface is drawn on this layer, in the order of the tree.</summary>
+    public const string InterfaceLayer = "Interface";
+
+    private readonly List<string> layers = ["", InterfaceLayer];
+    private readonly List<Camera> cameras = [];
+
+    internal Screen() => Resize(1280, 2272);
+
+    /// <summary>The whole window in pixels.</summary>
+    public Vector2 WindowSize { get; private set; }
+
+    /// <summary>The play area within the window, in pixels from the window's lower left corner.</summary>
+    public Rect PlayArea { get; private set; }
+
+    /// <summary>The play area's size in pixels.</summary>
+    public Vector2 Size => PlayArea.Size;
+
+    /// <summary>Width divided by height of the play area.</summary>
+    public float Ratio => Size.X / Size.Y;
+
+    /// <summary>The running cameras, in the order in which they draw.</summary>
+    public IReadOnlyList<Camera> Cameras => cameras;
+
+    /// <summary>The first running camera tagged "MainCamera": the one that shows the world.</summary>
+    public Camera? MainCamera => cameras.Find(camera => camera.Owner.Tag == Camera.MainTag);
+
+    /// <summary>The names of the layers, the hindmost first.</summary>
+    public IReadOnlyList<string> Layers => layers;
+
+    /// <summary>The play area has a new size.</summary>
+    public event Action? Resized;
+
+    /// <summary>Names the world's layers, the hindmost first. Objects without a layer lie behind them, the interface before them.</summary>
+    public void SetLayers(params ReadOnlySpan<string> names)
+    {
+        layers.Clear();
+        layers.Add("");
+        layers.AddRange(names);
+        layers.Add(InterfaceLayer);
+    }
+
+    /// <summary>Fits the play area into a window, centred.</summary>
+    public void Resize(int windowWidth, int windowHeight)
+    {
+        WindowSize = new(Math.Max(1, windowWidth), Math.Max(1, windowHeight));
+        var ratio = Math.Clamp(WindowSize.X / WindowSize.Y, NarrowestRatio, WidestRatio);
+        var width = MathF.Round(Math.Min(WindowSize.X, WindowSize.Y * ratio));
+        var height = MathF.Round(Math.Min(WindowSize.Y, WindowSize.X / ratio));
+        var corner = (WindowSize - new Vector2(width, height)) / 2;
+        PlayArea = new(MathF.Floor(corner.X), MathF.Floor(corner.Y), width, height);
+        Resized?.Invoke();
+    }
+
+    internal void Add(Camera camera)
+    {
+        var at = cameras.FindIndex(other => other.Order > camera.Order);
+        cameras.Insert(at < 0 ? cameras.Count : at, camera);
+    }
+
+    internal void Remove(Camera camera) => cameras.Remove(camera);
+}

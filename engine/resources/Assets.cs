@@ -1,0 +1,96 @@
+using System.Text;
+using Sizzlecrest.Engine.Drawing;
+
+namespace Sizzlecrest.Engine.Resources;
+
+/// <summary>Everything that comes with the game, by its path below the assets folder, without extension and case-sensitive.</summary>
+public sealed class Assets
+{
+    private readonly string folder;
+    private readonly Dictionary<string, Picture> pictures = new(StringComparer.Ordinal);
+    private readonly HashSet<string> reported = new(StringComparer.Ordinal);
+
+    public Assets(string folder) => this.folder = Path.GetFullPath(folder);
+
+    /// <summary>Is told the path of whatever is asked for and missing, once each.</summary>
+    public event Action<string>? Missing;
+
+    /// <summary>Finds the assets beside the program, or above it when it runs from where it was built.</summary>
+    public static string FindFolder()
+    {
+        for (var at = new DirectoryInfo(AppContext.BaseDirectory); at is not null; at = at.Parent)
+        {
+            var found = Path.Combine(at.FullName, "assets");
+            if (Directory.Exists(found))
+                return found;
+        }
+        return Path.Combine(AppContext.BaseDirectory, "assets");
+    }
+
+    public bool Has(string path) => Has(path, "svg") || Has(path, "txt") || Has(path, "json") || Has(path, "csv") || Has(path, "ogg");
+
+    public bool Has(string path, string extension) => Find(path, extension) is not null;
+
+    /// <summary>A picture; a loud placeholder when there is none.</summary>
+    public Picture Picture(string path)
+    {
+        if (pictures.TryGetValue(path, out var picture))
+            return picture;
+        if (Find(path, "svg") is { } file)
+            picture = new(path, () => File.OpenRead(file));
+        else
+        {
+            Report(path);
+            picture = new(path, () => new MemoryStream(Encoding.UTF8.GetBytes(MissingPicture.Svg)));
+        }
+        return pictures[path] = picture;
+    }
+
+    /// <summary>The text of a .txt, .json or .csv file; empty when there is none.</summary>
+    public string Text(string path)
+    {
+        foreach (var extension in (ReadOnlySpan<string>)["txt", "json", "csv"])
+        {
+            if (Find(path, extension) is { } file)
+                return File.ReadAllText(file);
+        }
+        Report(path);
+        return "";
+    }
+
+    /// <summary>Opens a file, or returns null when there is none.</summary>
+    public Stream? Open(string path, string extension)
+    {
+        if (Find(path, extension) is { } file)
+            return File.OpenRead(file);
+        Report($"{path}.{extension}");
+        return null;
+    }
+
+    /// <summary>The paths of all files with that extension in a folder and below, sorted.</summary>
+    public IReadOnlyList<string> List(string under, string extension)
+    {
+        var root = Resolve(under);
+        if (root is null || !Directory.Exists(root))
+            return [];
+        return [.. Directory.EnumerateFiles(root, "*." + extension, SearchOption.AllDirectories)
+            .Select(file => Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/'))
+            .Order(StringComparer.Ordinal)];
+    }
+
+    private void Report(string path)
+    {
+        if (reported.Add(path))
+            Missing?.Invoke(path);
+    }
+
+    private string? Find(string path, string extension) =>
+        Resolve(path + "." + extension) is { } file && File.Exists(file) ? file : null;
+
+    /// <summary>The full path, or null when it would leave the folder.</summary>
+    private string? Resolve(string path)
+    {
+        var full = Path.GetFullPath(Path.Combine(folder, path));
+        return full.StartsWith(folder + Path.DirectorySeparatorChar, StringComparison.Ordinal) || full == folder ? full : null;
+    }
+}

@@ -1,0 +1,41 @@
+namespace Sizzlecrest.Engine.Resources;
+
+/// <summary>Builds copies of one tree of scene objects.</summary>
+public sealed class Template(string name, Func<SceneObject> build)
+{
+    public string Name { get; } = name;
+
+    /// <summary>A sleeping copy, called like the template with "(Clone)" behind; fill in its fields, then add it to a scene or parent.</summary>
+    public SceneObject Make()
+    {
+        var made = build();
+        made.Name = Name + "(Clone)";
+        return made;
+    }
+
+    /// <summary>A copy below a parent; it wakes at once if the parent lives.</summary>
+    public SceneObject Make(SceneObject parent)
+    {
+        var made = Make();
+        made.SetParent(parent);
+        return made;
+    }
+}
+
+/// <summary>The templates by their resource path.</summary>
+public sealed class Templates
+{
+    private readonly Dictionary<string, Template> templates = new(StringComparer.Ordinal);
+
+    /// <summary>The paths of all templates.</summary>
+    public IReadOnlyCollection<string> Paths => templates.Keys;
+
+    /// <summary>Registers a function that builds the tree. The template is called like the last part of its path.</summary>
+    public Template Register(string path, Func<SceneObject> build) =>
+        templates[path] = new(path[(path.LastIndexOf('/') + 1)..], build);
+
+    public bool Has(string path) => templates.ContainsKey(path);
+
+    public Template this[string path] =>
+        templates.TryGetValue(path, out var found) ? found : throw new KeyNotFoundException($"No template is registered as '{path}'.");
+}
