@@ -1,5 +1,6 @@
 """Draws the restaurant in Italy: python3 tools/art/stage/italy.py"""
 from scene import *
+from food import slice_of_tomato, tomato
 
 STONE = tones("#F3CB95", "#E8B67C", "#FFE7BE", "#D39A62")
 PLASTER = tones("#FCDFB2", "#F0C48C", "#FFF3D6", "#D39A62")
@@ -206,24 +207,6 @@ def counter():
     return a + sum((part(oval(x, 1651, 14), GOLD, shine([(x - 5, 1647), (x - 1, 1643)], 4, .8, dot=False), light=(-3, -4), width=6) for x in (326, 954)), [])
 
 # ---------------------------------------------------------------------------------------------------- on the counter
-def slice_of_tomato(x, y, rx, ry, turn=0, width=8):
-    a = part(oval(x, y, rx, ry, turn), RED, light=None, width=width) + fill(oval(x, y, rx * .82, ry * .82, turn), "#FF9E86")
-    for i in range(4):
-        t = math.radians(45 + 90 * i)
-        dx, dy = math.cos(t), math.sin(t)
-        cell = [(x + dx * rx * .16, y + dy * ry * .16), (x + (dx * .62 - dy * .27) * rx, y + (dy * .62 + dx * .27) * ry), (x + dx * .74 * rx, y + dy * .74 * ry), (x + (dx * .62 + dy * .27) * rx, y + (dy * .62 - dx * .27) * ry)]
-        cell = move(shape(cell), turn=turn, about=f"{x:.1f},{y:.1f}")
-        a += fill(cell, "#E8452F")
-        for u, v in ((.46, .1), (.52, -.13)):
-            a += move(fill(oval(x + (dx * u - dy * v) * rx, y + (dy * u + dx * v) * ry, max(2, rx * .055), max(1.8, ry * .04), 45 + 90 * i), "#FFDF8A"), turn=turn, about=f"{x:.1f},{y:.1f}")
-    return a
-
-def tomato(x, y, r, width=9):
-    a = part([(x, y - r * .84), (x + r * .5, y - r * .9), (x + r * .98, y - r * .3), (x + r * .92, y + r * .4), (x + r * .45, y + r * .84), (x, y + r * .88), (x - r * .45, y + r * .84), (x - r * .92, y + r * .4), (x - r * .98, y - r * .3), (x - r * .5, y - r * .9)], RED,
-             shine([(x - r * .7, y + r * .1), (x - r * .7, y - r * .2), (x - r * .5, y - r * .5)], r * .15, .6), light=(-r * .16, -r * .15), width=width)
-    star = ring(x + r * .06, y - r * .38, r * .42, 5, r * .2, start=-80)
-    return a + part([(*p, (3, 2)[i % 2]) for i, p in enumerate(star)], tones("#8DB63F", "#5F8F2E"), light=(-3, -4), width=max(5, width - 2))
-
 def chopping_board():
     a = fill(oval(660, 1478, 244, 16), INK, .2)
     a += part("424,1386!26 640,1380 846,1384!26 870,1462!14 862,1484!12 640,1488 420,1486!12 410,1462!14", tones("#C98A4C", "#A8683A"), light=None)

@@ -1,0 +1,116 @@
+"""How the chef moves. Three layers play at once and share no bone, so that each may start and stop as it likes:
+
+    body   ChoppingBodyBlendTree, BlendingBodyBlendTree     body, head, hat, puff, scarf
+    arm    ChoppingArmBlendTree, BlendingArmBlendTree       jolt, arms, hands, tool, food (once, under a second, then still)
+    mouth  MouthSmile, MouthIdle                            eyes, brows, mouth, tash
+
+Each tree blends a calm and a busy clip by "TapSpeed". The other clips move the whole figure and are played alone.
+"""
+def wave(low, high, time, n=1, rest=None):
+    """Keys that go from rest over high and low back to rest, n times."""
+    rest = 0 if rest is None else rest
+    keys = [[0, rest]]
+    for i in range(n): keys += [[round(time * (i + .25) / n, 3), high], [round(time * (i + .75) / n, 3), low]]
+    return keys + [[time, rest]]
+
+def shake(size, time, step=.05):
+    """A quick even trembling."""
+    n = round(time / step)
+    return [[round(i * step, 3), (0, size, 0, -size)[i % 4], "line"] for i in range(n)] + [[time, 0, "line"]]
+
+# ---------------------------------------------------------------------------------------------------- the body
+CALM = {"time": 2.4, "loop": True, "keys": {
+    "body": {"stretch": [[0, 1], [1.2, 1.018], [2.4, 1]]},
+    "head": {"late": .12, "turn": [[0, -1], [1.2, 1.4], [2.4, -1]], "y": [[0, 0], [1.2, -3], [2.4, 0]]},
+    "puff": {"late": .3, "lean": [[0, 1.5], [1.2, -1.5], [2.4, 1.5]], "stretch": [[0, 1], [1.2, 1.015], [2.4, 1]]},
+    "scarf": {"late": .2, "y": [[0, 0], [1.2, -2], [2.4, 0]]}}}
+BUSY = {"time": .5, "loop": True, "keys": {
+    "body": {"stretch": [[0, .985], [.25, 1.005], [.5, .985]], "turn": [[0, 1.5], [.5, 1.5]]},
+    "head": {"late": .04, "turn": [[0, 3.5], [.25, -.5], [.5, 3.5]], "y": [[0, 7], [.25, -1], [.5, 7]]},
+    "puff": {"late": .1, "lean": [[0, -5], [.25, 4], [.5, -5]], "stretch": [[0, .96], [.25, 1.05], [.5, .96]]},
+    "scarf": {"late": .08, "y": [[0, 2], [.25, -3], [.5, 2]]}}}
+HUM = {"time": 1.6, "loop": True, "keys": {
+    "body": {"stretch": [[0, 1], [.8, 1.015], [1.6, 1]], "turn": [[0, -1], [.8, 1], [1.6, -1]]},
+    "head": {"late": .1, "turn": [[0, -2.5], [.8, 2.5], [1.6, -2.5]]},
+    "puff": {"late": .25, "lean": [[0, 3], [.8, -3], [1.6, 3]]}}}
+BUZZ = {"time": .4, "loop": True, "keys": {
+    "body": {"stretch": [[0, .985], [.2, 1], [.4, .985]], "x": shake(1.5, .4)},
+    "head": {"turn": [[0, 1], [.2, 3], [.4, 1]], "y": shake(2.5, .4), "x": shake(1.5, .4)},
+    "puff": {"lean": shake(2.5, .4, .1), "stretch": [[0, .98], [.2, 1.03], [.4, .98]]},
+    "scarf": {"y": shake(1.5, .4)}}}
+
+# ---------------------------------------------------------------------------------------------------- the arms
+# The knife waits above the food, so that it falls at the very moment of the tap; the blade sinks in behind the food.
+CHOP_SLOW = {"time": .4, "events": [[.07, "chop"]], "keys": {
+    "upper-l": {"turn": [[0, 0], [.07, -9, "in"], [.11, -8], [.24, 4, "out"], [.4, 0]]},
+    "fore-l": {"turn": [[0, 0], [.07, 19, "in"], [.11, 18], [.25, -9, "out"], [.4, 0]]},
+    "hand-l": {"turn": [[0, 0], [.07, -3, "in"], [.11, 1], [.22, 5], [.4, 0]]},
+    "upper-r": {"turn": [[0, 0], [.08, 1.5], [.22, 0]]},
+    "hand-r": {"turn": [[0, 0], [.09, -3], [.22, 0]]},
+    "food": {"stretch": [[0, 1], [.05, 1], [.09, .88, "out"], [.18, 1.06], [.27, .98], [.36, 1]], "turn": [[0, 0], [.1, 2], [.2, -1.5], [.32, 0]]},
+    "jolt": {"stretch": [[0, 1], [.05, 1.004], [.09, .985], [.2, 1.004], [.36, 1]]}}}
+CHOP_FAST = {"time": .22, "events": [[.0385, "chop"]], "keys": {
+    "upper-l": {"turn": [[0, 0], [.0385, -8, "in"], [.06, -7], [.13, 1, "out"], [.22, 0]]},
+    "fore-l": {"turn": [[0, 2], [.0385, 20, "in"], [.06, 18], [.14, -4, "out"], [.22, 2]]},
+    "hand-l": {"turn": [[0, 0], [.0385, -3, "in"], [.12, 3], [.22, 0]]},
+    "upper-r": {"turn": [[0, 0], [.045, 2], [.12, 0]]},
+    "hand-r": {"turn": [[0, 0], [.05, -4], [.12, 0]]},
+    "food": {"stretch": [[0, 1], [.05, .9, "out"], [.1, 1.05], [.15, .98], [.2, 1]], "turn": [[0, 0], [.055, -2], [.11, 2], [.18, 0]]},
+    "jolt": {"stretch": [[0, 1], [.05, .982], [.11, 1.004], [.2, 1]]}}}
+
+def blending(time, size):
+    """Both hands hold the blender; it rattles."""
+    holds = {"upper-l": -22, "fore-l": 46, "hand-l": -24, "upper-r": 2, "fore-r": -4, "hand-r": 2}
+    keys = {bone: {"turn": [[t, v + turn, *e] for t, v, *e in shake(size * (.5 if "upper" in bone else 1), time)]} for bone, turn in holds.items()}
+    keys["hand-l"]["picture"] = [[0, "hand-l.grip"]]
+    keys["hand-l-line"] = {"picture": [[0, "hand-l-line.grip"]]}
+    keys["knife"], keys["food"] = {"picture": [[0, "none"]]}, {"picture": [[0, "none"]]}
+    keys["jolt"] = {"x": shake(size, time)}
+    return {"time": time, "events": [[0, "blend"]], "keys": keys}
+
+# ---------------------------------------------------------------------------------------------------- the face
+SMILE = {"time": 4.6, "loop": True, "keys": {
+    "eyes": {"picture": [[0, "eyes"], [1.3, "eyes.shut"], [1.42, "eyes"], [3.7, "eyes.shut"], [3.8, "eyes"], [3.95, "eyes.shut"], [4.06, "eyes"]],
+             "x": [[0, 0], [2, 0], [2.12, 4], [3.2, 4], [3.32, 0]], "y": [[0, 0], [2, 0], [2.12, 3], [3.2, 3], [3.32, 0]]},
+    "brows": {"y": [[0, 0], [2, 0], [2.2, -6, "over"], [3.1, -6], [3.3, 0]]},
+    "mouth": {"picture": [[0, "mouth"]], "stretch": [[0, 1], [2.3, 1.03], [4.6, 1]]},
+    "tash": {"turn": [[0, 0], [2.4, 0], [2.5, 3], [2.6, -3], [2.7, 3], [2.8, 0]], "y": [[0, 0], [2.3, -2], [4.6, 0]]}}}
+BORED = {"time": 7, "loop": True, "keys": {
+    "eyes": {"picture": [[0, "eyes.tired"], [1.6, "eyes.shut"], [1.8, "eyes.tired"], [3.9, "eyes.shut"], [5.5, "eyes.tired"]],
+             "x": [[0, -4], [2.4, -4], [2.7, 5], [3.7, 5], [4, -4], [7, -4]]},
+    "brows": {"y": [[0, 6], [3.8, 6], [4.3, -9], [5.3, -9], [5.7, 6], [7, 6]]},
+    "mouth": {"picture": [[0, "mouth.flat"], [4, "mouth.yawn"], [5.35, "mouth.flat"]], "stretch": [[0, 1], [4, .7], [4.5, 1.1], [5.1, 1.06], [5.34, .7], [5.36, 1], [7, 1]]},
+    "tash": {"y": [[0, 5], [3.9, 5], [4.5, -7], [5.1, -7], [5.5, 5], [7, 5]], "stretch": [[0, .97], [4, .97], [4.5, 1.04], [5.1, 1.04], [5.5, .97], [7, .97]]}}}
+
+# ---------------------------------------------------------------------------------------------------- whole figure
+IDLE = {"time": 4.6, "loop": True, "keys": {
+    **SMILE["keys"],
+    **{bone: {what: rows if what == "late" else [[round(k[0] * 4.6 / 4.8, 3), *k[1:]] for k in rows + [[k[0] + 2.4, *k[1:]] for k in rows[1:]]] for what, rows in keys.items()} for bone, keys in CALM["keys"].items()}}}
+
+CHEER = {"time": 2, "events": [[.34, "cheer"]], "keys": {
+    "body": {"stretch": [[0, 1], [.22, .93], [.32, .93], [.46, 1.06, "out"], [.62, 1.02], [.78, .99], [.94, 1.04], [1.1, .99], [1.26, 1.03], [1.4, 1], [1.6, .98], [1.8, 1]]},
+    "head": {"turn": [[0, 0], [.22, 4], [.32, 4], [.5, -7], [.8, 6], [1.1, -5], [1.4, 3], [1.7, 0]], "y": [[0, 0], [.26, 8], [.46, -8], [.7, 0]]},
+    "puff": {"late": .06, "stretch": [[0, 1], [.24, .93], [.46, 1.1], [.62, .97], [.78, 1.03], [.95, 1]], "lean": [[0, 0], [.32, -3], [.5, 9], [.8, -8], [1.1, 7], [1.4, -5], [1.6, 0]]},
+    "scarf": {"late": .05, "y": [[0, 0], [.3, 3], [.46, -6], [.7, 0]]},
+    "upper-l": {"turn": [[0, 0], [.22, -8], [.32, -8], [.54, 92], [.72, 74], [.88, 86], [1.04, 74], [1.2, 86], [1.36, 78], [1.46, 82], [1.8, -5], [2, 0]]},
+    "fore-l": {"turn": [[0, 0], [.22, 12], [.32, 12], [.6, 186], [.76, 206], [.92, 190], [1.08, 206], [1.24, 190], [1.4, 204], [1.48, 198], [1.84, 8], [2, 0]]},
+    "hand-l": {"picture": [[0, "hand-l"], [.42, "hand-l.open"], [1.72, "hand-l"]], "turn": [[0, 0], [.38, 0], [.54, -135], [.66, -160], [.82, -130], [.98, -160], [1.14, -130], [1.3, -155], [1.48, -140], [1.8, 0]]},
+    "hand-l-line": {"picture": [[0, "hand-l-line"], [.42, "hand-l-line.open"], [1.72, "hand-l-line"]]},
+    "upper-r": {"turn": [[0, 0], [.22, 8], [.34, 8], [.56, -92], [.74, -74], [.9, -86], [1.06, -74], [1.22, -86], [1.38, -78], [1.48, -82], [1.82, 5], [2, 0]]},
+    "fore-r": {"turn": [[0, 0], [.22, -12], [.34, -12], [.62, -156], [.78, -176], [.94, -160], [1.1, -176], [1.26, -160], [1.42, -174], [1.5, -168], [1.86, -8], [2, 0]]},
+    "hand-r": {"picture": [[0, "hand-r"], [.46, "hand-r.open"], [1.7, "hand-r"]], "turn": [[0, 0], [.4, 0], [.56, 120], [.68, 145], [.84, 115], [1, 145], [1.16, 115], [1.32, 140], [1.5, 125], [1.82, 0]]},
+    "hand-r-line": {"picture": [[0, "hand-r-line"], [.46, "hand-r-line.open"], [1.7, "hand-r-line"]]},
+    "brows": {"y": [[0, 0], [.22, 6], [.32, 6], [.46, -7, "over"], [1.4, -7], [1.6, 0]]},
+    "mouth": {"picture": [[0, "mouth"], [.2, "mouth.smile"], [.34, "mouth.laugh"], [1.7, "mouth"]]},
+    "tash": {"late": .05, "stretch": [[0, 1], [.3, .94], [.46, 1.08], [.62, 1]], "y": [[0, 0], [.32, 0], [.46, -6], [1.4, -6], [1.6, 0]]},
+    "eyes": {"picture": [[0, "eyes"], [.16, "eyes.shut"], [.34, "eyes.glad"], [1.6, "eyes"]]},
+    "knife": {"picture": [[0, "knife"], [.32, "none"], [1.88, "knife"]]},
+    "laid": {"picture": [[0, "none"], [.32, "laid.knife"], [1.88, "none"]]}}}
+
+CLIPS = {
+    "ChoppingBodyBlendTree": {"blend": ["body-calm", "body-busy"]}, "BlendingBodyBlendTree": {"blend": ["body-hum", "body-buzz"]},
+    "ChoppingArmBlendTree": {"blend": ["chop-slow", "chop-fast"]}, "BlendingArmBlendTree": {"blend": ["blend-slow", "blend-fast"]},
+    "MouthSmile": SMILE, "MouthIdle": BORED,
+    "body-calm": CALM, "body-busy": BUSY, "body-hum": HUM, "body-buzz": BUZZ,
+    "chop-slow": CHOP_SLOW, "chop-fast": CHOP_FAST, "blend-slow": blending(.4, 1.2), "blend-fast": blending(.2, 2.2),
+    "idle": IDLE, "cheer": CHEER}
