@@ -1,0 +1,96 @@
+using Sizzlecrest.Core.Common;
+
+namespace Sizzlecrest.Core.Persistence;
+
+/// <summary>Every change to the player's files happens here, one operation at a time, so that a test can pull the plug between any two.</summary>
+public static class Disk
+{
+    private sealed class Watch
+    {
+        public Action<string>? BeforeChange;
+    }
+
+    private static readonly PerRun<Watch> Run = new();
+
+    // Files that the system hides (by attribute, or by a dot in front) are not the game's: it neither counts nor moves them.
+    private static readonly EnumerationOptions OwnFiles = new() { AttributesToSkip = FileAttributes.Hidden | FileAttributes.System };
+
+    /// <summary>Hears the path of each file or folder that is about to change.</summary>
+    public static void WatchChanges(Action<string>? beforeChange) => Run.Value.BeforeChange = beforeChange;
+
+    /// <summary>The files directly inside a folder, in the order of their names.</summary>
+    public static string[] Files(string folder)
+    {
+        var files = Directory.GetFiles(folder, "*", OwnFiles);
+        Array.Sort(files, StringComparer.Ordinal);
+        return files;
+    }
+
+    /// <summary>Creates or empties the file. What was written is on the disk, not only on its way there, once the stream is closed.</summary>
+    public static Stream Write(string path)
+    {
+        AboutToChange(path);
+        return new SafeStream(path);
+    }
+
+    public static void Copy(string source, string target)
+    {
+        using var from = File.OpenRead(source);
+        using var to = Write(target);
+        from.CopyTo(to);
+    }
+
+    public static void Move(string source, string target, bool overwrite = false)
+    {
+        AboutToChange(target);
+        File.Move(source, target, overwrite);
+    }
+
+    public static void Delete(string path)
+    {
+        AboutToChange(path);
+        File.Delete(path);
+    }
+
+    public static void CreateFolder(string path)
+    {
+        if (Directory.Exists(path))
+            return;
+        AboutToChange(path);
+        Directory.CreateDirectory(path);
+    }
+
+    public static void MoveFolder(string source, string target)
+    {
+        AboutToChange(target);
+        Directory.Move(source, target);
+    }
+
+    /// <summary>Deletes the folder with everything in it, file by file.</summary>
+    public static void DeleteFolder(string path)
+    {
+        foreach (var folder in Directory.GetDirectories(path))
+            DeleteFolder(folder);
+        foreach (var file in Directory.GetFiles(path))
+            Delete(file);
+        DeleteEmptyFolder(path);
+    }
+
+    public static void DeleteEmptyFolder(string path)
+    {
+        AboutToChange(path);
+        Directory.Delete(path);
+    }
+
+    private static void AboutToChange(string path) => Run.Value.BeforeChange?.Invoke(path);
+
+    private sealed class SafeStream(string path) : FileStream(path, FileMode.Create, FileAccess.Write, FileShare.None)
+    {
+        protected override void Dispose(bool disposing)
+        {
+            if (disposing && CanWrite)
+                Flush(flushToDisk: true);
+            base.Dispose(disposing);
+        }
+    }
+}
