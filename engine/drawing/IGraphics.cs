@@ -18,8 +18,8 @@ public interface IGraphics
     void Draw(in DrawPass pass, Vertex[] vertices, int vertexCount, IReadOnlyList<DrawCall> calls);
 }
 
-/// <summary>What a camera draws into: the window (0) or a page, and which part of it, in pixels from the lower left.</summary>
-public readonly record struct DrawPass(int Target, Rect Area, Color? Background);
+/// <summary>What a camera draws into: the window (0) or a page, which is emptied first, and which part of it, in pixels from the lower left.</summary>
+public readonly record struct DrawPass(int Target, Rect Area);
 
 /// <summary>Quads that are drawn at once: each one is four vertices, around the edge.</summary>
 /// <param name="Page">The texture page.</param>

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Sizzlecrest.Engine.Drawing;
 
 /// <summary>Draws what the cameras of a stage see.</summary>
@@ -18,6 +20,11 @@ public sealed class Renderer(Stage stage, IGraphics graphics)
         list.Clear();
         var view = camera.ViewMatrix;
         drawingOrder.Update();
+        if (camera.Background is { } background)
+        {
+            list.Matrix = Matrix3x2.Identity;
+            list.AddRect(new(Vector2.Zero, camera.PixelSize), background);
+        }
         foreach (ref readonly var entry in drawingOrder.Entries)
         {
             if (!entry.IsSeenBy(camera))
@@ -37,6 +44,6 @@ public sealed class Renderer(Stage stage, IGraphics graphics)
             drawable.Draw(list);
         }
         list.CloseCall();
-        graphics.Draw(new DrawPass(0, stage.Screen.PlayArea, camera.Background), list.Vertices, list.VertexCount, list.Calls);
+        graphics.Draw(new DrawPass(0, stage.Screen.PlayArea), list.Vertices, list.VertexCount, list.Calls);
     }
 }

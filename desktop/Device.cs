@@ -1,0 +1,78 @@
+using System.Text.Json;
+using Sizzlecrest.Engine;
+
+namespace Sizzlecrest.Desktop;
+
+/// <summary>This computer: its uptime, and the player's data folder with the small settings in it.</summary>
+public sealed class Device : IDevice, IPreferences
+{
+    private readonly string file;
+    private readonly Dictionary<string, int> preferences;
+
+    public Device(string? dataFolder = null)
+    {
+        DataFolder = Path.GetFullPath(dataFolder ?? Path.Combine(
+            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Sizzlecrest"));
+        Directory.CreateDirectory(DataFolder);
+        file = Path.Combine(DataFolder, "preferences.json");
+        preferences = Read(file);
+        Id = ReadId();
+    }
+
+    public string Id { get; }
+
+    public double Uptime => Environment.TickCount64 / 1000d;
+
+    public string DataFolder { get; }
+
+    public IPreferences Preferences => this;
+
+    public bool Has(string key) => preferences.ContainsKey(key);
+
+    public int GetInt(string key, int otherwise = 0) => preferences.GetValueOrDefault(key, otherwise);
+
+    public void SetInt(string key, int value)
+    {
+        if (preferences.TryGetValue(key, out var old) && old == value)
+            return;
+        preferences[key] = value;
+        Write(file, JsonSerializer.Serialize(preferences));
+    }
+
+    public void Remove(string key)
+    {
+        if (preferences.Remove(key))
+            Write(file, JsonSerializer.Serialize(preferences));
+    }
+
+    private string ReadId()
+    {
+        var idFile = Path.Combine(DataFolder, "device-id");
+        if (File.Exists(idFile) && File.ReadAllText(idFile).Trim() is { Length: > 0 } known)
+            return known;
+        var id = Guid.NewGuid().ToString("N");
+        Write(idFile, id);
+        return id;
+    }
+
+    private static Dictionary<string, int> Read(string file)
+    {
+        try
+        {
+            return File.Exists(file) ? JsonSerializer.Deserialize<Dictionary<string, int>>(File.ReadAllText(file)) ?? [] : [];
+        }
+        catch (JsonException)
+        {
+            // Settings that can't be read are worth less than a game that starts.
+            return [];
+        }
+    }
+
+    /// <summary>Replaces the file as a whole, so that a crash leaves the old or the new one.</summary>
+    private static void Write(string file, string text)
+    {
+        var fresh = file + ".new";
+        File.WriteAllText(fresh, text);
+        File.Move(fresh, file, overwrite: true);
+    }
+}
