@@ -1,0 +1,113 @@
+using Sizzlecrest.Core.Analytics;
+using Sizzlecrest.Core.Analytics.Events;
+using Sizzlecrest.Core.Startup;
+using Sizzlecrest.Economy.Prices;
+using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Tests.Support;
+
+namespace Sizzlecrest.Tests.Economy;
+
+public sealed class BankTests : IDisposable
+{
+    private readonly FakeDevice device = new();
+    private readonly Stage stage;
+    private readonly Reports reports = new();
+    private readonly ProgressReset progressReset = new();
+    private readonly BankWithAnalytics bank = new();
+
+    public BankTests()
+    {
+        stage = new Stage(device);
+        bank.ConstructWithInjection(progressReset);
+        Load(coins: 100, stars: 2);
+    }
+
+    public void Dispose()
+    {
+        bank.Dispose();
+        stage.Dispose();
+        device.Dispose();
+        reports.Dispose();
+    }
+
+    private void Load(double coins, double stars)
+    {
+        bank.LoadCountryBankData(new(coins));
+        bank.LoadSharedBankData(new(stars));
+        bank.Initialize();
+    }
+
+    private void PassFrames()
+    {
+        stage.RunFrame(.02);
+        stage.RunFrame(.02);
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(double.NaN, 1)]
+    [InlineData(double.PositiveInfinity, 1)]
+    public void Coins_that_are_no_amount_change_nothing(double amount, int errors)
+    {
+        var values = 0;
+        using var subscription = bank.CoinsAmountStream.Subscribe(_ => values++);
+        bank.AddCoins(amount);
+        PassFrames();
+        Assert.Equal((100, 0, 1), (bank.Coins, bank.GetAccumulatedMoneysAndReset(), values));
+        Assert.Equal(errors, reports.Errors.Count);
+        Assert.All(reports.Errors, error => Assert.StartsWith("NaN error", error));
+    }
+
+    [Fact]
+    public void The_balance_stays_between_nothing_and_the_largest_number()
+    {
+        bank.AddCoins(double.MaxValue);
+        bank.AddCoins(double.MaxValue);
+        Assert.Equal(double.MaxValue, bank.Coins);
+        bank.RemoveCoins(double.MaxValue);
+        Assert.Throws<ResourceException>(() => bank.RemoveCoins(1));
+        Assert.Throws<ResourceException>(() => bank.RemoveStars(double.NaN));
+        Assert.Equal((0, 2), (bank.Coins, bank.Stars));
+    }
+
+    [Fact]
+    public void A_change_without_its_event_is_reported_a_frame_later()
+    {
+        bank.AddCoins(12.5);
+        AnalyticsEventReportingSystem.ReportAnalyticsEvent(new AddResourceAnalyticsEvent(Currency.coins, 12.5, "gameplay", "tap"));
+        PassFrames();
+        Assert.Empty(reports.Errors);
+
+        bank.RemoveStars(2);
+        Assert.Empty(reports.Errors);
+        PassFrames();
+        Assert.Equal(["Missing resource event report!: Income: False Currency: stars Value: 2"], reports.Errors);
+    }
+
+    [Theory]
+    [InlineData(5, 7, 7, 0)]
+    [InlineData(5, 2, 5, 3)]
+    [InlineData(50, .1, 50, 49.9)]
+    [InlineData(1e15, .3, 1e15, 1e15)]
+    public void A_top_up_adds_just_what_is_missing(double wanted, double before, double after, double added)
+    {
+        Load(before, before);
+        bank.EnsureCoins(wanted);
+        bank.EnsureStars(wanted);
+        PassFrames();
+        Assert.Equal((after, after), (bank.Coins, bank.Stars));
+        Assert.Equal(added, bank.GetAccumulatedMoneysAndReset(), added * 1e-12);
+        Assert.Equal(added > 0 ? 2 : 0, reports.Resources.Count(told => told.ItemId == "tutorial_ensurance"));
+        Assert.Empty(reports.Errors);
+    }
+
+    [Fact]
+    public void Starting_over_costs_the_coins_and_leaves_the_stars()
+    {
+        bank.AddCoins(5);
+        progressReset.ResetProgress();
+        Assert.Equal((0, 0, 2), (bank.Coins, bank.GetAccumulatedMoneysAndReset(), bank.Stars));
+        Assert.Equal((0, 2), (bank.SaveBankCountryData().Coins, bank.SaveBankSharedData().Stars));
+    }
+}

@@ -1,0 +1,31 @@
+using Sizzlecrest.Core.Analytics;
+
+namespace Sizzlecrest.Tests.Support;
+
+/// <summary>Hears every error report and every analytics event of a test.</summary>
+public sealed class Reports : IErrorReporter, IAnalyticsEventReporter, IDisposable
+{
+    public Reports()
+    {
+        ErrorReporting.AddReporter(this);
+        AnalyticsEventReportingSystem.AddReporter(this);
+    }
+
+    public List<string> Errors { get; } = [];
+
+    public List<IAnalyticsEvent> Events { get; } = [];
+
+    public IEnumerable<IPrimaryAnalyticsResourceEvent> Resources => Events.OfType<IPrimaryAnalyticsResourceEvent>();
+
+    public void Initialize() { }
+
+    public void ReportEvent(IAnalyticsEvent analyticsEvent) => Events.Add(analyticsEvent);
+
+    public void ReportException(string errorName, string errorReason, string stackTraceString) => Errors.Add($"{errorName}: {errorReason}");
+
+    public void Dispose()
+    {
+        ErrorReporting.RemoveReporter(this);
+        AnalyticsEventReportingSystem.RemoveReporter(this);
+    }
+}
