@@ -68,15 +68,8 @@ public sealed class Rig
         {
             var bone = bones[i];
             var said = pose.Slice(bone.First, 7);
-            var (sin, cos) = MathF.SinCos((bone.Turn + said[2]) * (MathF.PI / 180));
-            var lean = MathF.Tan((bone.Lean + said[3]) * (MathF.PI / 180));
-            var stretch = bone.Stretch * said[6];
-            var wide = bone.Sx * said[4] / stretch;
-            var high = bone.Sy * said[5] * stretch;
-            var own = new Matrix3x2(
-                wide * cos, wide * sin,
-                high * (-sin - lean * cos), high * (cos - lean * sin),
-                bone.X + said[0], bone.Y + said[1]);
+            var own = PartPlace.Matrix(bone.X + said[0], bone.Y + said[1], bone.Turn + said[2], bone.Lean + said[3],
+                bone.Sx * said[4], bone.Sy * said[5], bone.Stretch * said[6]);
             places[i] = bone.Parent < 0 ? own : own * places[bone.Parent];
         }
     }

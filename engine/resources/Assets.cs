@@ -1,4 +1,5 @@
 using System.Text;
+using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
 
 namespace Sizzlecrest.Engine.Resources;
@@ -8,6 +9,7 @@ public sealed class Assets
 {
     private readonly string folder;
     private readonly Dictionary<string, Picture> pictures = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, Rig> rigs = new(StringComparer.Ordinal);
     private readonly HashSet<string> reported = new(StringComparer.Ordinal);
 
     public Assets(string folder) => this.folder = Path.GetFullPath(folder);
@@ -45,6 +47,9 @@ public sealed class Assets
         }
         return pictures[path] = picture;
     }
+
+    /// <summary>A figure; the pictures of its parts lie beside its file.</summary>
+    public Rig Rig(string path) => rigs.TryGetValue(path, out var rig) ? rig : rigs[path] = Animation.Rig.Parse(Text(path));
 
     /// <summary>The text of a .txt, .json or .csv file; empty when there is none.</summary>
     public string Text(string path)

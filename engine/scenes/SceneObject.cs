@@ -13,6 +13,7 @@ public sealed class SceneObject
     private Vector2 localPosition;
     private float localTurn;
     private Vector2 localScale = Vector2.One;
+    private Matrix3x2 pose = Matrix3x2.Identity;
     private Matrix3x2 matrix;
     private bool matrixIsStale = true;
 
@@ -120,6 +121,22 @@ public sealed class SceneObject
         }
     }
 
+    /// <summary>
+    /// What an animation adds to the place, in the object's own units. Game and layout set the place and never this,
+    /// so neither disturbs the other.
+    /// </summary>
+    public Matrix3x2 Pose
+    {
+        get => pose;
+        set
+        {
+            if (pose == value)
+                return;
+            pose = value;
+            PlaceChanged();
+        }
+    }
+
     /// <summary>The place in the scene.</summary>
     public Vector2 Position
     {
@@ -150,10 +167,11 @@ public sealed class SceneObject
     private Matrix3x2 LocalMatrix()
     {
         var (sin, cos) = localTurn == 0 ? (0f, 1f) : MathF.SinCos(localTurn * (MathF.PI / 180));
-        return new Matrix3x2(
+        var place = new Matrix3x2(
             cos * localScale.X, sin * localScale.X,
             -sin * localScale.Y, cos * localScale.Y,
             localPosition.X, localPosition.Y);
+        return pose.IsIdentity ? place : pose * place;
     }
 
     private void PlaceChanged()

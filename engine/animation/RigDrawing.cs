@@ -1,0 +1,139 @@
+using System.Numerics;
+using Sizzlecrest.Engine.Drawing;
+
+namespace Sizzlecrest.Engine.Animation;
+
+/// <summary>
+/// Draws a figure. What moves it is an <see cref="Animator"/> or a <see cref="RigPlayer"/> on the same object.
+/// A <see cref="RigFront"/> can draw its near parts later, so that a table fits between a chef and the hands.
+/// </summary>
+public sealed class RigDrawing : Drawable, IPosable
+{
+    private readonly Dictionary<string, Raster> pictures = [];
+    private readonly List<string> skins = [];
+    private Rig rig = null!;
+    private float[] pose = [];
+    private Matrix3x2[] places = [];
+    private DrawnSlot[] drawn = [];
+    private int count;
+    private bool isStale = true;
+
+    /// <summary>Units for one unit of the figure: half in the world, 1 in the interface.</summary>
+    public float Scale { get; set; } = PictureDrawing.WorldScale;
+
+    public bool IsMirrored { get; set; }
+
+    /// <summary>Set by a <see cref="RigFront"/> that draws the parts with a height of 1 and more.</summary>
+    internal bool HasFront { get; set; }
+
+    public Rig Rig => rig;
+
+    public PoseMap Map => rig.Map;
+
+    public AnimatorPlan Plan => rig.Plan;
+
+    /// <summary>The skins that the figure wears; each in turn exchanges pictures.</summary>
+    public IReadOnlyList<string> Skins => skins;
+
+    /// <summary>Takes a figure from the assets: "Rigs/Chef/chef".</summary>
+    public RigDrawing Use(string path)
+    {
+        var assets = Stage.Assets;
+        var folder = path[..(path.LastIndexOf('/') + 1)];
+        return Use(assets.Rig(path), part => assets.Picture(folder + part));
+    }
+
+    public RigDrawing Use(Rig figure, Func<string, Raster> pictureOf)
+    {
+        rig = figure;
+        pictures.Clear();
+        foreach (var name in figure.Pictures)
+            pictures[name] = pictureOf(name);
+        pose = figure.Map.Rest.ToArray();
+        places = new Matrix3x2[figure.BoneCount];
+        drawn = new DrawnSlot[figure.SlotCount];
+        isStale = true;
+        return this;
+    }
+
+    public void Wear(params IEnumerable<string> worn)
+    {
+        skins.Clear();
+        skins.AddRange(worn);
+        isStale = true;
+    }
+
+    /// <summary>Shows another picture under a part's name, whatever its clip or skin says.</summary>
+    public void Exchange(string part, Raster picture) => pictures[part] = picture;
+
+    public void Show(ReadOnlySpan<float> shown)
+    {
+        shown.CopyTo(pose);
+        isStale = true;
+    }
+
+    /// <summary>Where a bone is, in the object's own units.</summary>
+    public Vector2 BonePlace(string bone)
+    {
+        Settle();
+        return Vector2.Transform(places[rig.BoneIndex(bone)].Translation, ToObject());
+    }
+
+    protected internal override void Draw(DrawList list) => DrawParts(list, float.MinValue, HasFront ? 1 : float.MaxValue);
+
+    internal void DrawParts(DrawList list, float from, float below)
+    {
+        Settle();
+        var (matrix, color) = (ToObject() * list.Matrix, list.Color);
+        for (var i = 0; i < count; i++)
+        {
+            ref readonly var part = ref drawn[i];
+            if (part.Z < from || part.Z >= below || !pictures.TryGetValue(part.Picture, out var picture))
+                continue;
+            list.Matrix = Matrix3x2.CreateScale(1, -1) * part.Place * matrix;
+            list.Color = color;
+            list.Add(picture, new Rect(new Vector2(0, -picture.Size.Y), picture.Size),
+                Drawing.Color.From(part.Colour.X / 255, part.Colour.Y / 255, part.Colour.Z / 255, part.Alpha));
+        }
+    }
+
+    // The figure's units point downwards.
+    private Matrix3x2 ToObject() => Matrix3x2.CreateScale(IsMirrored ? -Scale : Scale, -Scale);
+
+    private void Settle()
+    {
+        if (!isStale)
+            return;
+        isStale = false;
+        rig.Place(pose, places);
+        count = rig.Draw(pose, places, skins, drawn);
+    }
+}
+
+/// <summary>Draws the near parts of a figure at another place of the drawing order.</summary>
+public sealed class RigFront : Drawable
+{
+    private RigDrawing? figure;
+
+    public RigDrawing? Figure
+    {
+        get => figure;
+        set
+        {
+            if (figure is not null)
+                figure.HasFront = false;
+            figure = value;
+            if (value is not null)
+                value.HasFront = true;
+        }
+    }
+
+    protected internal override void Draw(DrawList list)
+    {
+        if (figure is not { IsRunning: true } || !Matrix3x2.Invert(Owner.Matrix, out var back))
+            return;
+        list.Matrix = figure.Owner.Matrix * back * list.Matrix;
+        list.Color *= figure.Color.WithAlpha(figure.Color.Alpha * figure.Alpha);
+        figure.DrawParts(list, 1, float.MaxValue);
+    }
+}
