@@ -2,7 +2,7 @@
 import moves
 from figure import *
 from scene import ROOT
-from food import tomato
+from food import lotus, onion, tomato
 
 APRON = tones("#8FAA45", "#6C8836", "#B5CC74", "#5C7A2C")
 KERCHIEF = tones("#EE4F3A", "#C3342F", "#FF8A78", "#93231F")
@@ -184,6 +184,8 @@ def build():
     f.slot("laid", "laid", None, z=1), f.variant("laid.knife", move(knife(), turn=4), joint="200,730")
     f.slot("knife", "tool", knife(), joint="150,730", part="Knife", z=1)
     f.slot("food", "food", shadow(372, 890, 100, 17) + tomato(364, 822, 86), z=1)
+    f.variant("food.onion", shadow(372, 890, 96, 16) + onion(364, 820, 84)), f.variant("food.lotus", shadow(368, 884, 120, 16) + lotus(350, 830, 80))
+    f.skins.update({"USA": {"food": "food.onion"}, "China": {"food": "food.lotus"}})
     for s, bone, fc, cuff, h, joint in (("r", skin_fr, fore_r, cuff_r, hold, "512,772"), ("l", skin_fl, fore_l, cuff_l, fist, "150,730")):
         side = "Left" if s == "l" else "Right"
         f.slot(f"hand-{s}", f"hand-{s}", h, skin, joint=joint, part=f"SkinForearm{side}", z=1)
@@ -197,5 +199,5 @@ def build():
 
 if __name__ == "__main__":
     f = build()
-    f.write(moves.CLIPS)
+    f.write(moves.CLIPS, layers=moves.LAYERS)
     (f.file.parent / "parts.json").write_text(compact(f.parts) + "\n")

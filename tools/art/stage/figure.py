@@ -62,11 +62,12 @@ class Figure:
     def variant(self, name, art, dye=None, joint=None, fixed=()):
         """Writes another picture for a slot; returns the slots it fills."""
         slot, _, kind = name.partition(".")
+        if not joint: joint = self.at(next(s["bone"] for s in self.slots if s["name"] == slot))
         dyed, kept = split(art, dye, fixed) if dye else (art, [])
         if dyed: self.picture(name, dyed, joint)
         if kept: self.picture(f"{slot}-line" + f".{kind}" * bool(kind), kept, joint)
         return [slot] + [f"{slot}-line"] * bool(kept)
 
     def write(self, clips, **more):
-        data = {"bones": self.bones, "slots": self.slots, "pictures": self.pictures, "skins": self.skins, "clips": clips, **more}
+        data = {"bones": self.bones, "slots": self.slots, "pictures": self.pictures, "skins": self.skins, **more, "clips": clips}
         self.file.write_text(compact(data) + "\n")

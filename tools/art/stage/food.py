@@ -6,7 +6,8 @@ def slice_of_tomato(x, y, rx, ry, turn=0, width=8):
     for i in range(4):
         t = math.radians(45 + 90 * i)
         dx, dy = math.cos(t), math.sin(t)
-        cell = [(x + dx * rx * .16, y + dy * ry * .16), (x + (dx * .62 - dy * .27) * rx, y + (dy * .62 + dx * .27) * ry), (x + dx * .74 * rx, y + dy * .74 * ry), (x + (dx * .62 + dy * .27) * rx, y + (dy * .62 - dx * .27) * ry)]
+        at = lambda u, v, *c: (x + (dx * u - dy * v) * rx, y + (dy * u + dx * v) * ry, *c)
+        cell = [at(.15, 0, rx * .07), at(.5, .36, rx * .13), at(.76, 0), at(.5, -.36, rx * .13)]
         cell = move(shape(cell), turn=turn, about=f"{x:.1f},{y:.1f}")
         a += fill(cell, "#E8452F")
         for u, v in ((.46, .1), (.52, -.13)):
@@ -18,3 +19,37 @@ def tomato(x, y, r, width=9):
              shine([(x - r * .7, y + r * .1), (x - r * .7, y - r * .2), (x - r * .5, y - r * .5)], r * .15, .6, dot=False), light=(-r * .16, -r * .15), width=width)
     star = ring(x + r * .06, y - r * .34, r * .42, 5, r * .2, start=-84)
     return a + part([(*p, (3, 2)[i % 2]) for i, p in enumerate(star)], tones("#8DB63F", "#5F8F2E"), light=(-3, -4), width=max(5, width - 2))
+
+ONION = tones("#B8528C", "#8E3577", "#E9A3C8", "#6E2660")
+LOTUS = tones("#F3D3A4", "#DDAE78", "#FFF0D2", "#B07E4E")
+
+def onion(x, y, r):
+    q = lambda *p: [(x + a * r, y + b * r, *c) for a, b, *c in p]
+    a = part(q((-.1, -.74, 4), (-.2, -1.2, 3), (-.04, -1.06), (.06, -1.3, 3), (.1, -1.06), (.26, -1.16, 3), (.14, -.74, 4)), tones("#E8C98C", "#CFA461"), light=(-2, 0), width=7)
+    a += part(q((0, -.86), (.4, -.78), (.86, -.42), (1, .06), (.84, .54), (.44, .82), (0, .88), (-.44, .82), (-.84, .54), (-1, .06), (-.86, -.42), (-.4, -.78)), ONION,
+              brush(q((.08, -.8), (.5, -.3), (.56, .2), (.36, .74)), ONION.shade, 8), brush(q((-.02, -.8), (-.08, 0), (-.04, .8)), ONION.shade, 8), brush(q((-.1, -.8), (-.56, -.2), (-.56, .3), (-.36, .72)), ONION.shade, 8),
+              shine(q((-.74, .02), (-.7, -.26), (-.52, -.46)), r * .13, .6, dot=False), light=(-r * .15, -r * .14))
+    return a
+
+def slice_of_onion(x, y, rx, ry, turn=0, width=8):
+    a = part(oval(x, y, rx, ry, turn), ONION, light=None, width=width) + fill(oval(x, y, rx * .84, ry * .84, turn), "#FBF0F6")
+    return a + sum((line(oval(x, y, rx * k, ry * k, turn), "#D98FBE", max(3, rx * .09)) for k in (.58, .3)), [])
+
+def lotus(x, y, r):
+    """A root of two links, its cut end showing the holes."""
+    q = lambda *p: [(x + a * r, y + b * r, *c) for a, b, *c in p]
+    a = part(q((.9, -.3), (1.36, -.44), (1.62, -.1), (1.5, .3), (1.1, .42), (.86, .3)), LOTUS, light=(-5, -8))
+    a += part(q((-.6, -.66), (0, -.78), (.6, -.66), (.98, -.3), (1, .24), (.66, .6), (0, .74), (-.6, .64)), LOTUS, brush(q((.5, -.66), (.66, -.1), (.5, .56)), LOTUS.shade, 9, both=True), shine(q((-.14, -.58), (.2, -.58), (.4, -.52)), r * .12, .7, dot=False), light=(-5, -r * .16))
+    return a + slice_of_lotus(x - r * .58, y, r * .46, r * .66, width=9)
+
+def slice_of_lotus(x, y, rx, ry, turn=0, width=8):
+    a = part(oval(x, y, rx, ry, turn), tones("#FFF3DC", "#EBCB9C", "#FFFFFF", "#C9965E"), light=(-rx * .07, -ry * .08), width=width)
+    holes = sum((fill(oval(x + px * rx, y + py * ry, rx * .15, ry * .15), "#A8744A") for px, py in ring(0, 0, .6, 7)), []) + fill(oval(x, y, rx * .13, ry * .13), "#A8744A")
+    return a + move(holes, turn=turn, about=f"{x:.1f},{y:.1f}")
+
+def coin(x=0, y=0, r=62):
+    """The coin of a chop: a chef's hat in the middle."""
+    a = part(oval(x, y, r), GOLD, shine([(x - r * .68, y + r * .1), (x - r * .62, y - r * .3), (x - r * .28, y - r * .62)], r * .13, .9, dot=False), light=(-r * .08, -r * .09), width=9)
+    a += line(oval(x, y, r * .7), GOLD.shade, r * .07)
+    hat = [(x + a * r, y + b * r, *c) for a, b, *c in ((-.24, .3, 4), (-.26, .02), (-.42, -.1), (-.36, -.32), (-.14, -.32, 0), (.04, -.46), (.2, -.32, 0), (.42, -.28), (.44, -.06), (.27, .04), (.25, .3, 4), (0, .34))]
+    return a + fill(move(shape(hat), r * .04, r * .05), GOLD.shade) + fill(hat, "#FFF0B0")

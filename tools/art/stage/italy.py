@@ -8,6 +8,7 @@ BRICK = tones("#E2794A", "#C9603A", "#F3A070", "#B04E30")
 COPPER = tones("#E0925F", "#C4713F", "#F6BE94", "#9C4F2E")
 IRON = tones("#8C9BB4", "#6B7C9A", "#B9C6DA", "#4D5D7E")
 DESK = tones("#E9B274", "#D99A58", "#FBD9A4", "#C68548")
+POT = tones("#DD6B40", "#BC5432", "#F6A47C", "#A2432C")
 BAT = tones("#D38A48", "#B66E34", "#EDB579", "#8F4F26")
 
 # ---------------------------------------------------------------------------------------------------- outside
@@ -42,7 +43,7 @@ def flowerbox():
         a += move(leaf, turn=t)
     for x, y, c in ((100, 916, "#F0583F"), (150, 930, "#F58BB0"), (198, 912, "#F0583F"), (250, 928, "#F58BB0"), (300, 914, "#F0583F"), (350, 928, "#F58BB0"), (398, 914, "#F0583F")):
         a += blossom(x, y, 20 if c == "#F0583F" else 17, c)
-    a += prop("66,944!6 260,950 460,944!6 446,1004!12 260,1012 84,1004!12", TERRACOTTA, line("70,968 260,974 456,968", "#B5512F", 5), shine("86,956 150,957 210,956", 6, .45, dot=False), light=(-5, -14), width=5)
+    a += prop("66,944!6 260,950 460,944!6 446,1004!12 260,1012 84,1004!12", POT, line("70,968 260,974 456,968", "#B5512F", 5), shine("86,956 150,957 210,956", 6, .45, dot=False), light=(-5, -14), width=5)
     return a
 
 # ---------------------------------------------------------------------------------------------------- the room
@@ -184,7 +185,7 @@ def shelf():
     a += jar(882, 70, 122, None, TERRACOTTA, pasta) + jar(965, 75, 92, None, OLIVE, beads(965, 75, 718, 12, "#A8C25C", "#84A03E")) + jar(1053, 76, 112, None, AMBER, beads(1053, 76, 712, 14, "#F9765E", "#E0523F"))
     for t, c in ((-44, "#5F9A48"), (44, "#5F9A48"), (-20, "#7FB24E"), (22, "#7FB24E"), (0, "#8FC25C")):
         a += move(fill("1196,752 1180,722 1196,688!3 1212,722", c), turn=t, about="1196,752")
-    return a + prop("1166,748!5 1226,748!5 1218,793!8 1174,793!8", TERRACOTTA, light=(-6, -3), width=5) + prop(box(1157, 732, 78, 20, 7), TERRACOTTA, light=(-3, -6), width=5)
+    return a + prop("1166,748!5 1226,748!5 1218,793!8 1174,793!8", POT, light=(-6, -3), width=5) + prop(box(1157, 732, 78, 20, 7), POT, light=(-3, -6), width=5)
 
 # ---------------------------------------------------------------------------------------------------- the counter
 def stock():
@@ -203,7 +204,7 @@ GRAIN += [line("70,1400 640,1394 1210,1400", DESK.shade, 4, .55), line("46,1450 
 EDGE = [brush(p, BAT.dark, 9, both=True, alpha=.7) for p in ("70,1512 150,1506 230,1514", "420,1524 560,1516 720,1522", "850,1518 900,1514 960,1520", "280,1498 330,1495 380,1499")]
 
 def counter():
-    a = table(DESK, BAT, tones("#C67C43"), grain=GRAIN, edge=EDGE, front=[doors("#8DB063", "#7A4224", stock())])
+    a = table(DESK, BAT, tones("#C67C43"), grain=GRAIN, edge=EDGE, front=[doors(tones("#8DB063", "#70944C", "#B9D48F", "#5C7F3E"), "#7A4224", stock())])
     return a + sum((part(oval(x, 1651, 14), GOLD, shine([(x - 5, 1647), (x - 1, 1643)], 4, .8, dot=False), light=(-3, -4), width=6) for x in (326, 954)), [])
 
 # ---------------------------------------------------------------------------------------------------- on the counter
@@ -257,31 +258,32 @@ def rug(x=800, y=1935, rx=346, ry=82):
 # ---------------------------------------------------------------------------------------------------- all together
 def main():
     s = Scene("Italy")
-    s.put("landscape", inside(OPENING, landscape()), 0)
-    s.put("cloud-1", cloud(380, 690, .9), 1, dict(time=46, keys={"x": [[0, 110], [46, -390, "line"]]}))
-    s.put("cloud-2", cloud(110, 590, .7), 1, dict(time=60, late=20, keys={"x": [[0, 380], [60, -120, "line"]]}))
+    s.put("landscape", inside(OPENING, landscape()), 0, slot="City")
+    s.put("cloud-1", cloud(380, 700, 1.15), 1, dict(time=46, keys={"x": [[0, 140], [46, -400, "line"]]}))
+    s.put("cloud-2", cloud(110, 590, .9), 1, dict(time=60, late=20, keys={"x": [[0, 400], [60, -130, "line"]]}))
     s.put("room", ceiling() + wall() + window() + sill() + tiles() + ground() + hearth(), 2, whole=True)
-    s.put("flowers", flowerbox(), 4)
+    s.put("flowers", flowerbox(), 4, slot="WallLeft")
     s.put("firelight", fill(oval(1072, 1240, 150, 150), FIRE, .7), 5, glow(.55, .9))
     s.put("logs", logs(), 6)
     s.put("flame-1", flame(1024, 1274, 32, 96, "#F57A2E") + flame(1026, 1274, 17, 56, "#FFB638"), 7, licks(.9, (1024, 1274)))
     s.put("flame-2", flame(1120, 1274, 34, 104, "#F57A2E") + flame(1118, 1274, 18, 60, "#FFB638"), 7, licks(1.1, (1120, 1274), late=.4))
     s.put("flame-3", flame(1072, 1276, 42, 148, "#FB9430") + flame(1072, 1276, 27, 96, "#FFC240") + flame(1072, 1276, 14, 50, "#FFE58A"), 8, licks(1.3, (1072, 1276), late=.2))
     for i, (x, t) in enumerate(((1048, 2.3), (1094, 3.1))): s.put(f"spark-{i + 1}", fill(oval(x, 1160, 4), "#FFD36B"), 9, rises(t, 130, i * 1.2, 14))
-    s.put("shelf", shelf(), 10)
-    s.put("rail", rail(), 11)
-    hung = [("garlic", 568, garlic(568), 2.2), ("pan-small", 664, pan(664, 44, IRON, 26), 2), ("ladle", 764, ladle(764), 3), ("pan", 860, pan(860, 55, COPPER, 40), 1.6), ("whisk", 968, whisk(968), 2.6), ("pan-big", 1078, pan(1078, 65, COPPER, 34), 1.3), ("chillies", 1195, chillies(1195), 2.4)]
-    for i, (name, x, art, degrees) in enumerate(hung): s.put(name, art + hook(x), 12, sway(degrees, 3.2 + i * .37 % 1.1, (x + 3, 401), i * .45))
+    s.put("shelf", shelf(), 10, slot="WallRight")
+    s.put("rail", rail(), 11, slot="WallCenter")
+    hung = [("garlic", 568, garlic(568), 2.2), ("pan-small", 664, pan(664, 44, IRON, 26), 2), ("ladle", 764, ladle(764), 3), ("pan", 860, pan(860, 55, COPPER, 40), 1.6), ("whisk", 968, whisk(968), 2.6), ("pan-big", 1074, pan(1074, 65, COPPER, 34), 1.3), ("chillies", 1204, chillies(1204), 2.4)]
+    for i, (name, x, art, degrees) in enumerate(hung): s.put(name, art + hook(x), 12, sway(degrees, 3.2 + i * .37 % 1.1, (x + 3, 401), i * .45), slot="WallCenter")
     s.put("sunlight", flat([(90, 990), (450, 990), (820, 1640), (330, 1640)], SUN, .3), 20, glow(.6, 9))
-    s.put("table", counter(), 110)
+    s.put("table", counter(), 110, slot="Table")
     s.put("bottle", bottle(), 120)
     s.put("cloth", cloth(), 121)
     s.put("bowl", bowl(), 122)
-    s.put("cloche-plate", cloche_plate(), 123)
-    s.put("cloche-lid", cloche_lid(), 124)
+    s.put("cloche-plate", cloche_plate(), 123, slot="Platter")
+    s.put("cloche-lid", cloche_lid(), 124, slot="Platter")
     s.put("board", chopping_board(), 130)
     s.put("slices", slice_of_tomato(462, 1432, 44, 24, 4) + slice_of_tomato(494, 1442, 44, 24, -3) + slice_of_tomato(540, 1438, 44, 26), 131)
-    s.put("rug", rug(), 140)
-    s.write(table_edge=(1264, 1486), chops=(690, 1330), pet=(800, 1962), cloche=(208, 1360))
+    s.put("rug", rug(), 140, slot="FloorCenter")
+    s.piece("slice", slice_of_tomato(0, 0, 47, 47, 12))
+    s.write(**PLACES)
 
 if __name__ == "__main__": main()

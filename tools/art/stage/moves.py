@@ -4,7 +4,8 @@
     arm    ChoppingArmBlendTree, BlendingArmBlendTree       jolt, arms, hands, tool, food (once, under a second, then still)
     mouth  MouthSmile, MouthIdle                            eyes, brows, mouth, tash
 
-Each tree blends a calm and a busy clip by "TapSpeed". The other clips move the whole figure and are played alone.
+Each tree blends a calm and a busy clip by "TapSpeed". A fourth layer moves the whole figure: while it plays "Cheer" the
+others are not seen.
 """
 def wave(low, high, time, n=1, rest=None):
     """Keys that go from rest over high and low back to rest, n times."""
@@ -113,4 +114,10 @@ CLIPS = {
     "MouthSmile": SMILE, "MouthIdle": BORED,
     "body-calm": CALM, "body-busy": BUSY, "body-hum": HUM, "body-buzz": BUZZ,
     "chop-slow": CHOP_SLOW, "chop-fast": CHOP_FAST, "blend-slow": blending(.4, 1.2), "blend-fast": blending(.2, 2.2),
-    "idle": IDLE, "cheer": CHEER}
+    "idle": IDLE, "cheer": CHEER, "nothing": {"time": 1, "loop": True, "keys": {}}}
+
+tree = lambda *names: {name: {"blend": "TapSpeed"} for name in names}
+LAYERS = [{"start": "ChoppingBodyBlendTree", "states": tree("ChoppingBodyBlendTree", "BlendingBodyBlendTree")},
+          {"start": "ChoppingArmBlendTree", "states": tree("ChoppingArmBlendTree", "BlendingArmBlendTree")},
+          {"start": "MouthSmile", "states": {"MouthSmile": {}, "MouthIdle": {}}},
+          {"start": "Nothing", "states": {"Nothing": {"clip": "nothing"}, "Cheer": {"clip": "cheer", "then": "Nothing"}}}]

@@ -3,11 +3,11 @@
 --at SECONDS  a moment of the motions      --clip CLIP[:SHARE]  the chef's clip (several: layers)   --skin SKIN   --blend B
 --view 0.5625 width to height of the window      --width PIXELS      --crop X,Y,W,H  canvas units      --no-chef
 """
-import argparse, json, math, subprocess, sys
+import argparse, json, re, sys
 from pathlib import Path
 sys.path.insert(0, str(Path(__file__).resolve().parent.parent))
 import animate
-from animate import value, world, pose, drawn, REST
+from animate import world, pose, drawn
 ROOT = Path(__file__).resolve().parents[3]
 
 class Sheet(animate.Pictures):
@@ -17,22 +17,15 @@ class Sheet(animate.Pictures):
         part = animate.Pictures(folder, {"pictures": {n: [0, 0] for n in names}})
         for n in names:
             self.sizes[prefix + n] = part.sizes[n]
-        text = part.defs
-        import re
-        text = re.sub(r'(id="|url\(#|href="#)', lambda m: m[1] + prefix, text)
-        self.defs += text
+        self.defs += re.sub(r'(id="|url\(#|href="#)', lambda m: m[1] + prefix, part.defs)
 
-def moved(row, w, h, seconds):
+def moved(row, clip, w, h, seconds):
     """The matrix of a scenery picture and its alpha at a moment."""
-    cx, cy = 640 + row["x"] * 2, 1136 - row["y"] * 2
-    motion = row.get("motion")
-    if not motion: return (1, 0, 0, 1, cx - w / 2, cy - h / 2), 1
-    px, py = motion["pivot"]
-    t = (seconds - motion.get("late", 0)) % motion["time"]
-    said = {("it", what): value(what, keys, t) for what, keys in motion["keys"].items()}
-    place = world({"bones": [{"name": "it", "x": cx - w / 2 + px, "y": cy - h / 2 + py}]}, said)["it"]
-    a, b, c, d, e, f = place
-    return (a, b, c, d, e - a * px - c * py, f - b * px - d * py), said.get(("it", "alpha"), 1)
+    left, top = 640 + row["x"] * 2 - w / 2, 1136 - row["y"] * 2 - h / 2
+    px, py = row.get("pivot", (w / 2, h / 2))
+    said = pose({"clips": {"it": clip}}, "it", seconds / clip["time"] % 1) if clip else {}
+    a, b, c, d, e, f = world({"bones": [{"name": row["name"], "x": left + px, "y": top + py}]}, said)[row["name"]]
+    return (a, b, c, d, e - a * px - c * py, f - b * px - d * py), said.get((row["name"], "alpha"), 1)
 
 def main():
     ask = argparse.ArgumentParser(description=__doc__, formatter_class=argparse.RawDescriptionHelpFormatter)
@@ -49,7 +42,7 @@ def main():
     art.take(folder, names, "S-")
     for r in layout["pictures"]:
         name = "S-" + r.get("picture", r["name"])
-        place, alpha = moved(r, *art.sizes[name], o.at)
+        place, alpha = moved(r, layout["clips"].get(r["name"]), *art.sizes[name], o.at)
         rows.append((r["order"], name, place, alpha, "#FFFFFF"))
     rig = ROOT / "assets/Rigs/Chef/chef.json"
     if rig.exists() and not o.no_chef:

@@ -5,10 +5,11 @@ put down picture by picture. layout.json then tells the game where each picture 
 
     pictures    in drawing order; x, y is the picture's centre in world units (2 canvas units each), the origin in the
                 middle of the view, y upwards. order: below 100 behind the chef; 101 to 199 on the table, between his slots
-                with z 0 and those with z 1; above 200 in front of everything.
-    motion      optional: a loop of `time` seconds with rows of keys as in a figure's clips (canvas units, y downwards, turn
-                clockwise; x, y, turn and lean are added, sx, sy and stretch multiplied, alpha replaces). The picture turns
-                and grows about `pivot`, a point of the picture in canvas units from its top left corner.
+                with z 0 and those with z 1; above 200 in front of everything. pivot: the point of the picture, in canvas
+                units from its top left corner, about which it turns and grows (its middle if none is given).
+                slot: the decoration slot whose first decoration it belongs to, or "Platter" for the cloche.
+    clips       loops as in a figure's file, each moving the picture of its name, and `layers` that play them all at once.
+    chef        where his ground point stands, and the orders of his two goes.
     places      points of the scene that the game uses, in world units.
 """
 import itertools, json, random, re, sys
@@ -107,6 +108,10 @@ def rises(time, high, late=0, drift=8, alpha=1):
         "alpha": [[0, 0], [time * .3, alpha], [time * .55, alpha], [time, 0]]})
 
 # ---------------------------------------------------------------------------------------------------- the scene
+# Where things happen, the same in every country (canvas units). The names of slots are those of the decorations.
+PLACES = dict(TableEdge=(1264, 1486), Chops=(690, 1330), Platter=(208, 1440), City=(260, 740), WallLeft=(260, 950), WallCenter=(883, 400), WallRight=(1064, 793),
+              Table=(640, 1490), FloorLeft=(190, 1950), FloorCenter=(800, 1935), FloorRight=(1190, 1860), Pet=(800, 1962), Vegetable=(679, 1448))
+
 def world(x, y):
     """Canvas units to world units."""
     short = lambda v: int(v) if v == int(v) else v
@@ -115,12 +120,16 @@ def world(x, y):
 class Scene:
     """Collects the pictures of one restaurant."""
     def __init__(self, country):
-        self.folder, self.rows, self.places = ROOT / "assets/Restaurants" / country, [], {}
+        self.folder, self.rows, self.clips = ROOT / "assets/Restaurants" / country, [], {}
         self.folder.mkdir(parents=True, exist_ok=True)
         for old in self.folder.glob("*.svg"): old.unlink()
 
-    def put(self, name, art, order, motion=None, whole=False):
-        """Writes one picture and notes its place; whole: it covers all the scenery's room."""
+    def piece(self, name, art):
+        """A picture that the game places itself."""
+        save(self.folder / f"{name}.svg", art)
+
+    def put(self, name, art, order, motion=None, whole=False, slot=None):
+        """Writes one picture and notes its place; whole: it covers all the scenery's room; slot: what it decorates."""
         file = self.folder / f"{name}.svg"
         if whole:
             w, h = RIGHT - LEFT, BOTTOM - TOP
@@ -128,21 +137,22 @@ class Scene:
             x, y = LEFT, TOP
         else: x, y, w, h = save(file, art)
         fade(file)
-        self.again(name, name, x, y, w, h, order, motion)
+        self.note(name, x, y, w, h, order, motion, slot)
 
-    def again(self, name, picture, x, y, w, h, order, motion=None):
+    def note(self, name, x, y, w, h, order, motion, slot):
         cx, cy = world(x + w / 2, y + h / 2)
-        row = {"name": name, "x": cx, "y": cy, "order": order}
-        if picture != name: row["picture"] = picture
+        row = {"name": name, "x": cx, "y": cy, "order": order, **({"slot": slot} if slot else {})}
         if motion:
-            row["motion"] = {k: v for k, v in motion.items() if v or k == "keys"}
-            px, py = motion.get("pivot") or (x + w / 2, y + h / 2)
-            row["motion"]["pivot"] = [round(px - x, 1), round(py - y, 1)]
-            row["motion"]["keys"] = {k: [[round(key[0], 3), round(key[1], 3), *key[2:]] for key in keys] for k, keys in motion["keys"].items()}
+            if "pivot" in motion: row["pivot"] = [round(motion["pivot"][0] - x, 1), round(motion["pivot"][1] - y, 1)]
+            end = round(motion["time"], 2)
+            keys = {what: [[min(end, round(key[0], 3)), round(key[1], 3), *key[2:]] for key in keys] for what, keys in motion["keys"].items()}
+            if motion.get("late"): keys = {"late": round(motion["late"], 2), **keys}
+            self.clips[name] = {"time": round(motion["time"], 2), "loop": True, "keys": {name: keys}}
         self.rows.append(row)
 
     def write(self, **places):
         self.rows.sort(key=lambda row: row["order"])
-        layout = {"chef": {"x": world(625, 1350)[0], "y": world(625, 1350)[1], "order": [100, 200]},
-                  "places": {name: world(*at) for name, at in places.items()}, "pictures": self.rows}
+        x, y = world(625, 1350)
+        layout = {"chef": {"x": x, "y": y, "order": [100, 200]}, "places": {name: world(*at) for name, at in places.items()},
+                  "pictures": self.rows, "layers": [{"start": name, "states": {name: {}}} for name in self.clips], "clips": self.clips}
         (self.folder / "layout.json").write_text(compact(layout) + "\n")
