@@ -1,0 +1,10 @@
+using Sizzlecrest.Idle.Countries;
+
+namespace Sizzlecrest.Localization;
+
+public class ScriptLocalizationAdapter : IScriptLocalization
+{
+    public virtual string Get(string tag) => Translations.Get(tag);
+
+    public virtual string GetCountryString(Country country) => Get("GENERAL/" + country.ToString().ToUpperInvariant());
+}
