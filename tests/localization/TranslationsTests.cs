@@ -1,0 +1,68 @@
+using System.Reflection;
+using Sizzlecrest.Idle.Countries;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Tests.Support;
+
+namespace Sizzlecrest.Tests.Localization;
+
+public sealed class TranslationsTests
+{
+    private static readonly Language Dutch = new("""
+        ; a note
+        [GENERAL]
+        OKAY = Goed
+        ITALY = Italië
+
+        [INVESTMENTS/CHINA]
+        5SPICE_POWDER_JARS = Vijf = vijf
+        PU-ERH_TEA_BALLS = Theeballen
+        [PHONE/AD/CALLER/ITALY/DESCRIPTION]
+        8 = Hallo?
+        """);
+
+    [Fact]
+    public void Code_reads_terms_by_name_in_the_language_of_the_moment()
+    {
+        Translations.Use(Dutch);
+        Assert.Equal("Goed", ScriptLocalization.GENERAL.OKAY);
+        Assert.Equal("Vijf = vijf", ScriptLocalization.INVESTMENTS_CHINA._5SPICE_POWDER_JARS);
+        Assert.Equal("Theeballen", ScriptLocalization.INVESTMENTS_CHINA.PU_ERH_TEA_BALLS);
+        Assert.Equal("Hallo?", ScriptLocalization.PHONE_AD_CALLER_ITALY_DESCRIPTION._8);
+        Assert.Equal("Italië", new ScriptLocalizationAdapter().GetCountryString(Country.italy));
+
+        English.Speak();
+        Assert.Equal("Okay", ScriptLocalization.GENERAL.OKAY);
+    }
+
+    [Fact]
+    public void A_missing_text_is_reported_and_reads_as_empty()
+    {
+        using var errors = new ReportedErrors();
+        Translations.Use(Dutch);
+
+        Assert.Equal("", new ScriptLocalizationAdapter().Get("GENERAL/SOUP"));
+        Assert.Equal("", ScriptLocalization.GENERAL.BACK);
+
+        Assert.Equal(
+            [("Localization Error", "tag: GENERAL/SOUP was not found"), ("Localization Error", "tag: GENERAL/BACK was not found")],
+            errors.Reports);
+    }
+
+    [Theory]
+    [InlineData("[GENERAL]\nOKAY")]
+    [InlineData("[GENERAL]\nOKAY = Okay\nOKAY = Fine")]
+    public void A_line_that_would_lose_a_text_is_refused(string source) =>
+        Assert.StartsWith("Line ", Assert.Throws<FormatException>(() => new Language(source)).Message);
+
+    [Fact]
+    public void Every_term_that_code_names_has_a_text()
+    {
+        using var errors = new ReportedErrors();
+        English.Speak();
+
+        var terms = typeof(ScriptLocalization).GetNestedTypes().SelectMany(group => group.GetProperties(BindingFlags.Public | BindingFlags.Static)).ToList();
+        Assert.Equal(1411, terms.Count);
+        Assert.All(terms, term => Assert.NotEqual("", term.GetValue(null)));
+        Assert.Empty(errors.Reports);
+    }
+}
