@@ -1,0 +1,66 @@
+"""The kitchen and its door: chops, platters, the telephone, the delivery truck."""
+import random
+from toolkit.effect import COIN, GLASS, HOLLOW, SOFT, WOOD, noise, play, tone
+
+
+def chop(seed, pitch, delay, crisp=1.):
+    """The vegetable gives way in two cracks, then the blade meets the board."""
+    crunch = noise(.014, 1500 * crisp, 6000 * crisp, seed=seed) + noise(.018, 900 * crisp, 4000 * crisp, seed=seed + 50).at(delay * .55).db(-3)
+    board = (tone(310 * pitch, .09, body=WOOD, attack=.0006) + tone(150 * pitch, .07, to=105 * pitch).db(-5)
+             + noise(.01, 2500, 8000, seed=seed + 9).db(-6) + play(0, "76", .08, drums=True).speed(.75 * pitch).db(-7))
+    return (crunch.db(-5) + board.at(delay)).hall(.07, .22)
+
+
+def lid(pitch, seconds):
+    """A silver cloche that is touched."""
+    return tone(pitch, seconds, body=GLASS, attack=.0008) + tone(pitch * 1.006, seconds * .8, body=COIN, attack=.0008).db(-6)
+
+
+def bell(hits, seed):
+    """A hammer runs to and fro between two small bells."""
+    dice, ring = random.Random(seed), tone("G5", .01)
+    for i in range(hits):
+        pitch, last = ("G5", "D6")[i % 2], i >= hits - 2
+        strike = tone(pitch, .5 if last else .16, body=GLASS, attack=.0006) + noise(.004, 2000, 5000, seed=i).db(-13)
+        ring += strike.at(i * .047 + dice.uniform(0, .004)).db(dice.uniform(-2, 0))
+    return ring
+
+
+def engine(seconds, first, last):
+    """A small van puts along; the strokes of its motor come `first` to `last` seconds apart."""
+    at, i, sound = 0, 0, tone(90, .01)
+    while at < seconds:
+        stroke = tone(150, .08, to=85, body=SOFT).db(-2) + noise(.035, 250, 1400, seed=i).db(-5)
+        sound += stroke.at(at).db(-2 * (i % 2) - 9 * (1 - at / seconds))                    # it comes nearer
+        at, i = at + first + (last - first) * at / seconds, i + 1
+    return sound
+
+
+def horn(seconds):
+    return tone("G4", seconds, body=HOLLOW, attack=.006, hold=seconds * .75) + tone("D5", seconds, body=HOLLOW, attack=.006, hold=seconds * .75)
+
+
+EFFECTS = {
+    "SFXSmall/chop1": (lambda: chop(1, 1, .018), -18),
+    "SFXSmall/chop2": (lambda: chop(2, 1.06, .022, .85), -18),
+    "SFXSmall/chop3": (lambda: chop(3, .95, .015, 1.1), -18),
+    "SFXSmall/chop4": (lambda: chop(4, 1.03, .02, .7), -18),
+    "SFXSmall/chop5": (lambda: chop(5, .92, .017, .95), -18),
+    "SFXSmall/chop6": (lambda: chop(6, 1.09, .013, 1.2), -18),
+
+    "SFXMedium/platter_down": (lambda:                                      # tapped, falls, and lands after .24 s
+        (lid(1175, .12).db(-10) + noise(.24, 1500, 3500, to=(400, 1200), attack=.08).db(-13)
+         + (lid(587, .5) + tone(160, .14, to=105, body=WOOD).db(1) + noise(.015, 800, 5000).db(-5)).at(.24)
+         + sum((lid(600 + 9 * i, .14).at(at).db(-7 - 3 * i) for i, at in enumerate((.37, .465, .535, .585))), tone(587, .01).db(-40))
+         ).band(80, 7000).hall(.1, .35), -16),
+
+    "SFXMedium/platter_Open": (lambda:                                      # the lid rings as it leaves the plate, steam rises
+        (lid(784, .6).db(-3) + tone("G5", .5, to="D6", slide=.35, body=SOFT, attack=.03).db(-9)
+         + noise(.75, 900, 2500, to=(2200, 5500), attack=.2).db(-10) + play(46, "D5 G5 D6", .6, gap=.085).at(.08).db(-3)).hall(.15), -17),
+
+    "SFXMedium/phone_ring": (lambda: (bell(11, 1) + bell(11, 2).at(.86)).band(300, 6000).hall(.1, .4), -17),
+
+    "SFXMedium/truck": (lambda:                                             # drives for one second, stops with a sigh, honks twice
+        (engine(1.02, .042, .085) + noise(.3, 1800, 4500, to=(900, 2500), attack=.02).at(1.0).db(-12)
+         + horn(.1).at(1.16).db(-5) + horn(.2).at(1.3).db(-5)).band(70, 5500).hall(.1, .35), -17),
+}
