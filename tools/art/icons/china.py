@@ -25,11 +25,11 @@ def street_food_bikes():
 
 def homemade_sesame_paste():
     paste = tones("#D9A566", "#B07A40", "#F6D7A6", "#855527")
-    bowl = part("10,104! 190,104! 178,152 142,184!9 58,184!9 22,152", tones("#4E7FB8", "#345C92", "#A3C8EE", "#234374"), line("26,134 44,124 62,136 80,124 98,136 116,124 134,136 152,124 172,134", "#FFFFFF", 6), light=(-13, -9))
+    bowl = part("10,104! 190,104! 178,152 142,184!9 58,184!9 22,152", tones("#4E7FB8", "#345C92", "#A3C8EE", "#234374"), line("26,150 44,142 62,156 80,146 100,158 120,146 138,156 156,142 174,150", "#FFFFFF", 6), light=(-13, -9))
     top = part(oval(100, 102, 93, 31), PORCELAIN, light=None) + part(oval(100, 104, 76, 22), paste, line("52,102 78,116 122,114 138,102 112,94 88,100 104,106", paste.light, 6), light=None, width=0)
     ribbon_ = part("122,44! 140,52! 120,76 112,104 100,108 98,98 108,72", paste, light=(-3, 0), width=7)
     spoon = move(part(tube("148,36 196,-20", 7), WOOD, light=(-3, -2)) + part(oval(132, 46, 27, 20, -30), WOOD, fill(oval(131, 43, 17, 11, -30), paste.shade), light=(-4, -5)), 0, 6)
-    seeds = [i for x, y, t in ((26, 44, 20), (52, 28, -30), (62, 58, 50), (34, 72, -10)) for i in part([(x - 10, y, 1), (x, y - 7), (x + 9, y), (x, y + 7)], CREAMY, light=None, width=6)]
+    seeds = [i for x, y, t in ((22, 46, 24), (54, 22, -30), (66, 60, 60)) for i in move(part([(x - 17, y, 2), (x, y - 12), (x + 14, y), (x, y + 12)], CREAMY, light=(-2, -3), width=7), turn=t)]
     foot = part(box(66, 178, 68, 18, 6), tones("#4E7FB8", "#345C92"), light=(-3, -4))
     return foot + bowl + top + ribbon_ + spoon + seeds
 
@@ -56,8 +56,8 @@ def fish_sauce_manufacture():
     label = part(box(36, 92, 128, 62, 10), PAPER, small_fish(100, 122, 84, -8, tones("#5AA6BE", "#35788F", "#BDE6F0", "#235868"), 7), light=(-5, -5), width=7)
     flask = part("76,26! 124,26! 126,48 158,82 166,112 164,180!14 100,196 36,180!14 34,112 42,82 74,48", amber, label, shine("56,82 66,70", 8, .6, dot=False), light=(-13, -6))
     cap = part(box(66, 4, 68, 32, 9), LACQUER, shine("80,16 96,15", 6, .5, dot=False), light=(-4, -7))
-    drop = part("182,58!1 196,82 182,96 168,82", amber, shine("177,80 179,85", 4, .8, dot=False), light=(-3, -3), width=8)
-    return flask + cap + drop
+    dip = part("126,156! L196,156! 188,186!8 160,196 134,186!8", JADE, light=(-6, -4)) + part(oval(161, 156, 36, 11), PORCELAIN, fill(oval(161, 158, 26, 6), amber.base), light=None)
+    return flask + cap + dip
 
 def steamer(x, y, w, h=40, width=9):
     """One tray of a bamboo steamer; x, y is the middle of its upper edge."""
@@ -89,11 +89,10 @@ def starfruit(x, y, r, width=8, turn=-90):
 def starfruit_smoothies():
     drink = tones("#FFD84A", "#F5A52B", "#FFF0A0", "#C97F18")
     straw = part("112,62! 128,4!4 L160,-8!4 L164,4!4 L142,14! 128,62!", LACQUER, light=None, width=8)
-    glass = part("42,58! 158,58! 142,186!12 100,192 58,186!12", GLASS, fill("20,82! 70,78 130,86 180,80! L180,210! L20,210!", drink), fill("136,82! L180,80! L180,210! L50,210! 62,184 116,180 132,150", drink.shade), fill("20,82! 70,78 130,86 180,80! L180,96! 130,102 70,94 20,98!", "#FFF6C4"),
+    glass = part("42,58! 158,58! 142,186!12 100,192 58,186!12", GLASS, fill("20,82! 70,78 130,86 180,80! L180,210! L20,210!", drink), fill("136,104! L180,102! L180,210! L50,210! 62,184 116,180 132,150", drink.shade), fill("20,82! 70,78 130,86 180,80! L180,96! 130,102 70,94 20,98!", "#FFF6C4"),
                  shine("62,112 68,146", 9, .8), light=None)
     rim = part(oval(100, 58, 58, 12), GLASS, fill(oval(100, 61, 46, 7), "#FFF6C4"), light=None, width=8)
-    leaf_ = leaf(58, 46, 40, -150, LEAF, 8)
-    return straw + leaf_ + glass + rim + starfruit(54, 46, 40, 9, -100) + starfruit(152, 164, 37, 9, -80)
+    return straw + glass + rim + starfruit(50, 50, 46, 9, -100) + starfruit(152, 160, 42, 9, -80)
 
 def rice_paddies():
     water, bank = tones("#8EDBE4", "#59B4C8", "#E0FAFA", "#3A8FA4"), tones("#9CC655", "#6E9C38", "#D2EC92", "#4B7526")
@@ -104,7 +103,7 @@ def rice_paddies():
         return edge + pool
     def shoot(x, y, s=1):
         return [i for c, w in ((INK, 14), (LETTUCE_, 6)) for i in line([(x, y), (x - 3 * s, y - 12 * s), (x - 13 * s, y - 22 * s)], c, w) + line([(x, y), (x, y - 28 * s)], c, w) + line([(x, y), (x + 3 * s, y - 12 * s), (x + 13 * s, y - 22 * s)], c, w)]
-    hat_ = part("152,6 196,50!8 186,62 152,66 118,62 108,50!8", BAMBOO, line("152,8 152,64 / 152,8 130,62 / 152,8 174,62", BAMBOO.dark, 4) + line("124,40 152,46 180,40", BAMBOO.dark, 4), light=(-7, -6))
+    hat_ = part("152,2!3 196,50!8 186,62 152,66 118,62 108,50!8", BAMBOO, line("152,8 152,64 / 152,8 130,62 / 152,8 174,62", BAMBOO.dark, 4) + line("124,40 152,46 180,40", BAMBOO.dark, 4), light=(-7, -6))
     stick = part(tube("152,62 152,104", 5), WOOD, light=None, width=8)
     return terrace(104, 72, 130, 60) + stick + hat_ + shoot(70, 70) + shoot(108, 78) + terrace(100, 112, 166, 62) + shoot(48, 112) + shoot(86, 122) + shoot(128, 116) + terrace(100, 152, 194, 60) + shoot(38, 154) + shoot(76, 164) + shoot(118, 162) + shoot(158, 152)
 LETTUCE_ = "#8FD14F"
@@ -124,13 +123,13 @@ def cinnamon_trees():
         roll_ = part(oval(x, y, 10, 16), bark, line([(x - 1, y + 9), (x - 5, y), (x, y - 8), (x + 4, y - 1), (x, y + 3)], inner.dark, 4.5), light=None, width=8)
         return move(a + roll_, turn=turn)
     bundle = stick(22, 76, 156, -26) + stick(28, 132, 156, -14) + stick(18, 104, 160, -20)
-    tie = part(poly("84,62 112,50 134,138 106,148", 6), LACQUER, shine("98,70 104,94", 6, .4, dot=False), light=(-6, -4)) + part("108,100 84,86 76,104 84,122 108,112", LACQUER, light=(-3, -4), width=8) + part("112,98 134,78 146,94 140,112 114,112", LACQUER, light=(-3, -4), width=8) + part(oval(110, 104, 11), LACQUER, light=(-2, -3), width=8)
+    tie = part(poly("84,62 112,50 134,138 106,148", 6), LACQUER, shine("98,70 104,94", 6, .4, dot=False), light=(-6, -4)) + move(bow(108, 100, .86, LACQUER, False), turn=-16)
     return leaf(138, 50, 60, -62, LEAF, 9) + leaf(142, 58, 56, -18, LEAF, 9) + bundle + tie + star_anise(154, 156, 36, 8)
 
 def puerh_tea_balls():
     tea, paper = tones("#8A5638", "#623723", "#C08E68", "#432318"), tones("#FFF6E3", "#EBC893", "#FFFFFF", "#C4935A")
     ball = part(oval(82, 82, 58, 55), tea, *[brush([(x, y), (x + 10, y - 6), (x + 22, y - 2)], tea.light, 5, both=True) for x, y in ((44, 66), (72, 50), (92, 72), (56, 92), (104, 94), (78, 108))], light=(-11, -10))
-    wrap = part("18,84!3 36,100!2 52,92!2 70,106!2 90,96!2 110,106!2 128,94!2 148,82!3 140,126 112,148 82,154 50,148 24,124", paper, part(oval(82, 128, 15), LACQUER, light=None, width=0), line("82,120 82,136 / 75,128 89,128", "#FFFFFF", 4), brush("30,104 36,122 50,136", paper.shade, 7), light=(-9, -9))
+    wrap = part("18,84!3 36,100!2 52,92!2 70,106!2 90,96!2 110,106!2 128,94!2 148,82!3 140,126 112,148 82,154 50,148 24,124", paper, part(oval(84, 130, 18), LACQUER, light=None, width=0), fill([(74, 138, 0), (76, 124), (94, 121, 0), (91, 135)], "#FFE9C4"), brush("30,104 36,122 50,136", paper.shade, 7), light=(-9, -9))
     little = part(oval(160, 58, 30, 29), paper, light=(-6, -6)) + part("146,34 150,14!5 160,24!2 172,12!5 174,34 160,40", paper, light=(-3, -4), width=8) + part(box(144, 30, 32, 11, 5), LACQUER, light=None, width=7)
     cup = part("106,136! 192,136! 184,172 164,190!8 134,190!8 114,172", JADE, shine("124,154 130,168", 7, .5, dot=False), light=(-8, -6)) + part(oval(149, 136, 44, 13), PORCELAIN, fill(oval(149, 138, 33, 7), "#C4622E"), light=None)
     return little + ball + wrap + cup
@@ -138,7 +137,7 @@ def puerh_tea_balls():
 def baijiu_distribution():
     def flask(x, y, s, turn=0):
         q = lambda *points: [(x + a * s, y + b * s, *r) for a, b, *r in points]
-        mark = part(poly(q((0, 46), (24, 72), (0, 98), (-24, 72)), 3), LACQUER, line(q((-9, 72), (9, 72)), GOLD, 5) + line(q((0, 62), (0, 82)), GOLD, 5), light=None, width=6)
+        mark = part(poly(q((0, 46), (24, 72), (0, 98), (-24, 72)), 3), LACQUER, fill(oval(x, y + 72 * s, 9 * s), GOLD) + fill(oval(x, y + 72 * s, 4 * s), LACQUER), light=None, width=6)
         body = part(q((-14, 8, 0), (14, 8, 0), (16, 26), (42, 52), (44, 130, 9), (-44, 130, 9), (-42, 52), (-16, 26)), PORCELAIN, light=(-9, -5)) + mark
         cloth = part(q((-18, -12, 7), (0, -17), (18, -12, 7), (24, 16, 3), (10, 11), (0, 18), (-10, 11), (-24, 16, 3)), LACQUER, light=(-4, -4)) + part(box(x - 20 * s, y - 2 * s, 40 * s, 9 * s, 4), GOLD, light=None, width=6)
         return move(body + cloth, turn=turn)
@@ -165,8 +164,9 @@ def rice_paper_factory():
     rack = part(poly("30,4 170,4 190,164 10,164", 8), BAMBOO, line("12,44 190,44 / 12,84 190,84 / 12,124 190,124", BAMBOO.dark, 5) + line("64,0 54,170 / 100,0 100,170 / 136,0 146,170", BAMBOO.dark, 5), light=(-6, -7))
     disc = lambda x, y, r: part(oval(x, y, r, r * .96), sheet_, line([(x - r * .5, y + r * .3), (x - r * .1, y + r * .46), (x + r * .3, y + r * .36)], sheet_.shade, 4.5), light=(-5, -6), width=8)
     legs = part(tube("38,160 30,194", 6), BAMBOO, light=None, width=8) + part(tube("162,160 170,194", 6), BAMBOO, light=None, width=8)
-    peel = part("98,146 102,110 132,92 164,104 176,134!3 168,156 158,172 140,186 112,176", sheet_, line("120,140 132,150 146,146", sheet_.shade, 4.5), light=(-6, -7)) + part("176,134!3 150,140 140,186!3 164,178 178,158", tones("#EFE6D6", "#D3C6B2"), light=None, width=8)
-    return legs + rack + disc(66, 44, 29) + disc(134, 42, 29) + disc(60, 114, 33) + peel
+    roll_ = part(tube("56,160 170,152", 25), sheet_, *[line(f"{x - 4},144 {x + 14},142 {x + 20},156 {x + 8},164", "#FF9A84", 10) for x in (68, 100, 132)], fill("40,168 70,174 110,170 150,172 190,160! L190,190! L40,190!", "#A9D65C", .8), shine("48,150 60,146", 7, .9, dot=False), light=(-5, -9))
+    end = part(oval(170, 152, 18, 24), sheet_, fill(oval(170, 152, 11, 16), "#A9D65C"), fill(oval(168, 146, 7), "#FF9A84"), fill(oval(172, 159, 5), "#FFD45C"), light=None, width=8)
+    return legs + rack + disc(66, 44, 29) + disc(134, 42, 29) + disc(62, 106, 31) + disc(138, 104, 31) + roll_ + end
 
 def fruit(x, y, r, tone=ORANGE, leafy=True, width=8):
     a = part(oval(x, y, r, r * .94), tone, shine([(x - r * .5, y), (x - r * .34, y - r * .4)], max(4, r * .2), .65, dot=False), light=(-r * .2, -r * .2), width=width)
@@ -184,7 +184,7 @@ def mandarin_tree_garden():
 def kumquat_jam():
     jam = tones("#FF9B34", "#E06A22", "#FFD08E", "#A8481A")
     whole = [i for x, y, t in ((64, 120, 20), (98, 140, -30), (72, 156, 60), (112, 112, 10)) for i in fill(oval(x, y, 17, 14, t), "#FFC46A") + line(oval(x, y, 17, 14, t), "#E06A22", 4)]
-    glass = part("36,66! L136,66! 150,86 160,112 150,176!14 86,190 22,176!14 12,112 22,86", GLASS, fill("0,92! 50,86 110,94 180,86! L180,200! L0,200!", jam), whole, fill("140,86! L180,84! L180,200! L30,200! 50,178 116,172 140,140", jam.shade, .7), shine("32,104 30,134", 9, .8), light=None)
+    glass = part("36,66! L136,66! 150,86 160,112 150,176!14 86,190 22,176!14 12,112 22,86", GLASS, fill("0,92! 50,86 110,94 180,86! L180,200! L0,200!", jam), whole, fill("140,104! L180,102! L180,200! L30,200! 50,178 116,172 140,140", jam.shade, .7), shine("32,104 30,134", 9, .8), light=None)
     lid = part(box(26, 42, 120, 32, 11), GOLD, shine("42,56 70,55", 7, .7, dot=False), light=(-4, -8))
     spoon = move(part(tube("150,48 176,-18", 7), WOOD, light=(-3, -2)), 0, 0)
     kum = lambda x, y, t: move(part(oval(x, y, 27, 20), ORANGE, shine([(x - 14, y - 2), (x - 6, y - 9)], 6, .7, dot=False), light=(-5, -5)) + fill(oval(x + 20, y - 2, 3.5), LEAF.dark), turn=t)
@@ -201,22 +201,21 @@ def soybean_farming():
     return stalk + leaf(92, 40, 66, -158, TEA, 9) + leaf(94, 26, 70, -24, TEA, 9) + pod(94, 72, 104, 34) + pod(86, 84, 88, 146) + pod(88, 122, 108, 40, True)
 
 def tofu_production():
-    dish = part(oval(100, 164, 95, 32), tones("#3FB3C9", "#23839A"), light=(-4, -5)) + part(oval(100, 156, 95, 31), PORCELAIN, fill(oval(100, 158, 74, 20), "#8A5030"), light=None)
-    front, right = part("44,62! L108,86! L108,170! L44,144!6", tones("#FFF8EA", "#F0DFC4"), shine("60,90 60,108", 8, .0), light=None), part("108,86! L166,58! L166,138!6 L108,170!", tones("#EFD9C6"), light=None)
-    top = part("44,62! L100,36!4 L166,58! L108,86!", PORCELAIN, light=None)
-    sauce = part("66,58 82,44 110,42 136,54 142,62 132,72 128,98 118,100 114,84 96,80 92,104 82,102 78,74", tones("#8A5030", "#633220", "#BC7E58", "#47221A"), shine("82,56 96,50", 6, .5, dot=False), light=(-3, -4), width=7)
-    rings_ = [i for x, y, t in ((94, 44, -10), (122, 50, 16), (106, 30, 4)) for i in part(oval(x, y, 17, 12, t), LEAF, fill(oval(x, y, 9, 5.5, t), "#D8F5A8"), light=(-2, -3), width=7)]
-    return dish + front + right + top + sauce + rings_
+    dish = part(oval(100, 177, 92, 29), tones("#3FB3C9", "#23839A"), light=(-4, -5)) + part(oval(100, 158, 95, 31), PORCELAIN, fill(oval(100, 160, 74, 20), "#8A5030"), light=None)
+    left, right = part(poly("36,62 106,90 106,172 40,146", 3), tones("#FFF8EA"), light=None), part(poly("106,90 172,58 168,140 106,172", 3), tones("#EFD9C6"), light=None)
+    top = part(poly("36,62 100,34 172,58 106,90", 3), PORCELAIN, light=None)
+    sauce = part("70,60 84,48 106,44 132,50 146,60 138,72 136,96 126,100 122,80 106,82 98,74 84,72", tones("#8A5030", "#633220", "#BC7E58", "#47221A"), light=(-3, -4), width=7)
+    rings_ = [i for x, y, t in ((92, 44, -10), (124, 46, 16), (106, 28, 4)) for i in part(oval(x, y, 17, 12, t), LEAF, fill(oval(x, y, 9, 5.5, t), "#D8F5A8"), light=(-2, -3), width=7)]
+    return dish + left + right + top + sauce + rings_
 
 def chopsticks_export():
     """The world between two chopsticks."""
-    stick = lambda points: part(tube(points, 11, 6), LACQUER, light=(-3, -5)) 
     def chop_(x0, y0, x1, y1):
         end = (x0 + (x1 - x0) * .3, y0 + (y1 - y0) * .3)
         return part(tube([(x0, y0), (x1, y1)], 10, 5), LACQUER, line([(x0 + (x1 - x0) * .1, y0 + (y1 - y0) * .1), end], GOLD, 5), light=(-3, -4))
     land = "#7CC455"
     globe = part(oval(62, 134, 54), tones("#4DB8DC", "#2C86B4", "#C2ECFA", "#1E6088"), fill("30,92 58,84 76,100 62,114 66,130 46,140 34,126 14,122", land) + fill("84,118 108,112 120,134 104,160 88,150 80,134", land) + fill("44,164 64,158 76,174 60,192 44,182", land), shine("24,130 28,112 38,102", 8, .7), light=(-10, -10))
-    tag = line("152,64 172,84", INK, 13) + line("152,64 172,84", BAMBOO.base, 5) + move(part(box(156, 84, 42, 48, 8), PAPER, part(oval(177, 106, 12), LACQUER, light=None, width=0), line("170,106 184,106", "#FFFFFF", 4), light=(-4, -5), width=8), turn=10)
+    tag = line("152,64 172,84", INK, 13) + line("152,64 172,84", BAMBOO.base, 5) + move(part(box(156, 84, 42, 48, 8), PAPER, hat_mark(177, 108, 27, LACQUER.base), light=(-4, -5), width=8), turn=10)
     return chop_(192, 22, 34, 92) + globe + chop_(196, 52, 84, 186) + tag
 
 def fortune_cookies_manufacture():
@@ -237,10 +236,6 @@ def spring_rolls_factory():
     sauce = part("134,110! L194,110! 186,146 L142,146", LACQUER, light=None)[:0]
     return roll(56, 82, 96, -7) + roll(142, 84, 90, 6) + roll(98, 48, 104, -4) + roll(46, 126, 84, 3) + roll(148, 126, 88, -3) + end(98, 126) + leaf(146, 40, 44, -34, LETT, 8) + leaf(144, 44, 40, 6, LETT, 8) + dish
 LETT = tones("#93D14F", "#5FA034", "#CDF08E", "#3F7A22")
-
-def goji_branch(x, y, s=1, width=8):
-    berry = lambda a, b, t: move(part([(x + a * s, y + (b - 20) * s), (x + (a + 12) * s, y + (b - 2) * s), (x + a * s, y + (b + 20) * s, 3), (x + (a - 12) * s, y + (b - 2) * s)], BERRY, shine([(x + (a - 5) * s, y + (b + 2) * s), (x + (a - 3) * s, y + (b - 8) * s)], 4.5 * s, .8, dot=False), light=(-3, -4), width=width), turn=t)
-    return berry
 
 def goji_berries_plantation():
     twig = part(tube("34,12 70,38 112,46 160,34", 6, 4), WOOD, light=None, width=8)
@@ -264,11 +259,10 @@ def wolfberries_wine():
     red = tones("#D8433A", "#A02834", "#FF9580", "#721A28")
     gourd = part("84,44! L112,44! 116,58 136,76 138,100 126,116 154,138 158,174 130,196 98,199 66,196 38,174 42,138 70,116 58,100 60,76 80,58", tones("#E8A04A", "#BD6C2A", "#FFD696", "#87481A"), shine("58,148 52,170", 10, .65) + shine("74,84 72,96", 7, .6, dot=False), light=(-13, -9))
     stopper = part(box(80, 22, 36, 28, 8), WOOD, light=(-4, -5))
-    tie = part(tube("68,117 98,124 128,117", 7), red, light=(-2, -4), width=8) + part("98,122 118,104 134,112 130,130 106,130", red, light=(-3, -4), width=8) + part("126,126 140,144 134,160!2 124,154!2 118,164!2 112,130", red, light=(-3, -4), width=8)
-    badge = part(oval(98, 162, 23), red, line("98,150 98,174 / 86,160 110,160", GOLD, 5), light=None, width=7)
+    tie = part(tube("66,117 98,124 130,117", 7), red, light=(-2, -4), width=8) + bow(98, 122, .82, red)
     def berry(x, y, t): return move(part([(x, y - 20), (x + 13, y - 2), (x, y + 20, 3), (x - 13, y - 2)], BERRY, shine([(x - 5, y + 2), (x - 3, y - 7)], 5, .8, dot=False), light=(-3, -4), width=8), turn=t)
     cup = part("140,156! L196,156! 190,186!8 168,196 146,186!8", PORCELAIN, light=(-6, -4)) + part(oval(168, 156, 29, 9), PORCELAIN, fill(oval(168, 157, 20, 5), red.base), light=None, width=8)
-    return gourd + stopper + tie + badge + cup + leaf(28, 160, 40, -118, TEA, 8) + berry(20, 176, 14) + berry(44, 180, -16)
+    return gourd + stopper + tie + cup + leaf(28, 160, 40, -118, TEA, 8) + berry(20, 176, 14) + berry(44, 180, -16)
 
 ALL = {"street_food_bikes": street_food_bikes, "homemade_sesame_paste": homemade_sesame_paste, "5spice_powder_jars": spice_powder_jars,
        "fish_sauce_manufacture": fish_sauce_manufacture, "mantou_stalls": mantou_stalls, "kiwi_ice_creams": kiwi_ice_creams,

@@ -31,8 +31,8 @@ def sprig(x, y, length, turn, tone=ROSEMARY, pairs=5, width=6, size=.34):
     art = part(tube([(x, y), (x + length * .9, y)], 4, 3), tone, light=None, width=width)
     for k in range(pairs):
         at_x = x + length * (.2 + .7 * k / pairs)
-        for side in (1, -1): art += leaf(at_x, y, length * size, side * 48, tone, width, vein=False)
-    return move(art + leaf(x + length * .8, y, length * size, 0, tone, width, vein=False), turn=turn, about=f"{x},{y}")
+        for side in (1, -1): art += leaf(at_x, y, length * size, side * 48, tone, width, vein=False, shaded=False)
+    return move(art + leaf(x + length * .8, y, length * size, 0, tone, width, vein=False, shaded=False), turn=turn, about=f"{x},{y}")
 
 def terracotta(x, y, w, h, tone=CLAY, width=9):
     """A flower pot; x, y is the middle of its rim."""
@@ -77,5 +77,12 @@ def grapes(x, y, r, tone=GRAPE, width=8):
             cx, cy = x + (k - (n - 1) / 2) * r * 1.62, y + r * (1 + row * 1.36)
             art += part(oval(cx, cy, r), tone, fill(oval(cx - r * .34, cy - r * .36, r * .24, r * .17, -30), "#FFFFFF", .75), light=(-r * .24, -r * .24), width=width)
     return art
+
+def bow(x, y, s=1, tone=RED, tails=True):
+    """A ribbon's bow with its knot at x, y."""
+    q = lambda *points: [(x + a * s, y + b * s, *r) for a, b, *r in points]
+    ends = part(q((-4, 4), (-22, 36, 3), (-10, 34), (-4, 44, 3), (8, 8)), tone, light=(-3, -4), width=8) + part(q((4, 4), (26, 32, 3), (14, 33), (12, 43, 3), (-4, 10)), tone, light=(-3, -4), width=8) if tails else []
+    loops = part(q((0, -4), (-22, -18), (-40, -14), (-40, 10), (-22, 14), (0, 6)), tone, light=(-3, -4), width=8) + part(q((0, -4), (22, -18), (40, -14), (40, 10), (22, 14), (0, 6)), tone, light=(-3, -4), width=8)
+    return ends + loops + part(oval(x, y, 11 * s, 12 * s), tone, light=(-2, -3), width=8)
 
 def draw(): pass

@@ -18,9 +18,9 @@ def espresso_machine():
 def herb_gardening():
     lilac = [i for x, y in ((150, 26), (172, 58)) for i in part(puffy(x, y, 21, 21, 9, .8), tones("#8F6BE0", "#6344B4", "#C9B0FA", "#47308A"), line(ring(x, y, 9, 5) + [(x, y - 9)], "#C9B0FA", 4), light=(-4, -5))]
     stems = part(tube("118,110 138,70 148,40", 4), LEAF, light=None) + part(tube("122,112 152,86 168,66", 4), LEAF, light=None)
-    twigs = sprig(70, 112, 82, -122, ROSEMARY, 5, 6, .36) + sprig(62, 116, 66, -164, ROSEMARY, 4, 6, .36)
+    twigs = sprig(70, 112, 82, -122, ROSEMARY, 4, 6, .38) + sprig(62, 116, 66, -164, ROSEMARY, 3, 6, .42)
     crown = []
-    for turn, size in ((-166, 56), (-14, 58), (-140, 70), (-42, 70), (-112, 78), (-66, 78), (-90, 82)): crown += leaf(98, 120, size, turn, BASIL, 7)
+    for turn, size in ((-166, 56), (-14, 58), (-140, 70), (-42, 70), (-112, 78), (-66, 78), (-90, 82)): crown += leaf(98, 120, size, turn, BASIL, 7, shaded=turn == -90)
     crown += leaf(98, 128, 46, -155, BASIL, 7) + leaf(98, 128, 46, -25, BASIL, 7)
     spade = move(part(box(164, 92, 17, 44, 8), RED, light=(-3, -5)) + part(box(168, 132, 9, 16, 2, 0), STEEL, light=None) + part("156,146!6 190,146!6 188,170 173,194!4 158,170", STEEL, light=(-6, -6)), turn=9)
     pot = terracotta(98, 134, 92, 60)
@@ -98,7 +98,7 @@ def wheat_farms():
         grains = []
         for k in range(4):
             gy = y - 78 - k * 17
-            for side in (-1, 1): grains += part([(x + side * 2, gy, 1), (x + side * 17, gy - 10), (x + side * 13, gy - 27, 2), (x + side * 2, gy - 18)], GOLD, light=(-2, -3), width=7)
+            for side in (-1, 1): grains += part([(x + side * 2, gy, 1), (x + side * 17, gy - 10), (x + side * 13, gy - 27, 2), (x + side * 2, gy - 18)], GOLD if side < 0 else GOLD_BUTTON._replace(base="#F8B833"), light=None, width=7)
         grains += part([(x, y - 142), (x + 9, y - 156), (x, y - 176, 2), (x - 9, y - 156)], GOLD, light=(-2, -3), width=7)
         return move(stalk + grains, turn=turn, about=f"100,186")
     heads = ear(100, 176, -31) + ear(100, 176, 31) + ear(100, 180, -11) + ear(100, 180, 12)

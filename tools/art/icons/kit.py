@@ -76,9 +76,9 @@ def sparkle(x, y, r, colour="#FFFFFF", alpha=1):
     z, tips = complex(x, y), [r * 1j ** k for k in range(4)]
     return fill([Run([(z + a, z + a * .16, z + b * .16, z + b) for a, b in zip(tips, tips[1:] + tips[:1])], True)], colour, alpha)
 
-def leaf(x, y, length, turn=0, tone=LEAF, width=7, vein=True):
+def leaf(x, y, length, turn=0, tone=LEAF, width=7, vein=True, shaded=True):
     """A leaf that grows from x, y to the right before it is turned."""
     l = length
     outline = [(x, y, 0), (x + l * .3, y - l * .25), (x + l * .7, y - l * .22), (x + l, y, 2), (x + l * .66, y + l * .24), (x + l * .3, y + l * .24)]
     rib = brush([(x + l * .05, y), (x + l * .45, y - l * .02), (x + l * .8, y)], tone.dark, max(4, l * .07)) if vein else []
-    return move(part(outline, tone, rib, light=(-3, -6), width=width), turn=turn, about=f"{x},{y}")
+    return move(part(outline, tone, rib, light=(-3, -6), width=width) if shaded else part(outline, tone, light=None, width=width) + rib, turn=turn, about=f"{x},{y}")

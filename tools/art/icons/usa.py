@@ -100,7 +100,7 @@ def wild_rice_farms():
     def stalk(x, y, h, turn):
         a = part(tube([(x, y), (x + 2, y - h)], 4), reed, light=None, width=7)
         for k in range(4):
-            for side in (-1, 1): a += part([(x + 2, y - h + 4 + 15 * k, 1), (x + 2 + side * 13, y - h - 4 + 15 * k), (x + 2 + side * 11, y - h - 20 + 15 * k, 2), (x + 2, y - h - 10 + 15 * k)], tones("#8A5A66", "#643C4C", "#C09AA4", "#40222F"), light=None, width=6)
+            for side in (-1, 1): a += part([(x + 2, y - h + 4 + 15 * k, 1), (x + 2 + side * 13, y - h - 4 + 15 * k), (x + 2 + side * 11, y - h - 20 + 15 * k, 2), (x + 2, y - h - 10 + 15 * k)], tones("#8A5A66" if side < 0 else "#774A57", "#643C4C", "#C09AA4", "#40222F"), light=None, width=6)
         return move(a, turn=turn, about=f"{x},{y}")
     stalks = stalk(46, 130, 84, -15) + stalk(76, 128, 104, -4) + stalk(112, 128, 100, 6) + stalk(142, 130, 80, 17)
     blade = part("20,128! 26,84 10,56!3 46,86 50,128!", reed, light=(-3, -3), width=8) + part("150,128! 160,86 188,62!3 178,96 172,128!", reed, light=(-3, -3), width=8)
@@ -133,7 +133,7 @@ def sunflower_garden():
         for k in range(12):
             a = math.radians(30 * k + turn)
             x, y = 100 + 30 * math.cos(a), 74 + 30 * math.sin(a)
-            petals += move(part([(x, y - 8), (x + r * .36, y - 12), (x + r * .62, y, 2), (x + r * .36, y + 12), (x, y + 8)], GOLD if turn == 0 else GOLD_BUTTON, light=(-2, -3), width=7), turn=30 * k + turn, about=f"{x},{y}")
+            petals += move(part([(x, y - 8), (x + r * .36, y - 12), (x + r * .62, y, 2), (x + r * .36, y + 12), (x, y + 8)], GOLD if turn else tones("#F2A328", None, None, "#C9741A"), light=None, width=7), turn=30 * k + turn, about=f"{x},{y}")
     seeds = [i for n, r in ((5, 9), (10, 20)) for x, y in ring(100, 74, r, n) for i in fill(oval(x, y, 3.4), CHOCOLATE.light)]
     heart = part(oval(100, 74, 33), CHOCOLATE, seeds, light=(-6, -6))
     stem = part(tube("100,110 96,150 100,172", 7), LEAF, light=None) + leaf(100, 164, 62, -164, LEAF, 9) + leaf(102, 158, 64, -18, LEAF, 9)
