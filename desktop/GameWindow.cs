@@ -13,6 +13,7 @@ public sealed class GameWindow : Game
     private readonly Stage stage;
     private Graphics? graphics;
     private Renderer? renderer;
+    private WindowInput? input;
 
     public GameWindow(Stage stage, string title)
     {
@@ -35,6 +36,7 @@ public sealed class GameWindow : Game
         manager.ApplyChanges();
         graphics = new(GraphicsDevice);
         renderer = new(stage, graphics);
+        input = new(stage, () => Window.ClientBounds.Size.ToVector2().ToNumerics());
         FitScreen();
         base.Initialize();
     }
@@ -65,5 +67,9 @@ public sealed class GameWindow : Game
         base.OnExiting(sender, args);
     }
 
-    protected override void UnloadContent() => graphics?.Dispose();
+    protected override void UnloadContent()
+    {
+        input?.Dispose();
+        graphics?.Dispose();
+    }
 }

@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Reactive.Subjects;
 using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Engine.Input;
 using Sizzlecrest.Engine.Resources;
 
 namespace Sizzlecrest.Engine;
@@ -38,6 +39,8 @@ public sealed class Stage : IDisposable
         Random = new Random(randomSeed);
         Hooks = new Hooks();
         Routines = new RoutineRunner(this);
+        Fingers = new Fingers(this);
+        Colliders = new Colliders(this);
         Scenes = new SceneSet(this);
     }
 
@@ -54,6 +57,13 @@ public sealed class Stage : IDisposable
 
     /// <summary>The play area and the cameras.</summary>
     public Screen Screen { get; } = new();
+
+    public Fingers Fingers { get; }
+
+    public Keyboard Keyboard { get; } = new();
+
+    /// <summary>What fingers can find in the world.</summary>
+    public Colliders Colliders { get; }
 
     /// <summary>Pictures, texts and sounds that come with the game.</summary>
     public Assets Assets { get => field ??= new(Assets.FindFolder()); set; }
@@ -76,9 +86,6 @@ public sealed class Stage : IDisposable
     public bool IsQuitting { get; private set; }
 
     public IObservable<ApplicationEvent> ApplicationEvents => applicationEvents;
-
-    /// <summary>Runs at the beginning of each frame, before the fixed steps: fingers and keys.</summary>
-    public event Action? Input;
 
     /// <summary>Runs with every fixed step, after the components.</summary>
     public event Action? Physics;
@@ -103,7 +110,8 @@ public sealed class Stage : IDisposable
             return;
 
         Time.Advance(seconds);
-        Input?.Invoke();
+        Fingers.RunFrame(Time.UnscaledDelta);
+        Keyboard.RunFrame();
         Hooks.RunStarts();
         for (fixedTime += Time.Delta; fixedTime >= StageTime.FixedDelta - 1e-6; fixedTime -= StageTime.FixedDelta)
         {
@@ -128,6 +136,9 @@ public sealed class Stage : IDisposable
         if (HasFocus == hasFocus)
             return;
         HasFocus = hasFocus;
+        current = this;
+        if (!hasFocus)
+            Fingers.ReleaseAll();
         Tell(hasFocus ? ApplicationEvent.FocusGained : ApplicationEvent.FocusLost);
     }
 

@@ -66,7 +66,7 @@ internal sealed class DrawingOrder(Stage stage)
         if (!at.IsActive)
             return;
         if (at.OwnLayer is { } name)
-            layer = Math.Max(0, IndexOf(name));
+            layer = stage.Screen.IndexOf(name);
         order = at.OwnOrder ?? order;
         foreach (var component in at.Components)
         {
@@ -85,15 +85,5 @@ internal sealed class DrawingOrder(Stage stage)
         }
         foreach (var child in at.Children)
             Collect(child, layer, order, group);
-    }
-
-    private int IndexOf(string layer)
-    {
-        for (var i = 0; i < stage.Screen.Layers.Count; i++)
-        {
-            if (stage.Screen.Layers[i] == layer)
-                return i;
-        }
-        return -1;
     }
 }

@@ -65,6 +65,18 @@ public sealed class Screen
         Resized?.Invoke();
     }
 
+    /// <summary>Whether one object is drawn after another: by layer, by order, then as in the tree.</summary>
+    public bool IsInFront(SceneObject one, SceneObject other)
+    {
+        var byLayer = IndexOf(one.Layer).CompareTo(IndexOf(other.Layer));
+        if (byLayer != 0)
+            return byLayer > 0;
+        return one.Order != other.Order ? one.Order > other.Order : one.ComesAfter(other);
+    }
+
+    /// <summary>The place of a layer, from 0 for the hindmost; a name that was never given counts as none.</summary>
+    internal int IndexOf(string layer) => Math.Max(0, layers.IndexOf(layer));
+
     internal void Add(Camera camera)
     {
         var at = cameras.FindIndex(other => other.Order > camera.Order);

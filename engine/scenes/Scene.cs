@@ -77,6 +77,8 @@ public sealed class Scene
 
     internal void RemoveRoot(SceneObject root) => roots.Remove(root);
 
+    internal bool IsAfter(Scene? other) => other is null || Stage.Scenes.IndexOf(this) > Stage.Scenes.IndexOf(other);
+
     internal int IndexOfRoot(SceneObject root) => roots.IndexOf(root);
 
     internal void MoveRoot(SceneObject root, int index)

@@ -258,6 +258,32 @@ public sealed class SceneObject
         }
     }
 
+    /// <summary>Whether this object stands later in the tree than another: after its parents, before its children.</summary>
+    public bool ComesAfter(SceneObject other)
+    {
+        var (own, others) = (Ancestry(), other.Ancestry());
+        for (var depth = 0; depth < own.Count; depth++)
+        {
+            if (depth == others.Count)
+                return true;
+            if (own[depth] == others[depth])
+                continue;
+            return own[depth].Scene == others[depth].Scene
+                ? own[depth].SiblingIndex > others[depth].SiblingIndex
+                : own[depth].Scene?.IsAfter(others[depth].Scene) ?? false;
+        }
+        return false;
+    }
+
+    private List<SceneObject> Ancestry()
+    {
+        var line = new List<SceneObject>();
+        for (var at = this; at is not null; at = at.Parent)
+            line.Add(at);
+        line.Reverse();
+        return line;
+    }
+
     /// <summary>The first child of that name, or null; "A/B" looks for B below A.</summary>
     public SceneObject? Child(string path)
     {

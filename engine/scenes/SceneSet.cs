@@ -86,6 +86,9 @@ public sealed class SceneSet
         operation.IsDone = true;
     }
 
+    /// <summary>The lasting scene comes before all others.</summary>
+    internal int IndexOf(Scene scene) => scenes.IndexOf(scene);
+
     internal void CloseAll()
     {
         for (var i = scenes.Count - 1; i >= 0; i--)

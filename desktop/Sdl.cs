@@ -1,0 +1,80 @@
+using System.Runtime.InteropServices;
+using System.Text;
+
+namespace Sizzlecrest.Desktop;
+
+/// <summary>
+/// The events of the window library that MonoGame doesn't pass on: every press with its place in time, touches,
+/// whole characters, minimising.
+/// </summary>
+internal static partial class Sdl
+{
+    public enum EventType : uint
+    {
+        Window = 0x200,
+        KeyDown = 0x300,
+        TextInput = 0x303,
+        MouseMotion = 0x400,
+        MouseDown = 0x401,
+        MouseUp = 0x402,
+        MouseWheel = 0x403,
+        FingerDown = 0x700,
+        FingerUp = 0x701,
+        FingerMotion = 0x702,
+    }
+
+    public const byte WindowMinimised = 7;
+    public const byte WindowRestored = 9;
+
+    /// <summary>Mouse events that only repeat a touch come from this mouse.</summary>
+    public const uint TouchMouse = uint.MaxValue;
+
+    /// <summary>The beginnings of all event kinds laid over each other.</summary>
+    [StructLayout(LayoutKind.Explicit, Size = 56)]
+    public struct Event
+    {
+        [FieldOffset(0)] public EventType Type;
+        [FieldOffset(12)] public byte WindowEvent;
+        [FieldOffset(12)] public uint Mouse;
+        [FieldOffset(16)] public byte MouseButton;
+        [FieldOffset(20)] public int MouseX;
+        [FieldOffset(24)] public int MouseY;
+        [FieldOffset(20)] public int WheelY;
+        [FieldOffset(20)] public int KeySymbol;
+        [FieldOffset(8)] public long TouchDevice;
+        [FieldOffset(16)] public long Finger;
+        [FieldOffset(24)] public float FingerX;
+        [FieldOffset(28)] public float FingerY;
+    }
+
+    [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
+    public delegate int EventFilter(nint data, nint happened);
+
+    static Sdl() => NativeLibrary.SetDllImportResolver(typeof(Sdl).Assembly, static (name, assembly, path) =>
+    {
+        if (name != Library)
+            return 0;
+        var file = OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0";
+        return NativeLibrary.Load(file, assembly, path);
+    });
+
+    private const string Library = "SDL2";
+
+    [LibraryImport(Library, EntryPoint = "SDL_AddEventWatch")]
+    public static partial void AddEventWatch(EventFilter filter, nint data);
+
+    [LibraryImport(Library, EntryPoint = "SDL_DelEventWatch")]
+    public static partial void RemoveEventWatch(EventFilter filter, nint data);
+
+    /// <summary>0 for a touch screen; others, such as a trackpad, already move the mouse.</summary>
+    [LibraryImport(Library, EntryPoint = "SDL_GetTouchDeviceType")]
+    public static partial int GetTouchDeviceType(long device);
+
+    /// <summary>The text of a text event: up to 32 bytes that end with a zero.</summary>
+    public static unsafe string TextOf(nint happened)
+    {
+        var bytes = new ReadOnlySpan<byte>((byte*)happened + 12, 32);
+        var end = bytes.IndexOf((byte)0);
+        return Encoding.UTF8.GetString(end < 0 ? bytes : bytes[..end]);
+    }
+}

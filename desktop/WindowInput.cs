@@ -1,0 +1,99 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Input;
+
+namespace Sizzlecrest.Desktop;
+
+/// <summary>Passes on what happens to the window: mouse and touches as fingers, keys, texts, minimising.</summary>
+internal sealed class WindowInput : IDisposable
+{
+    private const int MouseFinger = 0;
+    private readonly Stage stage;
+    private readonly Func<Vector2> windowSize;
+    private readonly Sdl.EventFilter filter;
+    private Vector2 mouse;
+
+    /// <param name="stage">Whose fingers and keys they are.</param>
+    /// <param name="windowSize">The window's size in the units of mouse events, which can be larger than pixels.</param>
+    public WindowInput(Stage stage, Func<Vector2> windowSize)
+    {
+        this.stage = stage;
+        this.windowSize = windowSize;
+        filter = (_, happened) =>
+        {
+            Take(happened);
+            return 0;
+        };
+        Sdl.AddEventWatch(filter, 0);
+    }
+
+    private void Take(nint address)
+    {
+        var happened = Marshal.PtrToStructure<Sdl.Event>(address);
+        switch (happened.Type)
+        {
+            case Sdl.EventType.MouseMotion when happened.Mouse != Sdl.TouchMouse:
+                mouse = ToScreen(new Vector2(happened.MouseX, happened.MouseY) / windowSize());
+                stage.Fingers.Move(mouse, MouseFinger);
+                break;
+            case Sdl.EventType.MouseDown when happened.Mouse != Sdl.TouchMouse && happened.MouseButton == 1:
+                mouse = ToScreen(new Vector2(happened.MouseX, happened.MouseY) / windowSize());
+                Press(mouse, MouseFinger);
+                break;
+            case Sdl.EventType.MouseUp when happened.Mouse != Sdl.TouchMouse && happened.MouseButton == 1:
+                stage.Fingers.Release(MouseFinger);
+                break;
+            case Sdl.EventType.MouseWheel when happened.Mouse != Sdl.TouchMouse:
+                stage.Fingers.Wheel(mouse, happened.WheelY);
+                break;
+            case Sdl.EventType.FingerDown when Sdl.GetTouchDeviceType(happened.TouchDevice) == 0:
+                Press(ToScreen(new(happened.FingerX, happened.FingerY)), IdOf(happened));
+                break;
+            case Sdl.EventType.FingerMotion:
+                stage.Fingers.Move(ToScreen(new(happened.FingerX, happened.FingerY)), IdOf(happened));
+                break;
+            case Sdl.EventType.FingerUp:
+                stage.Fingers.Release(IdOf(happened));
+                break;
+            case Sdl.EventType.KeyDown:
+                stage.Keyboard.Press(KeyOf(happened.KeySymbol));
+                break;
+            case Sdl.EventType.TextInput:
+                stage.Keyboard.Type(Sdl.TextOf(address));
+                break;
+            case Sdl.EventType.Window when happened.WindowEvent is Sdl.WindowMinimised or Sdl.WindowRestored:
+                var isMinimised = happened.WindowEvent == Sdl.WindowMinimised;
+                stage.Post(() => stage.SetMinimised(isMinimised));
+                break;
+        }
+    }
+
+    /// <summary>A press beside the play area is none.</summary>
+    private void Press(Vector2 point, int finger)
+    {
+        if (new Rect(Vector2.Zero, stage.Screen.Size).Contains(point))
+            stage.Fingers.Press(point, finger);
+    }
+
+    private Vector2 ToScreen(Vector2 share) =>
+        new Vector2(share.X, 1 - share.Y) * stage.Screen.WindowSize - stage.Screen.PlayArea.Corner;
+
+    private static int IdOf(in Sdl.Event happened) => (int)(happened.Finger % 1_000_000_007) + 1;
+
+    private static Key KeyOf(int symbol) => symbol switch
+    {
+        13 or 0x40000058 => Key.Enter,
+        27 => Key.Escape,
+        8 => Key.Backspace,
+        127 => Key.Delete,
+        9 => Key.Tab,
+        0x40000050 => Key.Left,
+        0x4000004F => Key.Right,
+        0x4000004A => Key.Home,
+        0x4000004D => Key.End,
+        _ => Key.Other,
+    };
+
+    public void Dispose() => Sdl.RemoveEventWatch(filter, 0);
+}

@@ -1,0 +1,51 @@
+using System.Collections.Concurrent;
+
+namespace Sizzlecrest.Engine.Input;
+
+/// <summary>The keys that mean something besides the text they type.</summary>
+public enum Key
+{
+    Other,
+    Enter,
+    Escape,
+    Backspace,
+    Delete,
+    Tab,
+    Left,
+    Right,
+    Home,
+    End,
+}
+
+/// <summary>What is typed, told at the beginning of the next frame.</summary>
+public sealed class Keyboard
+{
+    private readonly ConcurrentQueue<(Key Key, string? Text)> happenings = [];
+
+    /// <summary>Text as the player's keyboard and input method make it.</summary>
+    public event Action<string>? Typed;
+
+    /// <summary>A key went down, or repeats.</summary>
+    public event Action<Key>? Pressed;
+
+    /// <summary>Whether any key went down for this frame: the player is there.</summary>
+    public bool WasUsed { get; private set; }
+
+    /// <summary>Says that a key went down; may be called from any thread.</summary>
+    public void Press(Key key) => happenings.Enqueue((key, null));
+
+    /// <summary>Says that text was typed; may be called from any thread.</summary>
+    public void Type(string text) => happenings.Enqueue((Key.Other, text));
+
+    internal void RunFrame()
+    {
+        WasUsed = !happenings.IsEmpty;
+        for (var left = happenings.Count; left > 0 && happenings.TryDequeue(out var happening); left--)
+        {
+            if (happening.Text is { } text)
+                Typed?.Invoke(text);
+            else
+                Pressed?.Invoke(happening.Key);
+        }
+    }
+}
