@@ -120,7 +120,7 @@ def cinnamon_trees():
     bark, inner = tones("#C4703C", "#964A2A", "#EBAA7A", "#6B3020"), tones("#8A4A2C")
     def stick(x, y, length, turn):
         a = part([(x, y - 15, 3), (x + length, y - 15, 3), (x + length, y + 15, 3), (x, y + 15, 3)], bark, brush([(x + 22, y + 3), (x + length * .5, y + 5), (x + length - 20, y + 2)], bark.dark, 5, both=True), shine([(x + 24, y - 7), (x + 44, y - 7)], 5, .5, dot=False), light=(-2, -7))
-        roll_ = part(oval(x, y, 10, 16), bark, line([(x - 1, y + 9), (x - 5, y), (x, y - 8), (x + 4, y - 1), (x, y + 3)], inner.dark, 4.5), light=None, width=8)
+        roll_ = part(oval(x, y, 14, 19), tones(bark.light), line([(x - 1, y + 10), (x - 6, y), (x, y - 9), (x + 6, y - 1), (x, y + 3)], bark.dark, 4.5), light=None, width=8)
         return move(a + roll_, turn=turn)
     bundle = stick(22, 76, 156, -26) + stick(28, 132, 156, -14) + stick(18, 104, 160, -20)
     tie = part(poly("84,62 112,50 134,138 106,148", 6), LACQUER, shine("98,70 104,94", 6, .4, dot=False), light=(-6, -4)) + move(bow(108, 100, .86, LACQUER, False), turn=-16)
@@ -191,14 +191,16 @@ def kumquat_jam():
     return glass + lid + leaf(150, 140, 44, -54, LEAF, 8) + kum(166, 150, -20) + kum(148, 180, 12) + leaf(96, 42, 40, -28, LEAF, 8) + leaf(90, 42, 38, -156, LEAF, 8) + part(oval(94, 38, 13), ORANGE, light=(-3, -3), width=8)
 
 def soybean_farming():
-    pod_ = tones("#B5D85C", "#84AE3A", "#E6F5A8", "#5A8026")
+    green, bean = tones("#B5D85C", "#84AE3A", "#E6F5A8", "#5A8026"), tones("#FFE9A8", "#E8BF62", "#FFFFFF", "#B0863A")
     def pod(x, y, l, turn, open_=False):
-        beans = [(x + l * d, y) for d in (.22, .5, .78)]
-        outline = [(x, y, 2), (x + l * .22, y - 21), (x + l * .36, y - 15), (x + l * .5, y - 23), (x + l * .64, y - 15), (x + l * .78, y - 20), (x + l * 1.06, y - 4, 2), (x + l * .78, y + 20), (x + l * .64, y + 15), (x + l * .5, y + 23), (x + l * .36, y + 15), (x + l * .22, y + 21)]
-        inside = [i for a, b in beans for i in (part(oval(a, b, 15), tones("#FBE6A6", "#E0B85E", "#FFF8DC", "#B0863A"), fill(oval(a - 5, b - 5, 4, 3), "#FFFFFF", .9), light=(-3, -4), width=5, line=pod_.dark) if open_ else shine([(a - 7, b + 1), (a - 3, b - 6)], 5, .6, dot=False))]
-        return move(part(outline, pod_, inside, light=(-6, -7)), turn=turn, about=f"{x},{y}")
-    stalk = part(tube("84,196 92,120 88,50 96,16", 6), TEA, light=None)
-    return stalk + leaf(92, 40, 66, -158, TEA, 9) + leaf(94, 26, 70, -24, TEA, 9) + pod(94, 72, 104, 34) + pod(86, 84, 88, 146) + pod(88, 122, 108, 40, True)
+        up = [(x + l * .2, y - 27), (x + l * .35, y - 23), (x + l * .5, y - 29), (x + l * .65, y - 23), (x + l * .8, y - 25)]
+        outline = [(x, y, 3), *up, (x + l * 1.04, y - 6, 2), *[(a, 2 * y - b) for a, b in up[::-1]]]
+        seeds = [x + l * d for d in (.22, .5, .78)]
+        inside = fill([(x + l * .06, y), (x + l * .5, y - 20), (x + l * .94, y - 2), (x + l * .5, y + 20)], green.dark) if open_ else []
+        for a in seeds: inside += part(oval(a, y, 17), bean, fill(oval(a - 5, y - 6, 5, 4), "#FFFFFF", .95), light=(-3, -4), width=5, line=green.dark) if open_ else brush([(a - 12, y + 8), (a, y + 14), (a + 12, y + 6)], green.shade, 6, both=True)
+        return move(part(outline, green, inside, [] if open_ else shine([(seeds[0] - 10, y - 4), (seeds[0] - 2, y - 13)], 7, .7, dot=False), light=(-7, -8)), turn=turn, about=f"{x},{y}")
+    stalk = part(tube("100,64 96,34 104,8", 6), TEA, light=None)
+    return stalk + leaf(98, 42, 76, -164, TEA, 9) + leaf(102, 34, 78, -14, TEA, 9) + pod(112, 50, 142, 62) + pod(88, 54, 142, 108, True)
 
 def tofu_production():
     dish = part(oval(100, 177, 92, 29), tones("#3FB3C9", "#23839A"), light=(-4, -5)) + part(oval(100, 158, 95, 31), PORCELAIN, fill(oval(100, 160, 74, 20), "#8A5030"), light=None)

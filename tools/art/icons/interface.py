@@ -87,27 +87,26 @@ def panels():
     card("text_field", 480, 112, 36, "#FFFFFF", SOFT, width=7)
     card("card_selected", 320, 320, 48, "#FFF3C4", GOLD.shade, "#EFCB98", width=9)
 
-def ribbon(name, tone):
-    """The title's ribbon: ends folded behind it, the middle arched; only the middle stretches."""
-    w, back = 860, tones(mix(tone.base, tone.shade, .85), mix(tone.shade, "#5A1428", .25))
-    left = "8,56!6 L136,40! L136,162!4 L8,176!7 L32,115!6"
-    art = []
+def ribbon(name, tone, w=860):
+    """The title's ribbon: ends folded behind it, the middle arched; the middle may stretch by a third."""
+    arch, back = 15 * w / 860, tones(mix(tone.base, tone.shade, .85), mix(tone.shade, "#5A1428", .25))
+    art, mid, third = [], w / 2, 82 + (w - 164) * .26
     for flip in (False, True):
-        turn = lambda what: move(what, flip=flip, about=f"{w / 2},0") if flip else what
-        art += part(turn(shape(left)), back, light=None, width=9)
+        turn = lambda what: move(what, flip=flip, about=f"{mid},0") if flip else what
+        art += part(turn(shape("8,56!6 L136,40! L136,162!4 L8,176!7 L32,115!6")), back, light=None, width=9)
         art += part(turn(poly("86,143 136,136 136,162", 3)), tones(back.shade), light=None, width=8)
-    face = [(82, 20, 9), (260, 9), (w / 2, 5), (w - 260, 9), (w - 82, 20, 9), (w - 82, 144, 9), (w - 260, 132), (w / 2, 128), (260, 132), (82, 144, 9)]
-    stitch = lambda y: [(98, y + 15), (260, y + 4), (w / 2, y), (w - 260, y + 4), (w - 98, y + 15)]
-    seam = []
-    curves = shape(stitch(19), False)[0].curves
-    whole = [_p for c in curves for _p in (tuple(c[0] * (1 - t) ** 3 + 3 * c[1] * t * (1 - t) ** 2 + 3 * c[2] * t * t * (1 - t) + c[3] * t ** 3 for t in (k / 10, (k + .55) / 10)) for k in range(10))]
-    for a, b in whole: seam.append(Run([(a, a + (b - a) / 3, b - (b - a) / 3, b)], False))
-    low = move(seam, 0, 96)
-    low = [r for r in low if r.curves[0][0].real < 200 or r.curves[0][0].real > w - 220]
-    dark = mix(tone.base, tone.shade, .8)
+    edge = lambda y: [(third, y + arch * .27), (mid, y), (w - third, y + arch * .27)]
+    face = [(82, 5 + arch, 9), *edge(5), (w - 82, 5 + arch, 9), (w - 82, 129 + arch, 9), *edge(129)[::-1], (82, 129 + arch, 9)]
+    stitches = []
+    for c in shape([(98, 18 + arch), *edge(19), (w - 98, 18 + arch)], False)[0].curves:
+        n = max(2, round(abs(c[3] - c[0]) / 17))
+        for k in range(n):
+            z, end = ((1 - t) ** 3 * c[0] + 3 * t * (1 - t) ** 2 * c[1] + 3 * t * t * (1 - t) * c[2] + t ** 3 * c[3] for t in (k / n, (k + .55) / n))
+            stitches.append(Run([(z, z + (end - z) / 3, end - (end - z) / 3, end)], False))
+    low = [r for r in move(stitches, 0, 97) if not 190 < r.curves[0][0].real < w - 200]
     art += part(face, tone, fill(move(shape(face), 0, -8), tone.base), upper_rim(face, 10, "#FFFFFF", .32),
-                [Ink(seam + low, None, dark, 4)], light=(0, -8), width=9)
-    put(name, art, w, 182, (190, 0, 190, 0), fitted=False)
+                [Ink(stitches + low, None, mix(tone.base, tone.shade, .8), 4)], light=(0, -8), width=9)
+    put(name, art, w, 182, (150, 0, 150, 0), fitted=False)
 
 # ---------------------------------------------------------------------------------------------------- top of the screen
 def hud():
@@ -198,6 +197,7 @@ def lights():
 def draw():
     buttons(); panels(); hud(); bars(); toggles(); speech(); tabs(); badges(); plates(); lights()
     for name, tone in {"ribbon": tones("#E8643F", "#BE3C2C", "#FF9E78"), "ribbon_green": GREEN, "ribbon_blue": BLUE, "ribbon_violet": VIOLET,
-                       "ribbon_gold": GOLD_BUTTON, "ribbon_pink": PINK_BUTTON}.items(): ribbon("UI/" + name, tone)
+                       "ribbon_gold": GOLD_BUTTON, "ribbon_pink": PINK_BUTTON}.items():
+        ribbon("UI/" + name, tone); ribbon("UI/" + name.replace("ribbon", "ribbon_short"), tone, 580)
 
 if __name__ == "__main__": draw()

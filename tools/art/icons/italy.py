@@ -221,16 +221,14 @@ def dairy_cooperative():
 
 def pasta_production():
     noodle, sauce = tones("#FBD060", "#E3982F", "#FFEFB0", "#C98126"), tones("#E8492F", "#B92A2A", "#FF9478", "#861C22")
-    heap = part("14,130! 14,98 34,72 66,54 100,48 138,54 168,74 186,100 186,130!", noodle, line("26,124 36,92 66,84 88,104 90,126 / 48,126 58,106 84,98 / 112,126 118,100 146,86 170,104 174,126 / 132,126 138,108 156,104 / 54,78 76,66 100,62", noodle.dark, 5), light=(-8, -8))
-    top = part("74,86 78,66 100,56 128,60 144,76 142,96!6 132,92 122,106!6 108,94 96,106!6 86,94", sauce, light=(-5, -6), width=8)
+    fork = part(box(93, -34, 14, 60, 7, 0), STEEL, light=(-4, 0), width=8) + \
+        part("93,8!3 107,8!3 122,24 122,72! 78,72! 78,24", STEEL, line("93,38 93,76 / 107,38 107,76", INK, 6), light=(-4, -4), width=8)
+    heap = part("12,126! 10,98 30,72 62,56 100,50 140,56 172,72 190,98 188,126!", noodle, line("24,122 36,94 66,88 88,106 90,124 / 46,122 58,108 74,108 / 112,124 118,102 146,90 170,106 176,122 / 134,122 140,110 156,108 / 40,82 70,68 98,74", noodle.dark, 5), light=(-8, -8))
+    curl = part("66,54 78,46 100,50 122,46 134,54 130,68 100,74 70,68", noodle, line("76,58 100,62 124,58", noodle.dark, 5), light=(-3, -4), width=8)
+    top = part("84,86 92,76 116,72 142,80 156,92 152,108!6 142,104 132,114!6 118,104 104,112!6 92,102", sauce, light=(-5, -6), width=8)
     ball = lambda x, y, r: part(oval(x, y, r), CHOCOLATE, shine([(x - r * .5, y - r * .1), (x - r * .3, y - r * .45)], 5, .5, dot=False), light=(-5, -5), width=8)
-    bowl = part("10,132! 190,132! 178,168 146,194!10 100,199 54,194!10 22,168", BLUE, rect(0, 146, 200, 8, "#FFFFFF"), shine("36,166 50,180", 9, .5, dot=False), light=(-13, -9))
-    twirl = part("30,44 32,22 52,12 74,20 80,42 72,64 54,74 38,64", noodle, line("32,36 54,42 78,32 / 36,54 56,60 76,50", noodle.dark, 5), light=(-4, -5), width=8)
-    return heap + move(fork_up(54, 24), turn=-30, about="54,24") + twirl + top + ball(112, 66, 18) + leaf(122, 52, 36, -30, BASIL, 7) + bowl + part(box(2, 120, 196, 21, 9), BLUE, light=(-3, -6))
-
-def fork_up(x, y):
-    """A fork held from above, its prongs in the pasta at x, y."""
-    return move(part(box(x - 7, y - 74, 14, 84, 7, 0), STEEL, light=(-4, 0), width=8), turn=18, about=f"{x},{y}")
+    bowl = part("10,130! 190,130! 178,166 146,190!10 100,195 54,190!10 22,166", BLUE, rect(0, 144, 200, 8, "#FFFFFF"), shine("36,164 50,178", 9, .5, dot=False), light=(-13, -9))
+    return move(fork, 12, 0, turn=12) + heap + move(curl, 4, 2, turn=8) + top + ball(122, 82, 17) + leaf(132, 70, 34, -26, BASIL, 7) + bowl + part(box(2, 118, 196, 21, 9), BLUE, light=(-3, -6))
 
 def olive_farm():
     green, bark = tones("#A3B35C", "#74863F", "#D2DE94", "#4F602A"), tones("#AE7C55", "#82563A", "#D6AA84", "#5A3826")

@@ -91,9 +91,10 @@ def brownie_bakery():
         front = part([(x, y + 24, 5), (x + w, y + 24, 5), (x + w - 2, y + 58, 8), (x + 2, y + 58, 8)], cake, *[fill(oval(x + w * k, y + 42 + d, 4, 3), ice.base) for k, d in ((.2, 4), (.46, -2), (.7, 6), (.86, -3))], light=(-6, -5))
         drip = [(x + 14, y, 8), (x + w - 14, y, 8), (x + w + 3, y + 26, 6), (x + w * .86, y + 38), (x + w * .74, y + 28), (x + w * .6, y + 44), (x + w * .46, y + 29), (x + w * .28, y + 36), (x + w * .14, y + 30), (x - 3, y + 26, 6)]
         return move(front + part(drip, ice, shine([(x + 22, y + 13), (x + 46, y + 12)], 7, .5), light=(-4, -6)), turn=turn)
-    nut = part("86,22 96,8 114,8 126,20 122,36 106,42 90,36", tones("#E8B878", "#BE8448", "#FFE2B4", "#8C5A2A"), line("106,12 104,38 / 94,20 102,26 / 118,20 108,26", "#8C5A2A", 4), light=(-4, -4), width=8)
+    nut = part("104,18 128,20 130,36 118,56 106,64 92,54 82,36 84,22", RED, *[fill(oval(x, y, 2.4, 3.6), "#FFE08A") for x, y in ((94, 34), (108, 30), (120, 36), (102, 46), (114, 48))], light=(-5, -5), width=8)
+    nut += part(poly(ring(106, 18, 21, 5, 8), 2), LEAF, light=None, line=LEAF.dark, width=4)
     dish = part(oval(100, 184, 94, 16), PAPER, light=(-4, -6))
-    return dish + piece(10, 122, 88, -2) + piece(102, 122, 88, 2) + piece(48, 66, 100, -4) + move(nut, -2, 16) + [i for x, y in ((66, 88), (136, 82)) for i in fill(oval(x, y, 4, 3, 20), "#FF8FB8")]
+    return dish + piece(10, 122, 88, -2) + piece(102, 122, 88, 2) + piece(48, 66, 100, -4) + move(nut, -8, 14) + [i for x, y in ((66, 88), (136, 82)) for i in fill(oval(x, y, 4, 3, 20), "#FF8FB8")]
 
 def wild_rice_farms():
     reed = tones("#9CC24E", "#6C9434", "#D2E890", "#496C22")
@@ -150,7 +151,7 @@ def cattle_farm():
     muzzle = part("100,112 142,116 156,142 140,168 100,176 60,168 44,142 58,116", nose, fill(oval(76, 138, 7, 9), nose.dark) + fill(oval(124, 138, 7, 9), nose.dark), shine("60,134 64,126", 7, .7, dot=False), light=(-8, -8))
     daisy = sum((part(oval(x, y, 9), CLOTH, light=None, width=6) for x, y in ring(158, 158, 13, 5)), []) + fill(sum((oval(x, y, 8) for x, y in ring(158, 158, 12, 5)), []), "#FFFFFF") + part(oval(158, 158, 7), GOLD, light=None, width=0)
     stalk_ = line("112,160 134,164 152,160", INK, 14) + line("112,160 134,164 152,160", LEAF.base, 6)
-    bell = part("84,176! 116,176! 122,200!5 78,200!5", GOLD, light=(-4, -3), width=8)
+    bell = part(oval(100, 214, 9), GOLD_BUTTON, light=None, width=8) + part("86,170! 114,170! 122,194 132,210!6 68,210!6 78,194", GOLD, shine("86,188 82,200", 6, .7, dot=False), light=(-5, -4), width=8)
     tuft = part("78,30 88,10!3 98,20 110,8!3 118,28 124,48 100,58 80,48", brown, light=(-4, -5), width=8)
     return bell + horns + ears + head + eye(74, 84, 10, 14) + eye(126, 84, 10, 14) + tuft + muzzle + stalk_ + daisy
 
