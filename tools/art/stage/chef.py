@@ -47,7 +47,7 @@ def eyes():
     yield "eyes", bean(247, 409) + bean(383, 401)
     yield "eyes.shut", line("224,410 248,421 270,407 / 360,402 384,412 406,399", "#4B2418", 9)
     yield "eyes.glad", line("222,420 246,392 272,416 / 358,412 382,384 408,408", "#4B2418", 10)
-    lid = lambda x, y: [Ink(shape(oval(x, y, 19.5, 28, -5)), inside=bean(x, y) + fill(box(x - 30, y - 40, 60, 38, 0, -3), SKIN.shade))] + line([(x - 21, y - 1), (x, y - 4), (x + 21, y - 3)], "#4B2418", 8)
+    lid = lambda x, y: [Ink(shape(box(x - 30, y - 4, 60, 50, 0, 0)), inside=bean(x, y))] + line([(x - 22, y - 1), (x, y - 5), (x + 22, y - 3)], "#4B2418", 9)
     yield "eyes.tired", lid(247, 409) + lid(383, 401)
 
 def brows():
@@ -55,9 +55,9 @@ def brows():
 
 def mouths():
     red, tongue = tones("#8A2A26"), "#F5837A"
-    yield "mouth", part("272,508 376,504 368,548 324,568 284,550", red, fill(oval(326, 566, 32, 18), tongue), light=None, width=8)
+    yield "mouth", part("266,502!14 324,514 382,498!14 372,544 327,569 282,550", red, fill(oval(326, 566, 32, 18), tongue), light=None, width=8)
     yield "mouth.smile", line("288,536 324,549 358,533", "#8E3A2A", 8)
-    yield "mouth.laugh", part("258,504 390,500 384,556 324,590 268,560", red, fill(oval(326, 586, 40, 26), tongue), light=None, width=8)
+    yield "mouth.laugh", part("252,498!14 324,503 396,493!14 388,556 327,592 266,562", red, fill(oval(326, 586, 40, 26), tongue), light=None, width=8)
     yield "mouth.flat", line("298,543 324,539 350,541", "#8E3A2A", 8)
     yield "mouth.yawn", part("298,520 350,518 356,560 326,584 294,562", red, fill(oval(326, 580, 24, 14), tongue), light=None, width=8)
 
@@ -103,7 +103,7 @@ def sleeve(x, y, side):
 def bare(x, y, side):
     """The arm under the sleeve."""
     e = y + UPPER
-    return limb(f"{x + side * 14},{y}! {x + side * 8},{e - 6}! {x},{e + 30}!", 27, 32, SKIN)
+    return limb(f"{x + side * 14},{y}! {x + side * 8},{e - 6}! {x},{e + 8}!", 27, 32, SKIN)
 
 def hands():
     """As they are posed: the left one with a finger on the knife, the right one on the food."""
@@ -134,8 +134,27 @@ def legs():
 def shade():
     """His shadow on the wall."""
     whole = [*shape(PUFF), *shape(HEAD)]
-    a = sum((fill(p, INK) for p in (PUFF, "150,300! L470,290! 500,360 506,440 480,520 440,560 210,560 150,500 136,420!")), [])
+    a = sum((fill(p, INK) for p in (PUFF, "170,260! L450,240! 480,300 500,360 506,440 480,520 440,560 210,560 150,500 136,420!")), [])
     return [i._replace(path=move(i.path, 46, 30)) for i in a]
+
+# ---------------------------------------------------------------------------------------------------- another look
+GINGER, SHIRT = tones("#F08A3E", "#CB5A2B", "#FFC586", "#9E3D1F"), tones("#4569AA", "#2E4A7D", "#8FB0E0", "#223A68")
+
+def woman(f):
+    """The first look of a woman, item by item."""
+    back = "150,262! 128,330 116,400 122,440 108,476 74,490!10 90,548 160,574 320,580 480,574 550,548 566,490!10 532,474 514,436 524,380 504,310 480,262!"
+    f.item("hair_female_3", ("hair-bottom", part(back, GINGER, brush("132,350 150,440 118,530", GINGER.dark, 9, both=True), brush("510,350 494,440 524,530", GINGER.dark, 9, both=True), light=(-12, -8)), GINGER.base),
+           ("hair-sides", part("142,446! 154,420 164,376 196,340 262,322 320,296 384,318 452,338 476,380 486,424 496,448! 512,360 504,280 440,250 320,240 200,250 138,280 130,360", GINGER,
+                               brush("250,322 200,336 168,392", GINGER.dark, 11), brush("392,322 446,336 478,396", GINGER.dark, 11), brush("146,350 158,320 184,304", "#FFFFFF", 12, both=True, **LIGHT), light=None), GINGER.base), empty=("hair-top",))
+    lash = lambda k: line("218,396 202,386 / 216,410 199,404 / 411,390 428,380 / 413,404 430,398" if k else "216,414 201,418 / 414,406 429,410", "#4B2418", 6)
+    f.item("eyes_female_1", *[(name, art + lash(name in ("eyes", "eyes.glad")), None) for name, art in eyes()],
+           ("brows", line("212,366 236,352 264,358 / 362,354 388,344 412,354", "#8A4A34", 11), None))
+    small = part(oval(318, 444, 23, 18, -3), tones("#FFB584", "#E9875E", "#FFE3C6", "#C4683F"), shine("307,442 314,435", 6, .8, dot=False), light=(-4, -4), width=7)
+    f.item("skin_female_1", ("nose", small, SKIN.base), *[(name, move(art, 0, -26), None) for name, art in mouths()], ("face", None, SKIN.base))
+    f.item("facial_hair_none", empty=("moustache", "beard"))
+    collar = part("236,550! 322,576 408,544! 444,586 388,640!8 322,604! 262,642!8 204,590", WHITE, light=(-6, -6), width=8)
+    f.item("cloth_female_20", ("scarf", collar, WHITE.base), ("coat", None, SHIRT.base), ("apron", None, PAPER.base), *[(f"{part}-{s}", None, SHIRT.base) for part in ("sleeve", "fore") for s in "lr"])
+    f.item("earrings_female_8", ("earrings", part(oval(122, 478, 10, 12), GOLD, light=None, width=6) + part(oval(512, 466, 10, 12), GOLD, light=None, width=6), None))
 
 # ---------------------------------------------------------------------------------------------------- bones and slots
 def build():
@@ -158,7 +177,7 @@ def build():
     f.slot("shadow", "body", shade(), part="BodyShadow", alpha=.1)
     f.slot("hair-bottom", "head", None, part="HairBottom")
     f.slot("legs", "legs", legs(), part="Legs")
-    f.slot("torso", "body", part("262,540! 380,540! 384,590 450,620 460,860! L180,860! 190,620 258,590", SKIN, light=(-10, -4)), skin, part="SkinBody")
+    f.slot("torso", "body", part("262,540! L380,540! L384,592! L446,616!20 L462,860! L176,860! L190,616!20 L258,592!", SKIN, light=(-10, -4)), skin, part="SkinBody")
     f.slot("coat", "body", coat(), white, part="ClothBody")
     f.slot("apron", "body", apron(), APRON.base, part="ClothBody", fixed=(GOLD.base, "#C9821B"))
     for s, ul, uc in (("r", skin_ur, upper_r), ("l", skin_ul, upper_l)):
@@ -168,11 +187,11 @@ def build():
     f.slot("hair-middle", "head", None, part="HairMiddle")
     f.slot("ears", "head", ears(), skin, part="SkinFace")
     f.slot("face", "head", head(), skin, part="SkinFace")
-    f.slot("earrings", "head", None, part="Earrings")
     for name, art in eyes(): f.slot(name, "eyes", art, part="Eyes") if name == "eyes" else f.variant(name, art, joint=f.at("eyes"))
     for name, art in mouths(): f.slot(name, "mouth", art, part="Mouth") if name == "mouth" else f.variant(name, art, joint=f.at("mouth"))
     f.slot("beard", "head", None, part="Beard")
     f.slot("hair-sides", "head", side_hair(), hair, part="HairSides")
+    f.slot("earrings", "head", None, part="Earrings")
     f.slot("brows", "brows", brows(), part="Eyes")
     f.slot("moustache", "tash", moustache(), hair, part="Moustache")
     f.slot("nose", "nose", nose(), skin, part="SkinFace")
@@ -185,7 +204,7 @@ def build():
     f.slot("knife", "tool", knife(), joint="150,730", part="Knife", z=1)
     f.slot("food", "food", shadow(372, 890, 100, 17) + tomato(364, 822, 86), z=1)
     f.variant("food.onion", shadow(372, 890, 96, 16) + onion(364, 820, 84)), f.variant("food.lotus", shadow(368, 884, 120, 16) + lotus(350, 830, 80))
-    f.skins.update({"USA": {"food": "food.onion"}, "China": {"food": "food.lotus"}})
+    f.skins.update({"Italy": {"food": "food"}, "USA": {"food": "food.onion"}, "China": {"food": "food.lotus"}})
     for s, bone, fc, cuff, h, joint in (("r", skin_fr, fore_r, cuff_r, hold, "512,772"), ("l", skin_fl, fore_l, cuff_l, fist, "150,730")):
         side = "Left" if s == "l" else "Right"
         f.slot(f"hand-{s}", f"hand-{s}", h, skin, joint=joint, part=f"SkinForearm{side}", z=1)
@@ -195,9 +214,10 @@ def build():
         f.slot(f"forearm-{s}", f"fore-{s}", bone, skin, part=f"SkinForearm{side}", z=1)
         f.slot(f"fore-{s}", f"fore-{s}", fc, white, part=f"ClothSleeve{side}", z=1)
         f.slot(f"cuff-{s}", f"fore-{s}", cuff, white, part=f"ClothSleeve{side}", fixed=("#EE4F3A",), z=1)
+    woman(f)
     return f
 
 if __name__ == "__main__":
     f = build()
     f.write(moves.CLIPS, layers=moves.LAYERS)
-    (f.file.parent / "parts.json").write_text(compact(f.parts) + "\n")
+    (f.file.parent / "parts.json").write_text(compact({"slots": f.parts, "items": f.items}) + "\n")

@@ -93,7 +93,7 @@ def stove():
     bricks = sum((fill(box(978 + i * 88 + 44 * (r % 2), 1134 + r * 48, 76, 36, 8), "#E39C74", .8) for r in range(6) for i in range(7)), [])
     a += prop(poly([(1008, 1100), (RIGHT + 20, 1100), (RIGHT + 20, 1640), (1008, 1640)], 14), tones("#D98A62", "#B96A4C", "#F3B48C", "#9C5238"), bricks, light=(-2, -8))
     a += prop("1036,1420! 1036,1230 1080,1164 1140,1148 1200,1164 1244,1230 1244,1420!", tones("#6E2B2C"), fill(oval(1140, 1330, 130, 150), "#A63A2A"), light=None, width=9)
-    return inside(poly([(LEFT, 1000), (RIGHT, 1000), (RIGHT, 1700), (LEFT, 1700)], 0), a + prop(box(992, 1076, RIGHT - 970, 34, 12), ROSE, light=(-2, -10)))
+    return inside(poly([(984, 1068), (RIGHT, 1068), (RIGHT, 1646), (984, 1646)], 0), a + prop(box(992, 1076, RIGHT - 970, 34, 12), ROSE, light=(-2, -10)))
 
 def wok():
     a = line("1206,1010 1232,950 1246,916", "#B98A5C", 14)
@@ -154,7 +154,7 @@ def main():
     s = Scene("China")
     s.put("landscape", inside(oval(CX, CY, MOON + 4), river()), 0, slot="City")
     s.put("boat", boat(), 1, dict(time=30, pivot=(192, 892), keys={"x": [[0, -130], [14, 90, "smooth"], [15, 90], [29, -130], [30, -130]], "turn": [[0, -3], [3, 3], [6, -3], [9, 3], [12, -3], [15, 3], [18, -3], [21, 3], [24, -3], [27, 3], [30, -3]]}), slot="City")
-    s.put("branch", inside(oval(CX, CY, MOON + 4), branch()), 1, dict(time=6, pivot=(70, 604), keys={"turn": [[0, -1], [3, 1.4], [6, -1]]}), slot="City")
+    s.put("branch", branch(), 1, dict(time=6, pivot=(70, 604), keys={"turn": [[0, -1], [3, 1.4], [6, -1]]}), slot="City")
     for i, (x, t) in enumerate(((176, 7), (130, 9.5))): s.put(f"petal-{i + 1}", petal(x, 640), 1, dict(time=t, late=i * 3, keys={"y": [[0, 0], [t, 215, "line"]], "x": [[0, 0], [t * .3, 40], [t * .55, 12], [t, 84]], "turn": [[0, 0], [t * .3, 50], [t * .55, -40], [t, 60]], "alpha": [[0, 0], [t * .08, 1], [t * .9, 1], [t, 0]]}), slot="City")
     s.put("room", room(), 2, whole=True)
     s.put("stove", stove(), 4)

@@ -32,7 +32,7 @@ def split(art, base, fixed=()):
 class Figure:
     def __init__(self, file, ground):
         self.file, self.places, self.parts = Path(file), {None: _dots(ground)[0].z}, {}
-        self.bones, self.slots, self.pictures, self.skins = [], [], {"none": None}, {}
+        self.bones, self.slots, self.pictures, self.skins, self.items = [], [], {"none": None}, {}, {}
         self.file.parent.mkdir(parents=True, exist_ok=True)
         for old in self.file.parent.glob("*.svg"): old.unlink()
 
@@ -50,11 +50,11 @@ class Figure:
 
     def slot(self, name, bone, art, dye=None, joint=None, part=None, fixed=(), **setup):
         """A slot with its first picture; part: whose look it belongs to."""
-        names = [name]
-        if art is None: self.slots.append({"name": name, "bone": bone, "picture": "none", **setup})
-        else:
-            names = self.variant(name, art, dye, joint or self.at(bone), fixed)
-            for n in names: self.slots.append({"name": n, "bone": bone, "picture": n, **setup, **({"colour": dye} if dye and n == name else {})})
+        if art is None:                                              # empty at first, ready for a dyed part
+            names = [name, f"{name}-line"]
+            self.pictures.update(dict.fromkeys(names))
+        else: names = self.variant(name, art, dye, joint or self.at(bone), fixed)
+        self.slots += [{"name": n, "bone": bone, "picture": n, **setup, **({"colour": dye} if dye and n == name else {})} for n in names]
         if part: self.parts.setdefault(part, []).extend(names)
 
     def at(self, bone): return "%.1f,%.1f" % (self.places[bone].real, self.places[bone].imag)
@@ -67,6 +67,19 @@ class Figure:
         if dyed: self.picture(name, dyed, joint)
         if kept: self.picture(f"{slot}-line" + f".{kind}" * bool(kind), kept, joint)
         return [slot] + [f"{slot}-line"] * bool(kept)
+
+    def item(self, name, *layers, empty=()):
+        """A skin that exchanges parts of the look: (slot, drawing, dye) or (slot, None, dye), which only dyes."""
+        swaps, colours = {n: "none" for slot in empty for n in (slot, f"{slot}-line") if n in self.pictures}, {}
+        for slot, art, dye in layers:
+            slot, _, kind = slot.partition(".")
+            if dye: colours[slot] = dye
+            if art is None: continue
+            filled = self.variant(f"{slot}.{name}{kind and '-' + kind}", art, dye)
+            for n in (slot, f"{slot}-line"):
+                first = f"{n}.{kind}" if kind else n
+                if first in self.pictures: swaps[first] = f"{n}.{name}{kind and '-' + kind}" if n in filled else "none"
+        self.skins[name], self.items[name] = swaps, colours
 
     def write(self, clips, **more):
         data = {"bones": self.bones, "slots": self.slots, "pictures": self.pictures, "skins": self.skins, **more, "clips": clips}

@@ -48,6 +48,8 @@ def main():
     if rig.exists() and not o.no_chef:
         figure = json.loads(rig.read_text())
         art.take(rig.parent, [n for n, j in figure["pictures"].items() if j], "C-")
+        items = json.loads((rig.parent / "parts.json").read_text())["items"]
+        for slot in figure["slots"]: slot.update({"colour": c for name in o.skin for s, c in items.get(name, {}).items() if s == slot["name"]})
         said = {}
         for clip in o.clip or ["idle"]:
             name, _, share = clip.partition(":")

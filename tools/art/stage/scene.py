@@ -83,7 +83,7 @@ def doors(panel, hole, *things):
 def floor_rows(first=1628, vanish=900):
     """The rows of a floor in perspective: (y of the far edge, y of the near edge, size at each)."""
     ys = [first] + [y for y in (vanish + (H - vanish) / (1 + j * .15) for j in range(6, -4, -1)) if y > first + 4]
-    ys = [y for y in ys if y < BOTTOM] + [BOTTOM]
+    ys = [y for y in ys if y < BOTTOM - 40] + [BOTTOM]
     return [(a, b, (a - vanish) / (H - vanish), (b - vanish) / (H - vanish)) for a, b in zip(ys, ys[1:])]
 
 # ---------------------------------------------------------------------------------------------------- motion

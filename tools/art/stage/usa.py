@@ -38,7 +38,7 @@ def blind():
     for i in range(8):
         x, c = 62 + i * 50, ("#E0413A", "#FFF6E3")[i % 2]
         a += fill(f"{x},470! {x + 50},470! L{x + 50},560! {x + 25},588 {x},560!", c) + fill(f"{x},556! L{x + 50},556! {x + 25},588", "#7A2440", .16)
-    return inside(box(73, 479, 378, 500, 30), a + rect(60, 470, 420, 14, INK, .16))
+    return a + rect(62, 470, 400, 22, INK, .16)
 
 # ---------------------------------------------------------------------------------------------------- the room
 def room():
@@ -113,7 +113,7 @@ def jukebox():
 
 def arcs():
     """The jukebox's light, in two colours that take turns."""
-    return line("910,1560 L910,1113! 943,980 1062,928 1181,980 1214,1113! L1214,1560", "#FFE28A", 13), line("924,1560 L924,1115! 955,991 1062,943 1169,991 1200,1115! L1200,1560", "#FFB3CE", 11)
+    return line("910,1560! 910,1113 943,980 1062,928 1181,980 1214,1113 1214,1560!", "#FFE28A", 13), line("924,1560! 924,1115 955,991 1062,943 1169,991 1200,1115 1200,1560!", "#FFB3CE", 11)
 
 def record():
     x, y = 1062, 1110
@@ -178,8 +178,8 @@ def main():
     s.put("beam", flat([(138, 668), (186, 668), (222, 880), (104, 880)], "#D8FFB0", .38), 1, glow(.5, 1.4), slot="City")
     s.put("cow", cow(), 1, dict(time=5, pivot=(162, 800), keys={"y": [[0, 42], [2.5, -40], [5, 42]], "turn": [[0, -8], [1.25, 9], [2.5, -6], [3.75, 10], [5, -8]]}), slot="City")
     s.put("saucer", saucer(), 1, dict(time=3, keys={"y": [[0, 0], [1.5, -7], [3, 0]], "turn": [[0, -3], [1.5, 3], [3, -3]]}), slot="City")
+    s.put("blind", blind(), 1, slot="WallLeft")
     s.put("room", room(), 2, whole=True)
-    s.put("blind", blind(), 3, slot="WallLeft")
     s.put("jukebox", jukebox(), 4)
     for i, art in enumerate(arcs()): s.put(f"arc-{i + 1}", art, 5, glow(.15, 1.8, i * .9))
     s.put("record", record(), 6, dict(time=3.2, pivot=(1062, 1110), keys={"turn": [[0, 0], [1.6, 180, "line"], [3.199, 359.9, "line"], [3.2, 0, "hold"]]}))
