@@ -1,0 +1,77 @@
+using System.Reactive;
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Ui.Audio;
+
+namespace Sizzlecrest.Ui.Popups;
+
+/// <summary>
+/// Knows whether a popup is open and tells those who follow it: its sound, the stack, its view, the features, in the order
+/// in which they subscribed. To show or hide a popup, call this and nothing else.
+/// </summary>
+public abstract class BasePopupViewModel : IDisposable
+{
+    private const string OpenSound = "Audio/SFXSmall/popup_open";
+    private const string CloseSound = "Audio/SFXSmall/popup_close";
+    private readonly Subject<bool> popupActiveSubject = new();
+    private readonly Subject<Unit> popupShowAnimationEndSubject = new();
+    private readonly Subject<Unit> popupHideAnimationEndSubject = new();
+
+    protected readonly DisposeBag disposeBag = new();
+    protected readonly IAudioManager audioManager;
+
+    protected BasePopupViewModel(IAudioManager audioManager)
+    {
+        this.audioManager = audioManager;
+        new OnActionBoolSfxCreator(audioManager, OpenSound, CloseSound).SetActivationStream(PopupActiveStream).AddToDisposeBag(disposeBag);
+    }
+
+    /// <summary>The popup is wanted open. Its view may still be on its way.</summary>
+    public bool IsActive { get; private set; }
+
+    /// <summary>From the opening until the show animation has ended.</summary>
+    public bool IsOpening { get; private set; }
+
+    public IObservable<bool> PopupActiveStream => popupActiveSubject.AsObservable();
+
+    public IObservable<Unit> PopupShowAnimationEndStream => popupShowAnimationEndSubject.AsObservable();
+
+    public IObservable<Unit> PopupHideAnimationEndStream => popupHideAnimationEndSubject.AsObservable();
+
+    public virtual void OpenPopup()
+    {
+        if (IsActive)
+            return;
+        IsActive = true;
+        IsOpening = true;
+        popupActiveSubject.OnNext(true);
+    }
+
+    public virtual void HidePopup()
+    {
+        if (!IsActive)
+            return;
+        IsActive = false;
+        popupActiveSubject.OnNext(false);
+    }
+
+    /// <summary>Called by the view.</summary>
+    public void OnPopupShowAnimationEnd()
+    {
+        IsOpening = false;
+        popupShowAnimationEndSubject.OnNext(Unit.Default);
+    }
+
+    /// <summary>Called by the view.</summary>
+    public void OnPopupHideAnimationEnd() => popupHideAnimationEndSubject.OnNext(Unit.Default);
+
+    public virtual void Dispose()
+    {
+        popupActiveSubject.OnCompleted();
+        popupShowAnimationEndSubject.OnCompleted();
+        popupHideAnimationEndSubject.OnCompleted();
+        disposeBag.ClearDisposables();
+        GC.SuppressFinalize(this);
+    }
+}

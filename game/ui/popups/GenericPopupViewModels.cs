@@ -1,0 +1,64 @@
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Widgets;
+
+namespace Sizzlecrest.Ui.Popups;
+
+/// <summary>A popup with one button.</summary>
+public abstract class InfoPopupViewModel(IAudioManager audioManager) : BasePopupViewModel(audioManager)
+{
+    public ReactiveButtonViewModel CreateViewModelForConfirmButton()
+    {
+        var button = new ReactiveButtonViewModel();
+        button.ButtonTapStream.Subscribe(_ => OnButtonTap()).AddToDisposeBag(disposeBag);
+        return button;
+    }
+
+    protected virtual void OnButtonTap() => HidePopup();
+}
+
+/// <summary>A popup that asks: accept or decline. By the time the answer is heard, the popup is already hidden.</summary>
+public abstract class TwoOptionsPopupViewModel(IAudioManager audioManager) : BasePopupViewModel(audioManager)
+{
+    private readonly Subject<bool> acceptSubject = new();
+
+    public IObservable<bool> AcceptStream => acceptSubject.AsObservable();
+
+    public ReactiveButtonViewModel CreateViewModelForAcceptButton() => CreateButton(true);
+
+    public ReactiveButtonViewModel CreateViewModelForDeclineButton() => CreateButton(false);
+
+    protected virtual void OnAccept() => HidePopup();
+
+    protected virtual void OnDecline() => HidePopup();
+
+    /// <summary>Answers in the player's place, or for a button.</summary>
+    protected void PushResponse(bool accepted)
+    {
+        if (accepted)
+            OnAccept();
+        else
+            OnDecline();
+        acceptSubject.OnNext(accepted);
+    }
+
+    private ReactiveButtonViewModel CreateButton(bool accepts)
+    {
+        var button = new ReactiveButtonViewModel();
+        button.ButtonTapStream.Subscribe(_ => PushResponse(accepts)).AddToDisposeBag(disposeBag);
+        return button;
+    }
+}
+
+/// <summary>A popup before a dimmed background; a press on that background closes it.</summary>
+public abstract class BasePopupWithDisablingLayerViewModel(IAudioManager audioManager) : BasePopupViewModel(audioManager)
+{
+    public DisablingLayerViewModel CreateViewModelForDisablingLayer()
+    {
+        var layer = new DisablingLayerViewModel();
+        layer.TapOnDisalingLayerStream.Subscribe(_ => HidePopup()).AddToDisposeBag(disposeBag);
+        return layer;
+    }
+}
