@@ -1,0 +1,166 @@
+using System.Reactive;
+using System.Reactive.Disposables;
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Engine;
+
+namespace Sizzlecrest.Ui.Popups;
+
+/// <summary>
+/// Knows the open popups in the order in which they opened, closes them all at once (the newest first, each after the
+/// one before has gone, while nobody can touch the screen) and brings them back.
+/// </summary>
+public sealed class PopupsStackManager
+{
+    /// <summary>No popup takes longer to go or to come; whoever waits for one goes on after this.</summary>
+    private static readonly TimeSpan LongestAnimation = TimeSpan.FromSeconds(3);
+
+    private readonly BehaviorSubject<bool> activePopupsStackPopulatedSubject = new(false);
+    private readonly List<BasePopupViewModel> activePopups = [];
+    private readonly List<BasePopupViewModel> openedWhileClosing = [];
+    private readonly Queue<Action?> closeRequests = [];
+    private readonly Dictionary<BasePopupViewModel, IDisposable> popupSubscriptions = [];
+    private readonly SerialDisposable hideWait = new();
+    private readonly SerialDisposable showWait = new();
+    private List<BasePopupViewModel> previouslyActivePopups = [];
+    private IScreenBlocker screenBlocker = null!;
+    private bool arePopupsClosing;
+
+    public int ActivePopupsCount => activePopups.Count;
+
+    /// <summary>How many popups of the last close-all could come back.</summary>
+    public int PreviouslyActivePopups => previouslyActivePopups.Count;
+
+    public bool IsPopupsStackPopulated => ActivePopupsCount > 0;
+
+    /// <summary>Starts with the latest value. During a close-all it stays true until the last popup has gone.</summary>
+    public IObservable<bool> ActivePopupsStackPopulatedStream => activePopupsStackPopulatedSubject.AsObservable();
+
+    public void Initialize(IScreenBlocker screenBlocker) => this.screenBlocker = screenBlocker;
+
+    public void RegisterPopup<T>(T popup) where T : BasePopupViewModel =>
+        popupSubscriptions[popup] = popup.PopupActiveStream.Subscribe(isActive => OnPopupActive(popup, isActive));
+
+    /// <summary>Follows the popup no longer. If it is open, it stays in the stack.</summary>
+    public void DeregisterPopup<T>(T popup) where T : BasePopupViewModel
+    {
+        if (popupSubscriptions.Remove(popup, out var subscription))
+            subscription.Dispose();
+    }
+
+    private void OnPopupActive(BasePopupViewModel popup, bool isActive)
+    {
+        if (!arePopupsClosing)
+        {
+            if (isActive)
+                AddPopupToStack(popup);
+            else
+                RemovePopupFromStack(popup);
+        }
+        else if (isActive)
+            openedWhileClosing.Add(popup);
+    }
+
+    private void AddPopupToStack(BasePopupViewModel popup)
+    {
+        if (activePopups.Contains(popup))
+            return;
+        if (activePopups.Count == 0)
+            activePopupsStackPopulatedSubject.OnNext(true);
+        activePopups.Add(popup);
+    }
+
+    private void RemovePopupFromStack(BasePopupViewModel popup)
+    {
+        if (activePopups.Count == 0)
+            return;
+        if (!activePopups.Remove(popup))
+        {
+            Log.Error($"Trying to close popup that wasn't opened properly? {popup.GetType()}");
+            return;
+        }
+        if (activePopups.Count == 0)
+            activePopupsStackPopulatedSubject.OnNext(false);
+    }
+
+    // ---- Closing all
+
+    /// <summary>Closes every open popup, then calls back. Asked again meanwhile, it closes what has opened since, afterwards.</summary>
+    public void CloseAllActivePopups(Action? onPopupsClosedAction)
+    {
+        closeRequests.Enqueue(onPopupsClosedAction);
+        if (!arePopupsClosing)
+            CloseForNextRequest();
+    }
+
+    private void CloseForNextRequest()
+    {
+        var popupsToClose = new Stack<BasePopupViewModel>(activePopups);
+        activePopups.Clear();
+        previouslyActivePopups = [];
+        arePopupsClosing = true;
+        screenBlocker.SetUiBlocking(true).Subscribe(_ => CloseNewest(popupsToClose));
+    }
+
+    private void CloseNewest(Stack<BasePopupViewModel> popupsToClose)
+    {
+        hideWait.Disposable = null;
+        while (popupsToClose.TryPop(out var popup))
+        {
+            if (!popup.IsActive)
+                continue;
+            previouslyActivePopups.Add(popup);
+            hideWait.Disposable = OnceOrTooLate(popup.PopupHideAnimationEndStream).Subscribe(_ => CloseNewest(popupsToClose));
+            if (popup is IAutomaticallyClosing closing)
+                closing.DismissAutomatically();
+            else
+                popup.HidePopup();
+            return;
+        }
+        EndClosing();
+    }
+
+    private void EndClosing()
+    {
+        activePopupsStackPopulatedSubject.OnNext(false);
+        arePopupsClosing = false;
+        var opened = openedWhileClosing.ToArray();
+        openedWhileClosing.Clear();
+        foreach (var popup in opened.Where(popup => popup.IsActive))
+            AddPopupToStack(popup);
+
+        var onPopupsClosedAction = closeRequests.Dequeue();
+        screenBlocker.SetUiBlocking(false).Subscribe(_ => onPopupsClosedAction?.Invoke());
+        if (!arePopupsClosing && closeRequests.Count > 0)
+            CloseForNextRequest();
+    }
+
+    // ---- Bringing them back
+
+    /// <summary>Opens what the last close-all closed, the oldest first, without some of the newest.</summary>
+    public void OpenPreviouslyActivePopups(int numberOfPopupsToIgnore)
+    {
+        var newest = Math.Clamp(numberOfPopupsToIgnore, 0, previouslyActivePopups.Count);
+        previouslyActivePopups.RemoveRange(0, newest);
+        OpenOldest();
+    }
+
+    private void OpenOldest()
+    {
+        showWait.Disposable = null;
+        while (previouslyActivePopups.Count > 0)
+        {
+            var popup = previouslyActivePopups[^1];
+            previouslyActivePopups.RemoveAt(previouslyActivePopups.Count - 1);
+            if (popup.IsActive)
+                continue;
+            showWait.Disposable = OnceOrTooLate(popup.PopupShowAnimationEndStream).Subscribe(_ => OpenOldest());
+            popup.OpenPopup();
+            return;
+        }
+    }
+
+    private static IObservable<Unit> OnceOrTooLate(IObservable<Unit> end) =>
+        end.Merge(Observable.Timer(LongestAnimation, Stage.Current.Scheduler).Select(_ => Unit.Default)).Take(1);
+}
