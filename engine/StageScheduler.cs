@@ -29,6 +29,9 @@ public sealed class StageScheduler : LocalScheduler
         return scheduled;
     }
 
+    /// <summary>Intervals correct themselves by this watch, so it has to follow the frames as well.</summary>
+    public override IStopwatch StartStopwatch() => new FrameStopwatch(this, now);
+
     internal void Advance(Stage stage, double seconds)
     {
         var end = now + (long)(seconds * TimeSpan.TicksPerSecond);
@@ -39,5 +42,10 @@ public sealed class StageScheduler : LocalScheduler
             stage.Guard(action, static due => due());
         }
         now = end;
+    }
+
+    private sealed class FrameStopwatch(StageScheduler scheduler, long start) : IStopwatch
+    {
+        public TimeSpan Elapsed => TimeSpan.FromTicks(scheduler.now - start);
     }
 }
