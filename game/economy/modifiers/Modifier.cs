@@ -1,0 +1,118 @@
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Engine.Drawing;
+
+namespace Sizzlecrest.Economy.Modifiers;
+
+/// <summary>
+/// One reward or penalty. Instant kinds do all their work when they start, since they leave the manager's list at the next
+/// fixed step; timed kinds undo at their end what their start did.
+/// </summary>
+public abstract class Modifier(
+    string name,
+    string nameWithValues,
+    string description,
+    double value,
+    string iconPath,
+    IResourcesLoader resourcesLoader,
+    bool isNegative)
+{
+    private readonly ReplaySubject<bool> modifierActiveSubject = new(1);
+    private readonly Subject<float> modifierProgressLeftChangeSubject = new();
+    private Picture? icon;
+
+    public ModifierType ModifierType { get; protected init; }
+
+    /// <summary>A penalty rather than a reward.</summary>
+    public bool IsNegative { get; } = isNegative;
+
+    /// <summary>Coins, stars, seconds, a factor or a count, as the kind has it.</summary>
+    public double Value { get; protected set; } = value;
+
+    public double BonusMultiplier { get; private set; } = 1;
+
+    /// <summary>Seconds; 0 for an instant kind.</summary>
+    public float Duration { get; protected set; }
+
+    public float TimeLeft { get; protected set; }
+
+    public string IconPath { get; } = iconPath;
+
+    /// <summary>The picture that stands for this kind inside a text.</summary>
+    public string InlineIconTag { get; protected init; } = "";
+
+    public string Name => GetName();
+
+    public string NameWithValues => GetNameWithValues();
+
+    public string Description => GetDescription();
+
+    public virtual double ValueWithBonus => Value * BonusMultiplier;
+
+    public bool ShouldRemove => TimeLeft <= 0;
+
+    /// <summary>Modifiers with equal identifiers may merge into one.</summary>
+    public virtual string GroupingIdentifier => ModifierType.ToString();
+
+    /// <summary>Repeats its latest value to a new subscriber; silent until the first start.</summary>
+    public IObservable<bool> ModifierActiveStream => modifierActiveSubject.AsObservable();
+
+    public IObservable<float> ModifierProgressLeftChangeStream => modifierProgressLeftChangeSubject.AsObservable();
+
+    /// <summary>The text templates as they were given; the properties fill in the numbers.</summary>
+    protected (string Name, string NameWithValues, string Description) Templates { get; } = (name, nameWithValues, description);
+
+    protected IResourcesLoader ResourcesLoader { get; } = resourcesLoader;
+
+    public void SetBonusMultiplier(double multiplier) => BonusMultiplier = multiplier;
+
+    public virtual Picture? IconSprite() => icon ??= ResourcesLoader.LoadSprite(IconPath);
+
+    public virtual void StartUsingModifier()
+    {
+        modifierActiveSubject.OnNext(true);
+        modifierProgressLeftChangeSubject.OnNext(TimeLeft);
+    }
+
+    public virtual void EndUsingModifier()
+    {
+        modifierActiveSubject.OnNext(false);
+        TimeLeft = 0;
+    }
+
+    public void UpdateModifier(float deltaTime)
+    {
+        TimeLeft -= deltaTime;
+        modifierProgressLeftChangeSubject.OnNext(TimeLeft);
+        if (TimeLeft <= 0)
+            EndUsingModifier();
+    }
+
+    public virtual ModifierSaveLoadData Save() => new(
+        Templates.Name, Templates.NameWithValues, Templates.Description, IconPath, Value, BonusMultiplier, ModifierType, IsNegative);
+
+    /// <summary>A new modifier that merges this one with another; null when the two don't merge.</summary>
+    public virtual Modifier? Combine(Modifier other) => null;
+
+    /// <summary>Merges the modifiers of each group that merges, from the first to the last. Groups keep the order in which they first occur.</summary>
+    public static List<Modifier> CombineModifiers(IEnumerable<Modifier> modifiers)
+    {
+        var combined = new List<Modifier>();
+        foreach (var group in modifiers.GroupBy(modifier => modifier.GroupingIdentifier))
+        {
+            var members = group.ToList();
+            if (members.Count == 1 || members[0].Combine(members[1]) is null)
+                combined.AddRange(members);
+            else
+                combined.Add(members.Aggregate((merged, next) => merged.Combine(next) ?? merged));
+        }
+        return combined;
+    }
+
+    protected virtual string GetName() => Templates.Name;
+
+    protected virtual string GetNameWithValues() => Templates.NameWithValues;
+
+    protected virtual string GetDescription() => Templates.Description;
+}

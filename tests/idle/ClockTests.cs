@@ -1,0 +1,179 @@
+using System.Reactive;
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using Sizzlecrest.Core.Startup;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Idle;
+using Sizzlecrest.Idle.Clock;
+using Sizzlecrest.Idle.Timers;
+using Sizzlecrest.Tests.Support;
+
+namespace Sizzlecrest.Tests.Idle;
+
+public sealed class ClockTests : IDisposable, IApplicationEventsManager, IServerDateSource
+{
+    private readonly FakeDevice device = new() { Uptime = 1999.9 };
+    private readonly Stage stage;
+    private readonly Subject<bool> focus = new();
+    private readonly InternalTimer internalTimer;
+    private readonly TimeManager clock;
+    private string? dateHeader = "Wed, 21 Oct 2026 07:28:00 GMT";
+
+    public ClockTests()
+    {
+        stage = new Stage(device);
+        internalTimer = new InternalTimer(new TimeToolsTimeAdapter(() => device.Uptime), this);
+        IdleTemplates.Register(stage.Templates);
+        clock = stage.Scenes.Lasting.Add(stage.Templates["Singletons/TimeManager"].Make()).Require<TimeManager>();
+        clock.ConstructWithInjection(this, internalTimer);
+    }
+
+    public IObservable<bool> ApplicationFocusStream => focus;
+
+    public IObservable<Unit> ApplicationQuitStream => Observable.Never<Unit>();
+
+    public IObservable<string?> RequestDate() =>
+        dateHeader == "unreachable" ? Observable.Throw<string?>(new HttpRequestException("refused")) : Observable.Return(dateHeader);
+
+    public void Dispose()
+    {
+        stage.Dispose();
+        device.Dispose();
+    }
+
+    [Theory]
+    [InlineData("unreachable")]
+    [InlineData("yesterday, more or less")]
+    [InlineData(null)]
+    public void The_date_is_the_servers_carried_on_by_the_uptime(string? brokenAnswer)
+    {
+        Assert.Equal(1, internalTimer.CurrentDateTime.Year);
+        var answers = 0;
+        internalTimer.FetchDateTimeFromServer().Subscribe(_ => answers++);
+        device.Uptime += 61;
+        Assert.Equal(new DateTime(2026, 10, 21, 7, 29, 1, DateTimeKind.Utc), internalTimer.CurrentDateTime);
+
+        dateHeader = brokenAnswer;
+        internalTimer.FetchDateTimeFromServer().Subscribe(_ => answers++);
+        Assert.Equal(new DateTime(2026, 10, 21, 7, 28, 0), internalTimer.GameLoadDate);
+        Assert.Equal(1, answers);
+    }
+
+    [Theory]
+    [InlineData("2026-10-21T06:28:00", 3600)]
+    [InlineData("2026-10-21T08:28:00", 0)]
+    [InlineData("0001-01-01T00:30:00", 0)]
+    [InlineData(null, 0)]
+    public void Time_away_is_measured_against_the_saved_date(string? saved, double elapsed)
+    {
+        internalTimer.FetchDateTimeFromServer().Subscribe();
+        if (saved is not null)
+        {
+            clock.LoadSharedTimeData(new(500, DateTime.Parse(saved)));
+            clock.LoadCountryTimeData(new(200, DateTime.Parse(saved)));
+        }
+        clock.Initialize();
+        Assert.Equal((elapsed, elapsed), (clock.TimeElapsedFromLastSession, clock.TimeElapsedFromLastSessionInCountry));
+        Assert.Equal(saved is null ? (0, 0) : (500, 200), (clock.TimeSpentInGame, clock.TimeSpentInCountry));
+    }
+
+    [Fact]
+    public void A_pause_stops_game_time_but_not_the_time_played()
+    {
+        var updates = 0;
+        using var subscription = clock.UpdateStream.Subscribe(_ => updates++);
+        clock.DeltaTimeFactor = 2;
+        stage.RunFrame(.1);
+        Assert.Equal(.2f, clock.DeltaTime);
+        clock.SetTimePaused(true);
+        clock.SetTimePaused(true);
+        stage.RunFrame(.1);
+        Assert.Equal(0, clock.DeltaTime);
+        clock.SetTimePaused(false);
+        stage.RunFrame(.1);
+        Assert.Equal(.2f, clock.DeltaTime);
+        Assert.Equal(.3, clock.CurrentSessionTime, 6);
+        Assert.Equal(3, updates);
+    }
+
+    [Fact]
+    public void Time_in_the_background_is_told_once_when_the_focus_returns()
+    {
+        var seconds = new List<double>();
+        clock.Initialize();
+        using var subscription = clock.TimeSpentInBackgroundStream.Subscribe(seconds.Add);
+        focus.OnNext(true);
+        focus.OnNext(false);
+        device.Uptime += 90;
+        focus.OnNext(true);
+        Assert.Equal([0, 90], seconds);
+    }
+
+    [Fact]
+    public void A_countdown_ends_a_frame_after_it_reached_zero_and_can_start_again_from_its_end()
+    {
+        var left = new List<double>();
+        var ends = 0;
+        var timer = clock.TimersHolder.CharacterIdleTimer;
+        stage.RunFrame(.25);
+        timer.Initialize(clock, 1, () =>
+        {
+            if (++ends < 2)
+                timer.StartCountdown();
+        });
+        timer.StartCountdown();
+        for (var i = 0; i < 4; i++)
+        {
+            left.Add(timer.TimeLeft);
+            stage.RunFrame(.25);
+        }
+        Assert.Equal([.75, .5, .25, 0], left);
+        Assert.Equal((1, .75, true), (ends, timer.TimeLeft, timer.IsRunning));
+
+        stage.RunFrame(.25);
+        timer.StartCountdown();
+        stage.RunFrame(.25);
+        Assert.Equal((1, .75), (ends, timer.TimeLeft));
+        timer.DisableCountdown();
+        stage.RunFrame(.25);
+        Assert.Equal((1, .75, false), (ends, timer.TimeLeft, timer.IsRunning));
+    }
+
+    [Fact]
+    public void A_shared_countdown_waits_for_everyone_who_paused_it()
+    {
+        var paused = new List<bool>();
+        var timer = clock.TimersHolder.PhoneTimer;
+        using var subscription = timer.TimerPausedStream.Subscribe(paused.Add);
+        foreach (var request in new[] { false, true, true, false, false, false, true })
+            timer.TriggerPause(request);
+        Assert.Equal([true, false, true], paused);
+    }
+
+    [Fact]
+    public void A_real_time_countdown_goes_on_in_the_background()
+    {
+        using var tracker = new RealtimeTimeTracker(this, internalTimer);
+        var ends = 0;
+        tracker.StartCountdown(3).Subscribe(_ => { }, () => ends += 100);
+        tracker.StartCountdown(3).Subscribe(_ => { }, () => ends++);
+        RunSeconds(3.5);
+        Assert.Equal((0, 0), (ends, tracker.TimeLeft));
+        RunSeconds(1);
+        Assert.Equal((1, -1), (ends, tracker.TimeLeft));
+
+        tracker.StartCountdown(60).Subscribe(_ => { }, () => ends++);
+        focus.OnNext(false);
+        device.Uptime += 100;
+        focus.OnNext(true);
+        Assert.Equal((1, -40), (ends, tracker.TimeLeft));
+        RunSeconds(1.5);
+        Assert.Equal(2, ends);
+    }
+
+    private void RunSeconds(double seconds)
+    {
+        for (var left = seconds; left > 1e-6; left -= .25)
+            stage.RunFrame(.25);
+    }
+}
