@@ -3,6 +3,7 @@ using System.Reactive.Subjects;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Input;
 using Sizzlecrest.Engine.Resources;
+using Sizzlecrest.Engine.Ui;
 
 namespace Sizzlecrest.Engine;
 
@@ -41,6 +42,7 @@ public sealed class Stage : IDisposable
         Routines = new RoutineRunner(this);
         Fingers = new Fingers(this);
         Colliders = new Colliders(this);
+        Layouts = new LayoutQueue(this);
         Scenes = new SceneSet(this);
     }
 
@@ -54,6 +56,9 @@ public sealed class Stage : IDisposable
     public StageScheduler Scheduler { get; } = new();
 
     public SceneSet Scenes { get; }
+
+    /// <summary>Keeps the rectangles of the interface in place.</summary>
+    public LayoutQueue Layouts { get; }
 
     /// <summary>The play area and the cameras.</summary>
     public Screen Screen { get; } = new();

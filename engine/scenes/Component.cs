@@ -70,6 +70,12 @@ public abstract class Component
     /// <summary>Focus, minimising and quitting of the whole application.</summary>
     protected virtual void OnApplication(ApplicationEvent happened) { }
 
+    /// <summary>The object hangs below another one. Also told to sleeping and switched-off objects.</summary>
+    protected virtual void OnParentChange() { }
+
+    /// <summary>A child came, went, changed places or was switched. Also told to sleeping and switched-off objects.</summary>
+    protected virtual void OnChildrenChange() { }
+
     // ---- Routines
 
     /// <summary>Starts a routine: its first step runs now, then one each frame, until it ends or this object is switched off.</summary>
@@ -95,6 +101,10 @@ public abstract class Component
     internal void CallLateFrame() => OnLateFrame();
 
     internal void CallApplication(ApplicationEvent happened) => OnApplication(happened);
+
+    internal void CallParentChange() => OnParentChange();
+
+    internal void CallChildrenChange() => OnChildrenChange();
 
     // ---- Life
 

@@ -201,6 +201,7 @@ public sealed class SceneObject
 
         var place = Matrix;
         var scene = Scene;
+        var oldParent = Parent;
         if (Parent is not null)
             Parent.children.Remove(this);
         else
@@ -214,6 +215,8 @@ public sealed class SceneObject
 
         matrixIsStale = false;
         PlaceChanged();
+        for (var i = 0; i < components.Count; i++)
+            components[i].CallParentChange();
         if (keepPlace)
             TakePlace(place);
 
@@ -230,6 +233,14 @@ public sealed class SceneObject
             UpdateActive();
         }
         Scene?.Stage.NoteTreeChange();
+        oldParent?.ChildrenChanged();
+        parent?.ChildrenChanged();
+    }
+
+    private void ChildrenChanged()
+    {
+        for (var i = 0; i < components.Count; i++)
+            components[i].CallChildrenChange();
     }
 
     private void TakePlace(Matrix3x2 place)
@@ -255,6 +266,7 @@ public sealed class SceneObject
             Parent.children.Remove(this);
             Parent.children.Insert(Math.Clamp(value, 0, Parent.children.Count), this);
             Scene?.Stage.NoteTreeChange();
+            Parent.ChildrenChanged();
         }
     }
 
@@ -394,6 +406,7 @@ public sealed class SceneObject
         ActiveSelf = active;
         if (Scene is not null)
             UpdateActive();
+        Parent?.ChildrenChanged();
     }
 
     /// <summary>Removes the object with all below it at the end of the frame.</summary>

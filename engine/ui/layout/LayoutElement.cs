@@ -1,0 +1,54 @@
+namespace Sizzlecrest.Engine.Ui;
+
+/// <summary>Says how a layout treats this object, over what its contents ask for.</summary>
+public sealed class LayoutElement : Component
+{
+    private float? minWidth, minHeight, preferredWidth, preferredHeight, flexibleWidth, flexibleHeight;
+    private bool ignoresLayout;
+
+    /// <summary>Leaves the object where it is, and its place to the others.</summary>
+    public bool IgnoresLayout
+    {
+        get => ignoresLayout;
+        set
+        {
+            if (ignoresLayout == value)
+                return;
+            ignoresLayout = value;
+            Owner.Parent?.Get<LayoutGroup>()?.MembersChanged();
+        }
+    }
+
+    public float? MinWidth { get => minWidth; set => Change(ref minWidth, value); }
+
+    public float? MinHeight { get => minHeight; set => Change(ref minHeight, value); }
+
+    public float? PreferredWidth { get => preferredWidth; set => Change(ref preferredWidth, value); }
+
+    public float? PreferredHeight { get => preferredHeight; set => Change(ref preferredHeight, value); }
+
+    /// <summary>The object's share of the space that is left over.</summary>
+    public float? FlexibleWidth { get => flexibleWidth; set => Change(ref flexibleWidth, value); }
+
+    public float? FlexibleHeight { get => flexibleHeight; set => Change(ref flexibleHeight, value); }
+
+    internal Wish? Over(Wish? content, Axis axis)
+    {
+        var (min, preferred, flexible) = axis == Axis.Horizontal
+            ? (minWidth, preferredWidth, flexibleWidth)
+            : (minHeight, preferredHeight, flexibleHeight);
+        if (min is null && preferred is null && flexible is null)
+            return content;
+        var wished = preferred ?? content?.Preferred ?? min ?? 0;
+        var least = min ?? Math.Min(content?.Min ?? wished, wished);
+        return new(least, Math.Max(least, wished), flexible ?? content?.Flexible ?? 0);
+    }
+
+    private void Change(ref float? field, float? value)
+    {
+        if (field == value)
+            return;
+        field = value;
+        Owner.Get<UiRect>()?.MarkLayout();
+    }
+}

@@ -1,0 +1,64 @@
+using System.Numerics;
+
+namespace Sizzlecrest.Engine.Ui;
+
+/// <summary>Places the rectangles that hang directly below it.</summary>
+public abstract class LayoutGroup : Component, ILayoutWish
+{
+    private readonly List<UiRect> members = [];
+    private bool membersAreStale = true;
+    private Padding padding;
+    private Vector2 alignment = Align.Centre;
+
+    public Padding Padding { get => padding; set => Change(ref padding, value); }
+
+    /// <summary>Where the contents lie when there is space left.</summary>
+    public Vector2 Alignment { get => alignment; set => Change(ref alignment, value); }
+
+    public UiRect Rect => field ??= Owner.Require<UiRect>();
+
+    /// <inheritdoc/>
+    public abstract Wish? WishFor(Axis axis);
+
+    internal abstract void Arrange(Axis axis);
+
+    /// <summary>The rectangles to place: switched on, and not ignoring the layout.</summary>
+    protected IReadOnlyList<UiRect> Members
+    {
+        get
+        {
+            if (!membersAreStale)
+                return members;
+            members.Clear();
+            foreach (var child in Owner.Children)
+            {
+                if (child.ActiveSelf && child.Get<UiRect>() is { } rect && child.Get<LayoutElement>() is not { IgnoresLayout: true })
+                    members.Add(rect);
+            }
+            membersAreStale = false;
+            return members;
+        }
+    }
+
+    internal void MembersChanged()
+    {
+        membersAreStale = true;
+        Mark();
+    }
+
+    protected override void OnCreate() => membersAreStale = true;
+
+    protected override void OnEnable() => MembersChanged();
+
+    protected override void OnChildrenChange() => MembersChanged();
+
+    protected void Change<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        Mark();
+    }
+
+    private void Mark() => Owner.Get<UiRect>()?.MarkLayout();
+}
