@@ -3,6 +3,7 @@ using System.Reactive.Subjects;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Input;
 using Sizzlecrest.Engine.Resources;
+using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
 
 namespace Sizzlecrest.Engine;
@@ -74,6 +75,8 @@ public sealed class Stage : IDisposable
     public Assets Assets { get => field ??= new(Assets.FindFolder()); set; }
 
     public Templates Templates { get; } = new();
+
+    public FontSet Fonts => field ??= new(() => Assets);
 
     public RoutineRunner Routines { get; }
 

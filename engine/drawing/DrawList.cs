@@ -117,6 +117,25 @@ public sealed class DrawList
             Vector2.Transform(upperRight, Matrix), Vector2.Transform(upperLeft, Matrix), region.From, region.To, Premultiply(color));
     }
 
+    /// <summary>A piece cut out of a picture that fills an area: the corners, around its edge, are shares of the area.</summary>
+    public void AddPiece(Raster raster, in Rect area, Vector2 a, Vector2 b, Vector2 c, Vector2 d, Color color)
+    {
+        if (Find(raster, area.Size) is not { } region)
+            return;
+        var tint = Premultiply(color);
+        var at = Reserve(region.Page);
+        Span<Vector2> corners = [a, b, c, d];
+        for (var i = 0; i < 4; i++)
+        {
+            vertices[at + i] = new()
+            {
+                Position = Vector2.Transform(area.Corner + area.Size * corners[i], Matrix),
+                Color = tint,
+                Place = region.From + (region.To - region.From) * new Vector2(corners[i].X, 1 - corners[i].Y),
+            };
+        }
+    }
+
     // ---- Plain colours
 
     public void AddRect(in Rect area, Color color) => AddQuad(

@@ -9,6 +9,9 @@ public abstract class Drawable : Component
     /// <summary>The component's opacity from 0 to 1, on top of the colour's.</summary>
     public float Alpha { get; set; } = 1;
 
+    /// <summary>What the drawing is tinted with: the colour, unless the component puts it on by itself.</summary>
+    protected internal virtual Color Tint => Color;
+
     /// <summary>Draws in the object's own units, y upwards. The list already knows the object's place, tint and clip.</summary>
     protected internal abstract void Draw(DrawList list);
 }

@@ -31,7 +31,7 @@ public sealed class Renderer(Stage stage, IGraphics graphics)
                 continue;
             var drawable = entry.Drawable;
             var group = drawingOrder.StateOf(entry, view);
-            var color = drawable.Color * group.Color;
+            var color = drawable.Tint * group.Color;
             var alpha = drawable.Alpha * group.Alpha;
             if (alpha < 1)
                 color = color.WithAlpha(color.Alpha * alpha);

@@ -1,0 +1,20 @@
+using Sizzlecrest.Engine.Resources;
+
+namespace Sizzlecrest.Engine.Text;
+
+/// <summary>The fonts by their path below the assets folder, each loaded once.</summary>
+public sealed class FontSet(Func<Assets> assets)
+{
+    private readonly Dictionary<string, Font> fonts = new(StringComparer.Ordinal);
+
+    public Font this[string path]
+    {
+        get
+        {
+            if (fonts.TryGetValue(path, out var font))
+                return font;
+            using var file = assets().Open(path, "ttf") ?? throw new FileNotFoundException($"The font '{path}' is missing.");
+            return fonts[path] = new(file);
+        }
+    }
+}

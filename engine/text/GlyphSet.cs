@@ -1,0 +1,55 @@
+using System.Numerics;
+using SkiaSharp;
+using Sizzlecrest.Engine.Drawing;
+
+namespace Sizzlecrest.Engine.Text;
+
+/// <summary>White pictures of a font's letters for one size on the screen, made when they are first needed.</summary>
+internal sealed class GlyphSet(SKTypeface typeface, int pixels, float stroke)
+{
+    private readonly GlyphPicture?[] pictures = new GlyphPicture?[typeface.GlyphCount];
+    private readonly SKFont font = new(typeface, pixels) { Subpixel = true, LinearMetrics = true, Hinting = SKFontHinting.None };
+
+    public int Pixels => pixels;
+
+    public GlyphPicture this[ushort glyph] => pictures[glyph] ??= new(font.GetGlyphPath(glyph), stroke * pixels);
+}
+
+/// <summary>One letter as a picture, which the texture pages keep.</summary>
+internal sealed class GlyphPicture : Raster
+{
+    private readonly SKPath? path;
+    private readonly float stroke;
+
+    public GlyphPicture(SKPath? path, float stroke)
+    {
+        this.path = path;
+        this.stroke = stroke;
+        if (path is null || path.IsEmpty)
+            return;
+        var bounds = path.TightBounds;
+        bounds.Inflate(stroke, stroke);
+        Corner = new(bounds.Left, -bounds.Bottom);
+        Size = new(bounds.Width, bounds.Height);
+    }
+
+    /// <summary>From the pen's place on the baseline to the picture's lower left corner, in pixels.</summary>
+    public Vector2 Corner { get; }
+
+    /// <inheritdoc/>
+    public override Vector2 Size { get; }
+
+    protected internal override void Paint(SKCanvas canvas)
+    {
+        using var paint = new SKPaint
+        {
+            Color = SKColors.White,
+            IsAntialias = true,
+            Style = stroke > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill,
+            StrokeWidth = stroke * 2,
+            StrokeJoin = SKStrokeJoin.Round,
+        };
+        canvas.Translate(-Corner.X, Corner.Y + Size.Y);
+        canvas.DrawPath(path, paint);
+    }
+}

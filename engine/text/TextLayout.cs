@@ -1,0 +1,190 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Sizzlecrest.Engine.Text;
+
+/// <summary>Breaks a text into lines and places its letters. Reads a text once and can then be laid out at any width.</summary>
+public sealed class TextLayout
+{
+    /// <summary>Pictures in a text are a little taller than its letters and stand centred on the capitals.</summary>
+    private const float SpriteSize = 1.16f;
+    private const float SpriteGap = .05f;
+    private const float TabStop = 2;
+
+    private readonly Markup markup = new();
+    private readonly List<TextPiece> pieces = [];
+    private readonly List<Line> lines = [];
+    private Font font = null!;
+    private float spacing;
+    private float baseSize;
+
+    private readonly record struct Line(int From, int To, float Width, float Height);
+
+    /// <summary>The longest line without breaks other than the text's own.</summary>
+    public float NaturalWidth { get; private set; }
+
+    public float Width { get; private set; }
+
+    public float Height { get; private set; }
+
+    public int LineCount => lines.Count;
+
+    /// <summary>Whether lines had to be left out.</summary>
+    public bool IsCut { get; private set; }
+
+    /// <summary>The pieces of all lines that are shown.</summary>
+    internal ReadOnlySpan<TextPiece> Shown => lines.Count == 0 ? [] : Pieces[..lines[^1].To];
+
+    private ReadOnlySpan<TextPiece> Pieces => CollectionsMarshal.AsSpan(pieces);
+
+    /// <summary>Whether a word was too long for its line.</summary>
+    public bool HasBrokenWord { get; private set; }
+
+    public int PieceCount => pieces.Count;
+
+    /// <summary>The lines' texts, for tests and tools.</summary>
+    public IEnumerable<string> Lines => lines.Select(line => string.Concat(pieces.GetRange(line.From, line.To - line.From)
+        .Select(piece => piece.Sprite is null ? char.ConvertFromUtf32(piece.Rune) : $"[{piece.Sprite}]")));
+
+    /// <summary>Takes in a text with its tags.</summary>
+    public void Read(string text, Font font, float size, float lineSpacing = 1)
+    {
+        (this.font, spacing, baseSize) = (font, lineSpacing, size);
+        markup.Read(text, size, pieces);
+        var all = CollectionsMarshal.AsSpan(pieces);
+        for (var i = 0; i < all.Length; i++)
+        {
+            ref var piece = ref all[i];
+            if (piece.Sprite is not null)
+                piece.Advance = (SpriteSize + 2 * SpriteGap) * piece.Size;
+            else if (piece.Rune is not ('\n' or '\t'))
+            {
+                var letter = font[piece.Rune];
+                piece.Glyph = letter.Glyph;
+                piece.Advance = letter.Advance * piece.Size;
+                if (i > 0 && all[i - 1] is { Sprite: null, Rune: > ' ', Pitch: null } before)
+                    all[i - 1].Advance += font.KerningOf(before.Glyph, piece.Glyph) * before.Size;
+            }
+            if (piece.Pitch is { } pitch && piece.Rune != '\n')
+                piece.Advance = pitch;
+        }
+        NaturalWidth = 0;
+        var width = 0f;
+        foreach (ref readonly var piece in all)
+        {
+            width = piece.Rune == '\n' ? 0 : width + AdvanceAt(piece, width);
+            NaturalWidth = Math.Max(NaturalWidth, width);
+        }
+    }
+
+    /// <summary>Breaks the text into lines of at most this width, and places them from the top left, y upwards.</summary>
+    /// <param name="maxWidth">The room that a line has.</param>
+    /// <param name="alignment">Where short lines stand: 0 left, 1 right.</param>
+    /// <param name="maxLines">More lines are left out; 0 allows any number.</param>
+    public void Break(float maxWidth, float alignment = 0, int maxLines = 0)
+    {
+        lines.Clear();
+        IsCut = HasBrokenWord = false;
+        Width = Height = 0;
+        // What was measured before must fit into its own measure.
+        maxWidth += .01f;
+        for (var from = 0; from < pieces.Count || (from == pieces.Count && from > 0 && pieces[^1].Rune == '\n');)
+        {
+            if (maxLines > 0 && lines.Count == maxLines)
+            {
+                IsCut = true;
+                break;
+            }
+            var line = NextLine(from, maxWidth, out var next);
+            lines.Add(line);
+            Width = Math.Max(Width, line.Width);
+            Height += line.Height;
+            if (next == from)
+                break;
+            from = next;
+        }
+        Place(alignment);
+    }
+
+    private Line NextLine(int from, float maxWidth, out int next)
+    {
+        var all = Pieces;
+        var (width, inked) = (0f, 0f);
+        var (breakAt, breakWidth) = (-1, 0f);
+        var at = from;
+        for (; at < all.Length && all[at].Rune != '\n'; at++)
+        {
+            ref readonly var piece = ref all[at];
+            if (piece.IsSpace && !piece.HoldsTogether)
+                (breakAt, breakWidth) = (at, inked);
+            width += AdvanceAt(piece, width);
+            if (piece.IsSpace)
+                continue;
+            if (width > maxWidth && at > from)
+            {
+                // A word that is too long for any line is broken where the line ends.
+                HasBrokenWord |= breakAt < 0;
+                var to = breakAt >= 0 ? breakAt : at;
+                next = to;
+                while (next < all.Length && all[next].IsSpace)
+                    next++;
+                return new(from, to, breakAt >= 0 ? breakWidth : inked, HeightOf(from, to));
+            }
+            inked = width;
+        }
+        next = at < all.Length ? at + 1 : at;
+        return new(from, at, inked, HeightOf(from, Math.Max(at, Math.Min(from + 1, all.Length))));
+    }
+
+    private float HeightOf(int from, int to)
+    {
+        var (letters, sprites) = (0f, 0f);
+        foreach (ref readonly var piece in Pieces[from..to])
+        {
+            if (piece.Sprite is null)
+                letters = Math.Max(letters, piece.Size);
+            else
+                sprites = Math.Max(sprites, piece.Size);
+        }
+        // Pictures between letters don't push the lines apart.
+        var size = letters > 0 ? letters : sprites > 0 ? sprites : baseSize;
+        return size * (font.Ascent + font.Descent) * spacing;
+    }
+
+    private void Place(float alignment)
+    {
+        var all = CollectionsMarshal.AsSpan(pieces);
+        var top = 0f;
+        foreach (var line in lines)
+        {
+            var x = (Width - line.Width) * alignment;
+            var start = x;
+            var middle = top - line.Height / 2;
+            // The letters' ascent and descent lie around the middle of their line.
+            var baseline = middle - (font.Ascent - font.Descent) / 2 * (line.Height / spacing / (font.Ascent + font.Descent));
+            for (var i = line.From; i < line.To; i++)
+            {
+                ref var piece = ref all[i];
+                var advance = AdvanceAt(piece, x - start);
+                piece.X = x;
+                if (piece is { Pitch: { } pitch, Sprite: null } && piece.IsVisible)
+                    piece.X += (pitch - font[piece.Rune].Advance * piece.Size) / 2;
+                piece.Y = baseline + piece.Lift;
+                x += advance;
+            }
+            top -= line.Height;
+        }
+    }
+
+    /// <summary>The square that a picture in the text fills, for a piece of it.</summary>
+    internal Rect SpriteArea(in TextPiece piece) =>
+        Rect.Around(new Vector2(piece.X + piece.Advance / 2, piece.Y + font.CapHeight / 2 * piece.Size), new Vector2(SpriteSize * piece.Size));
+
+    private float AdvanceAt(in TextPiece piece, float x)
+    {
+        if (piece.Rune != '\t' || piece.Pitch is not null)
+            return piece.Advance;
+        var stop = TabStop * baseSize;
+        return (MathF.Floor(x / stop + .001f) + 1) * stop - x;
+    }
+}

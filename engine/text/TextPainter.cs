@@ -1,0 +1,79 @@
+using System.Numerics;
+using Sizzlecrest.Engine.Drawing;
+
+namespace Sizzlecrest.Engine.Text;
+
+/// <summary>Draws a text from pictures of its letters: what stands out first, then the outlines, then the letters.</summary>
+internal sealed class TextPainter
+{
+    private float lastScale;
+    private float paintedScale;
+
+    /// <param name="list">Where to.</param>
+    /// <param name="layout">The placed letters.</param>
+    /// <param name="stage">Has the fonts and pictures.</param>
+    /// <param name="style">Font and outline.</param>
+    /// <param name="color">Of letters without a colour of their own.</param>
+    /// <param name="corner">The upper left corner of the text.</param>
+    /// <param name="shrink">How much smaller than laid out.</param>
+    /// <param name="visible">How many letters to draw.</param>
+    public void Draw(DrawList list, TextLayout layout, Stage stage, TextStyle style, Color color, Vector2 corner, float shrink, int visible)
+    {
+        var shown = layout.Shown;
+        if (shown.Length > visible)
+            shown = shown[..visible];
+        var font = stage.Fonts[style.Font];
+        UpdateScale(list.PixelsPerUnit * shrink);
+        if (style is { Outline: > 0, Drop: > 0 })
+            DrawLetters(list, shown, font, corner, shrink, style.DropColor, style.Outline, style.Drop);
+        if (style.Outline > 0)
+            DrawLetters(list, shown, font, corner, shrink, style.OutlineColor, style.Outline, 0);
+        else if (style.Drop > 0)
+            DrawLetters(list, shown, font, corner, shrink, style.DropColor, 0, style.Drop);
+        DrawLetters(list, shown, font, corner, shrink, null, 0, 0, color);
+
+        foreach (ref readonly var piece in shown)
+        {
+            if (piece.Sprite is null)
+                continue;
+            var area = layout.SpriteArea(piece);
+            var tint = Color.White.WithAlpha(piece.Color?.Alpha ?? 1);
+            list.Add(stage.Assets.Picture(Label.SpriteFolder + piece.Sprite), new(corner + area.Corner * shrink, area.Size * shrink), tint);
+        }
+    }
+
+    private void DrawLetters(
+        DrawList list, ReadOnlySpan<TextPiece> shown, Font font, Vector2 corner, float shrink, Color? over, float stroke, float lower, Color own = default)
+    {
+        GlyphSet? set = null;
+        var setSize = 0f;
+        foreach (ref readonly var piece in shown)
+        {
+            if (piece.Sprite is not null || !piece.IsVisible)
+                continue;
+            if (set is null || setSize != piece.Size)
+            {
+                setSize = piece.Size;
+                set = font.Glyphs(Math.Clamp((int)MathF.Round(setSize * paintedScale), 4, 600), (int)MathF.Round(stroke * 100));
+            }
+            var picture = set[piece.Glyph];
+            if (picture.Size.X <= 0)
+                continue;
+            var unit = piece.Size * shrink / set.Pixels;
+            var pen = corner + new Vector2(piece.X, piece.Y - lower * piece.Size) * shrink;
+            // An invisible letter has no outline either.
+            var color = over is { } one ? piece.Color is { A: < 255 } faint ? one.WithAlpha(one.Alpha * faint.Alpha) : one : piece.Color ?? own;
+            if (color.A > 0)
+                list.Add(picture, new(pen + picture.Corner * unit, picture.Size * unit), color);
+        }
+    }
+
+    /// <summary>Letters are painted anew for another size only when it has come to rest, so that nothing stalls while a text grows.</summary>
+    private void UpdateScale(float scale)
+    {
+        var rests = MathF.Abs(scale - lastScale) < .002f * scale;
+        lastScale = scale;
+        if (rests || paintedScale == 0 || scale > paintedScale * 1.6f || scale < paintedScale * .5f)
+            paintedScale = scale;
+    }
+}

@@ -1,0 +1,28 @@
+using Sizzlecrest.Engine.Drawing;
+
+namespace Sizzlecrest.Engine.Text;
+
+/// <summary>How letters look. The game's theme names its styles once and hands them to its labels.</summary>
+public sealed record TextStyle
+{
+    /// <summary>The path of the font below the assets folder.</summary>
+    public string Font { get; init; } = "Fonts/Fredoka-SemiBold";
+
+    /// <summary>In units of the label's object.</summary>
+    public float Size { get; init; } = 40;
+
+    public Color Color { get; init; } = Color.White;
+
+    /// <summary>The outline's width as a share of the letter's size; 0 has none.</summary>
+    public float Outline { get; init; }
+
+    public Color OutlineColor { get; init; } = Color.Black;
+
+    /// <summary>How far the letters seem to stand out: their outline, once more and lower by this share of their size.</summary>
+    public float Drop { get; init; }
+
+    public Color DropColor { get; init; } = Color.Black;
+
+    /// <summary>The distance of lines, as a share of what the font asks for.</summary>
+    public float LineSpacing { get; init; } = 1;
+}

@@ -1,0 +1,79 @@
+using System.Reactive;
+using System.Reactive.Subjects;
+
+namespace Sizzlecrest.Engine.Ui;
+
+/// <summary>
+/// A surface that clicks. Switched off (<see cref="Component.IsEnabled"/>) it lets fingers through and looks as before;
+/// not interactable it still catches them, does not click, and tells whoever draws it.
+/// </summary>
+public class Button : TouchArea
+{
+    private readonly Subject<Unit> clicks = new();
+    private readonly Subject<Unit> presses = new();
+    private bool isInteractable = true;
+
+    /// <summary>Pressed and lifted on the button.</summary>
+    public IObservable<Unit> Clicks => clicks;
+
+    /// <summary>A finger went down on the button.</summary>
+    public IObservable<Unit> Presses => presses;
+
+    public bool IsInteractable
+    {
+        get => isInteractable;
+        set
+        {
+            if (isInteractable == value)
+                return;
+            isInteractable = value;
+            if (!value)
+                SetPressed(false);
+            LookChanged?.Invoke();
+        }
+    }
+
+    /// <summary>Whether a finger holds the button down.</summary>
+    public bool IsPressed { get; private set; }
+
+    /// <summary>The picture that shows the button.</summary>
+    public Image? Image { get => field ??= Owner.Get<Image>(); set; }
+
+    /// <summary>The button was pressed, let go, or became interactable or not.</summary>
+    public event Action? LookChanged;
+
+    protected internal override bool WantsPresses => true;
+
+    protected internal override void OnDown(Touch touch)
+    {
+        base.OnDown(touch);
+        if (!isInteractable)
+            return;
+        SetPressed(true);
+        presses.OnNext(Unit.Default);
+    }
+
+    protected internal override void OnUp(Touch touch)
+    {
+        SetPressed(false);
+        base.OnUp(touch);
+    }
+
+    protected internal override void OnClick(Touch touch)
+    {
+        if (!isInteractable)
+            return;
+        base.OnClick(touch);
+        clicks.OnNext(Unit.Default);
+    }
+
+    protected override void OnDisable() => SetPressed(false);
+
+    private void SetPressed(bool pressed)
+    {
+        if (IsPressed == pressed)
+            return;
+        IsPressed = pressed;
+        LookChanged?.Invoke();
+    }
+}

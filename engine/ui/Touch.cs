@@ -1,0 +1,25 @@
+using System.Numerics;
+
+namespace Sizzlecrest.Engine.Ui;
+
+/// <summary>A finger that was put onto the interface, until it is lifted. Points are in pixels of the screen, y upwards.</summary>
+public sealed class Touch
+{
+    public int Finger { get; internal init; }
+
+    public Vector2 Position { get; internal set; }
+
+    public Vector2 StartPosition { get; internal init; }
+
+    /// <summary>How far the finger has moved since the last event.</summary>
+    public Vector2 Delta { get; internal set; }
+
+    /// <summary>The place below the finger, in the scene's units.</summary>
+    public Vector2 ScenePosition { get; internal set; }
+
+    /// <summary>What is pressed; null once the touch has become a drag of something else.</summary>
+    public TouchArea? Pressed { get; internal set; }
+
+    /// <summary>What is dragged.</summary>
+    public TouchArea? Dragged { get; internal set; }
+}

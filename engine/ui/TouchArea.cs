@@ -1,0 +1,54 @@
+using System.Numerics;
+
+namespace Sizzlecrest.Engine.Ui;
+
+/// <summary>
+/// An invisible surface that catches fingers: nothing behind it is touched. Events that nobody here listens to go to the
+/// next surface above it in the tree, so that a button can be covered with anything.
+/// </summary>
+public class TouchArea : Component
+{
+    private UiRect? rect;
+
+    public event Action<Touch>? Down;
+
+    /// <summary>The finger was lifted, wherever it is, or the press became a drag.</summary>
+    public event Action<Touch>? Up;
+
+    /// <summary>Pressed and lifted here, without a drag between.</summary>
+    public event Action<Touch>? Click;
+
+    public event Action<Touch>? DragStart;
+
+    public event Action<Touch>? Drag;
+
+    public event Action<Touch>? DragEnd;
+
+    /// <summary>Makes the surface larger than its rectangle, for small things.</summary>
+    public float ExtraReach { get; set; }
+
+    public UiRect Rect => rect ??= Owner.Require<UiRect>();
+
+    /// <summary>Whether a place, in the object's own units, is on the surface.</summary>
+    protected internal virtual bool Covers(Vector2 place) => Rect.Area.Grow(ExtraReach).Contains(place);
+
+    protected internal virtual bool WantsPresses => Down is not null || Up is not null || Click is not null;
+
+    /// <summary>Whether a drag that sets out in this direction belongs here.</summary>
+    protected internal virtual bool WantsDrag(Vector2 direction) => DragStart is not null || Drag is not null || DragEnd is not null;
+
+    protected internal virtual void OnDown(Touch touch) => Down?.Invoke(touch);
+
+    protected internal virtual void OnUp(Touch touch) => Up?.Invoke(touch);
+
+    protected internal virtual void OnClick(Touch touch) => Click?.Invoke(touch);
+
+    protected internal virtual void OnDragStart(Touch touch) => DragStart?.Invoke(touch);
+
+    protected internal virtual void OnDrag(Touch touch) => Drag?.Invoke(touch);
+
+    protected internal virtual void OnDragEnd(Touch touch) => DragEnd?.Invoke(touch);
+
+    /// <summary>The mouse wheel was turned here; false hands it on to the surface above.</summary>
+    protected internal virtual bool OnWheel(Vector2 turns) => false;
+}
