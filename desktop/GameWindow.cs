@@ -19,6 +19,10 @@ public sealed class GameWindow : Game
     {
         this.stage = stage;
         manager = new(this) { GraphicsProfile = GraphicsProfile.HiDef, SynchronizeWithVerticalRetrace = true };
+        // As large as the screen allows, with room for the title bar.
+        var height = Math.Min(1136, GraphicsAdapter.DefaultAdapter.CurrentDisplayMode.Height * 9 / 10);
+        manager.PreferredBackBufferWidth = height * 640 / 1136;
+        manager.PreferredBackBufferHeight = height;
         IsFixedTimeStep = false;
         IsMouseVisible = true;
         InactiveSleepTime = TimeSpan.FromMilliseconds(50);
@@ -29,11 +33,6 @@ public sealed class GameWindow : Game
 
     protected override void Initialize()
     {
-        // As large as the screen allows, with room for the title bar.
-        var height = Math.Min(1136, GraphicsAdapter.DefaultAdapter.CurrentDisplayMode.Height * 9 / 10);
-        manager.PreferredBackBufferWidth = height * 640 / 1136;
-        manager.PreferredBackBufferHeight = height;
-        manager.ApplyChanges();
         graphics = new(GraphicsDevice);
         renderer = new(stage, graphics);
         input = new(stage, () => Window.ClientBounds.Size.ToVector2().ToNumerics());

@@ -1,13 +1,21 @@
 using Sizzlecrest.Desktop;
 using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Drawing;
 
-using var stage = new Stage(new Device());
-var root = new SceneObject("Test");
-root.Add<PictureDrawing>(drawing => drawing.Picture = stage.Assets.Picture("Rigs/Chef/body"));
-stage.Scenes.Lasting.Add(root);
-var camera = new SceneObject("Camera") { Tag = Camera.MainTag };
-camera.Add<Camera>(added => added.Background = Color.Parse("#F8DDAE"));
-stage.Scenes.Lasting.Add(camera);
+Options options;
+try
+{
+    options = Options.Read(args);
+}
+catch (ArgumentException mistake)
+{
+    Console.Error.WriteLine(mistake.Message);
+    return args is ["--help"] or ["-h"] ? 0 : 2;
+}
+
+using var stage = new Stage(new Device(options.DataFolder), Environment.TickCount);
+stage.FaultHandler = fault => Console.Error.WriteLine($"fault: {fault}");
+stage.Assets.Missing += path => Console.Error.WriteLine($"missing: {path}");
 using var window = new GameWindow(stage, "Sizzlecrest");
+FirstScene.Open(stage);
 window.Run();
+return 0;

@@ -1,0 +1,33 @@
+namespace Sizzlecrest.Desktop;
+
+/// <summary>What the program can be told when it starts.</summary>
+internal sealed record Options(string? DataFolder, string? Server, string? Country)
+{
+    public const string Help = """
+        Sizzlecrest
+          --data DIR      keeps the progress in another folder
+          --server URL    talks to a server elsewhere instead of its own
+          --country NAME  starts in another country: italy, usa or china
+        """;
+
+    /// <summary>Reads the options; one that isn't known is a mistake of the player and told as such.</summary>
+    public static Options Read(string[] arguments)
+    {
+        var read = new Options(null, null, null);
+        for (var i = 0; i < arguments.Length; i++)
+        {
+            var option = arguments[i];
+            if (option is "--help" or "-h")
+                throw new ArgumentException(Help);
+            var value = i + 1 < arguments.Length ? arguments[++i] : throw new ArgumentException($"{option} lacks its value.\n{Help}");
+            read = option switch
+            {
+                "--data" => read with { DataFolder = value },
+                "--server" => read with { Server = value },
+                "--country" => read with { Country = value },
+                _ => throw new ArgumentException($"{option} is no option.\n{Help}"),
+            };
+        }
+        return read;
+    }
+}

@@ -1,0 +1,72 @@
+using System.Numerics;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Animation;
+using Sizzlecrest.Engine.Drawing;
+
+namespace Sizzlecrest.Idle.Restaurant;
+
+/// <summary>A country's restaurant: its scenery, which moves by itself, and the chef behind the table.</summary>
+public sealed class RestaurantScene : Component
+{
+    private readonly Dictionary<string, Vector2> places = [];
+    private readonly Dictionary<string, List<SceneObject>> slots = [];
+
+    /// <summary>The chef's object, with his figure and its animator.</summary>
+    public SceneObject Chef { get; private set; } = null!;
+
+    /// <summary>A named point of the scene, such as "TableEdge", in world units.</summary>
+    public Vector2 Place(string name) => places[name];
+
+    /// <summary>The pieces that the first decoration of a slot brings along.</summary>
+    public IReadOnlyList<SceneObject> PiecesOf(string slot) => slots.GetValueOrDefault(slot) ?? [];
+
+    /// <summary>Builds the restaurant of a country by the name of its folder in "Restaurants".</summary>
+    public static SceneObject Build(Stage stage, string country)
+    {
+        var folder = $"Restaurants/{country}/";
+        var text = stage.Assets.Text(folder + "layout");
+        var layout = RestaurantLayout.Read(text);
+        var root = new SceneObject("Restaurant") { Layer = WorldLayers.Restaurant };
+        var scene = root.Add<RestaurantScene>();
+        foreach (var (name, place) in layout.Places)
+            scene.places[name] = new(place[0], place[1]);
+        foreach (var piece in layout.Pictures)
+        {
+            var made = MakePiece(piece, stage.Assets.Picture(folder + (piece.Picture ?? piece.Name)));
+            made.SetParent(root);
+            if (piece.Slot is not { } slot)
+                continue;
+            if (!scene.slots.TryGetValue(slot, out var pieces))
+                scene.slots[slot] = pieces = [];
+            pieces.Add(made);
+        }
+        scene.Chef = MakeChef(layout.Chef, root);
+        root.Add<ObjectFigure>().Use(text);
+        root.Add<Animator>();
+        return root;
+    }
+
+    private static SceneObject MakePiece(RestaurantLayout.Piece piece, Picture picture)
+    {
+        var pivot = piece.Pivot is [var x, var y] ? new Vector2(x, picture.Size.Y - y) / picture.Size : new(.5f);
+        var made = new SceneObject(piece.Name)
+        {
+            LocalPosition = new Vector2(piece.X, piece.Y) + (pivot - new Vector2(.5f)) * picture.Size * PictureDrawing.WorldScale,
+            Order = piece.Order,
+        };
+        made.Add<PictureDrawing>(drawing => (drawing.Picture, drawing.Pivot) = (picture, pivot));
+        return made;
+    }
+
+    private static SceneObject MakeChef(RestaurantLayout.ChefPlace place, SceneObject root)
+    {
+        // The table and what lies on it fit between the chef and his hands.
+        var hands = new SceneObject("Hands") { Order = place.Order[1] };
+        var chef = new SceneObject("Chef", hands) { LocalPosition = new(place.X, place.Y), Order = place.Order[0] };
+        chef.SetParent(root);
+        var figure = chef.Add<RigDrawing>().Use("Rigs/Chef/chef");
+        chef.Add<Animator>();
+        hands.Add<RigFront>(front => front.Figure = figure);
+        return chef;
+    }
+}
