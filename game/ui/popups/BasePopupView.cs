@@ -1,0 +1,81 @@
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Animation;
+
+namespace Sizzlecrest.Ui.Popups;
+
+/// <summary>Follows a popup's view-model: switches its own object on and off and plays the coming and going.</summary>
+public abstract class BasePopupView<T> : Component where T : BasePopupViewModel
+{
+    protected const string ShowState = "Show";
+    private readonly Subject<bool> activeSubject = new();
+
+    protected readonly DisposeBag disposeBag = new();
+    protected Animator animator = null!;
+    protected IPopupAnimationPlayer animationPlayer = null!;
+
+    public T ViewModel { get; private set; } = null!;
+
+    /// <summary>True when the view has opened, false when it starts hiding.</summary>
+    public IObservable<bool> ActiveStream => activeSubject.AsObservable();
+
+    /// <summary>Follows a view-model from now on, and no earlier one.</summary>
+    public virtual void SetViewModel(T viewModel)
+    {
+        disposeBag.ClearDisposables();
+        ViewModel = viewModel;
+        viewModel.PopupActiveStream.Subscribe(SetActive).AddToDisposeBag(disposeBag);
+        animator = Owner.Require<Animator>();
+        SetupAnimations();
+    }
+
+    public void SetActive(bool isActive)
+    {
+        if (isActive)
+            OpenPopup();
+        else
+            HidePopup();
+    }
+
+    protected virtual void SetupAnimations() => Use(new OpenOnlyPopupAnimationPlayer(animator, ShowState));
+
+    protected void Use(IPopupAnimationPlayer player)
+    {
+        animationPlayer = player;
+        player.OpenAnimationEndStream.Subscribe(_ => NotifyAboutShowAnimationEnd()).AddToDisposeBag(disposeBag);
+        player.CloseAnimationEndStream.Subscribe(_ => NotifyAboutHideAnimationEnd()).AddToDisposeBag(disposeBag);
+    }
+
+    protected virtual void OpenPopup()
+    {
+        Owner.SetActive(true);
+        PlayShowAnimation();
+        activeSubject.OnNext(true);
+    }
+
+    protected virtual void PlayShowAnimation() => animationPlayer.PlayOpenAnimation();
+
+    protected virtual void HidePopup()
+    {
+        activeSubject.OnNext(false);
+        PlayHideAnimation();
+    }
+
+    protected virtual void PlayHideAnimation() => animationPlayer.PlayCloseAnimation();
+
+    protected void NotifyAboutShowAnimationEnd() => ViewModel.OnPopupShowAnimationEnd();
+
+    protected void NotifyAboutHideAnimationEnd()
+    {
+        Owner.SetActive(false);
+        ViewModel.OnPopupHideAnimationEnd();
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        disposeBag.ClearDisposables();
+    }
+}
