@@ -6,9 +6,10 @@ def score():
     tune = Score(
         bpm=132, swing=.62,
         sax=Part(66, low="G4", high="G5", pan=-.15, late=-.01, top=5000),
-        clarinet=Part(71, -4, low="E4", high="A5", pan=.2, late=-.015, top=3500),
+        clarinet=Part(71, -1, low="E4", high="A5", pan=.2, late=-.015, top=3500),
+        second=Part(71, -6, low="E4", high="A5", pan=.25, late=-.015, top=3000),
         solo=Part(0, 0, low="G4", high="C6", pan=.15, room=.2, top=6500),
-        vibes=Part(11, -3, low="F3", high="F5", pan=.35, room=.4),
+        vibes=Part(11, -1, low="F3", high="F5", pan=.35, room=.4),
         piano=Part(0, -9, low="E3", high="A4", pan=.15, strum=.004, top=5000),
         guitar=Part(26, -8, low="D3", high="G4", pan=-.35, voices=4, top=5500),
         bass=Part(32, -5, low="G1", high="G3", room=.08, top=4000),
@@ -25,22 +26,22 @@ def score():
     tune.add("C6 | C9 | F6 | F#dim7 | C/G | A7 | D9 G7 | C6", **band, piano=comp,
              sax="""G4' A4' C5 E5 - D5 C5 - | Bb4 - - G4 - . G4 Bb4 | A4' C5' D5 F5 - D5 F5 - | Eb5 - - - . Eb5 C5 A4
                   | G4' A4' C5 E5 - G5 E5 - | C#5 - E5 - A4 - . . | D5 - C5' A4' B4 - D5 - | C5 - - G4 C5' . . .""",
-             clarinet=". | . . . . . . E5? G5? | . | . | . | . . . . . . C#5? E5? | . | .")
-    tune.add("Am7 | Am7/G | F6 | C/E | Dm7 | F#dim7 | G7sus4 | G7", loud=-6,
+             second=". | . . . . . . E5? G5? | . | . | . | . . . . . . C#5? E5? | . | .")
+    tune.add("Am7 | Am7/G | F6 | C/E | Dm7 | F#dim7 | G7sus4 | G7", loud=-2,
              clarinet="""E5 - - - - - D5 C5 | E5 - - - . C5 E5 G5 | A5 - - - - - G5 F5 | G5 - - E5 - - C5 -
                        | F5 - - - - - E5 D5 | Eb5 - - - C5 - A4 - | D5 - - - - - C5 D5 | F5 - D5 - B4 - . .""",
              piano="p i m i p i m i", guitar="x - - -", ride="x? . x? . x? . x? x?", brush=". x? . x?",
              bass="1 - - 5 | 1 - - - | 1 - - 5 | 1 - - - | 1 - - 5 | 1 - - - | 1 - 5 - | 1 3 5 ~")
-    tune.add("C6 | C9 | F6 | F#dim7 | C/G | A7 | D9 G7 | C6", **band | dict(bass="1 5 3 ~ | 1 3 5 ~"), piano=comp, loud=3,
+    tune.add("C6 | C9 | F6 | F#dim7 | C/G | A7 | D9 G7 | C6", **band | dict(bass="1 5 3 ~ | 1 3 5 ~"), piano=comp,
              sax="""G4' A4' C5 E5 - D5 C5 - | Bb4 - - - - . G4 A4 | A4' C5' D5 F5 - D5 C5 - | Eb5 - - - - . C5 A4
                   | G4' A4' C5 E5 - G5 E5 - | C#5 - E5 - A4 - . . | D5 - C5' A4' B4 - D5 - | C5 - - G4 C5' . . .""",
-             clarinet="""C5' C5' E5 G5 - F5 E5 - | D5 - - - - . Bb4 C5 | C5' F5' F5 A5 - F5 A5 - | F#5 - - - - . Eb5 C5
+             second="""C5' C5' E5 G5 - F5 E5 - | D5 - - - - . Bb4 C5 | C5' F5' F5 A5 - F5 A5 - | F#5 - - - - . Eb5 C5
                        | C5' C5' E5 G5 - E5 C5 - | E5 - G5 - C#5 - . . | F#5 - E5' C5' D5 - F5 - | E5 - - C5 E5' . . .""")
     tune.add("C6 | F9 | C6 | C9 | F9 | F#dim7 | C/G | A7 | Dm7 | G7 | C6 A7 | D9 G7", **band,
              solo="""[Eb5 E5] - C5 A4 G4 - . . | [D5 Eb5] - C5 A4 G4 - . . | [Eb5 E5] - C5 E5 G5 - E5 C5 | Bb5 - - G5 - E5 - .
                    | A5 - G5 F5 Eb5 - C5 - | A5 - F#5 Eb5 C5 - A4 - | . C5 E5 G5 - A5 G5 - | G5 - E5 C#5 A4 - . .
                    | . D5 F5 A5 - C6 A5 - | B5 - A5 G5 F5 - D5 - | E5 - C5' . C#5 - E5 - | F#5 - D5 - F5 - D5 B4""",
-             clarinet=". | . | . | . | . | . | . | . . . . . . G4? A4? | A4 - - - F4 - - - | G4 - - - B4 - - - | . | .")
+             second=". | . | . | . | . | . | . | . . . . . . G4? A4? | A4 - - - F4 - - - | G4 - - - B4 - - - | . | .")
     tune.add("F6 | Em7 | Dm7 G7 | C6 | F6 | F#dim7 | C/G A7 | D9 G7", loud=-3,
              vibes=""". . C5 - A4 - - - | . . B4 - G4 - - - | . . F4 A4 B4 - - - | . . G4 - C5 - - -
                     | . . C5 - D5 - - - | . . C5 - Eb5 - - - | E5 - - - C#5 - - - | C5 - - - B4 - - -""",
