@@ -55,7 +55,7 @@ def brows():
 
 def mouths():
     red, tongue = tones("#8A2A26"), "#F5837A"
-    yield "mouth", part("266,502!14 324,514 382,498!14 372,544 327,569 282,550", red, fill(oval(326, 566, 32, 18), tongue), light=None, width=8)
+    yield "mouth", part("266,500!14 324,505 382,496!14 372,544 327,569 282,550", red, fill(oval(326, 566, 32, 18), tongue), light=None, width=8)
     yield "mouth.smile", line("288,536 324,549 358,533", "#8E3A2A", 8)
     yield "mouth.laugh", part("252,498!14 324,503 396,493!14 388,556 327,592 266,562", red, fill(oval(326, 586, 40, 26), tongue), light=None, width=8)
     yield "mouth.flat", line("298,543 324,539 350,541", "#8E3A2A", 8)
@@ -91,9 +91,9 @@ R, UPPER, FORE = 51, 138, 60
 def sleeve(x, y, side):
     """side: -1 for the arm whose outer side is the left one."""
     e, w, q = y + UPPER, y + UPPER + FORE, lambda *p: [(x + side * a, b, *r) for a, b, *r in p]
-    outer = q((16, y - 52), (46, y - 26), (55, y + 24), (56, y + 82), (R, e), (36, e + 36), (0, e + R), (-36, e + 36), (-R, e))
+    outer = q((-8, y - 54), (20, y - 50), (46, y - 26), (55, y + 24), (56, y + 82), (R, e), (36, e + 36), (0, e + R), (-36, e + 36), (-R, e))
     dim = [brush(q((50, y + 16), (48, y + 90), (40, e + 16), (8, e + 50)), WHITE.shade, 22, both=True)] if side > 0 else []
-    upper = part(outer + q((-38, y + 70), (-26, y + 12), (-14, y - 36)), WHITE, *dim, edge=shape(outer + q((-40, y + 70), (-30, y + 26)), False), light=None)
+    upper = part(outer + q((-38, y + 70), (-26, y + 12), (-22, y - 30)), WHITE, *dim, edge=shape(outer + q((-40, y + 70), (-30, y + 26)), False), light=None)
     r = R - 4.5
     fore = part(q((-r, e), (-r * .71, e - r * .71), (0, e - r), (r * .71, e - r * .71), (r, e), (r - 1, w - 4, 0), (1 - r, w - 4, 0)), WHITE, brush(q((r - 4, e - 12), (r - 5, e + 30), (r - 3, w)), WHITE.shade, 16, both=True),
                 brush(q((r, w - 20), (14, w - 38), (2, w - 34)), WHITE.shade, 10), edge=shape(q((R, e), (R - 1, w)), False), light=None)

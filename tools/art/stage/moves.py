@@ -61,7 +61,7 @@ CHOP_FAST = {"time": .22, "events": [[.0385, "chop"]], "keys": {
 
 def blending(time, size):
     """Both hands hold the blender; it rattles."""
-    holds = {"upper-l": -22, "fore-l": 46, "hand-l": -24, "upper-r": 2, "fore-r": -4, "hand-r": 2}
+    holds = {"upper-l": -33, "fore-l": 55, "hand-l": -13, "upper-r": 0, "fore-r": 0, "hand-r": 0}
     keys = {bone: {"turn": [[t, v + turn, *e] for t, v, *e in shake(size * (.5 if "upper" in bone else 1), time)]} for bone, turn in holds.items()}
     keys["hand-l"]["picture"] = [[0, "hand-l.grip"]]
     keys["hand-l-line"] = {"picture": [[0, "hand-l-line.grip"]]}
