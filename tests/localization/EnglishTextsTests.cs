@@ -1,4 +1,6 @@
 using System.Text.RegularExpressions;
+using Sizzlecrest.Engine.Resources;
+using Sizzlecrest.Engine.Text;
 
 namespace Sizzlecrest.Tests.Localization;
 
@@ -57,27 +59,46 @@ public sealed partial class EnglishTextsTests
         {1{}1}{2{}2}{3{}3}{4{}4}#1#2 POPUP/DESCRIPTION/ BUY_STARS_DOUBLER
         """;
 
-    /// <summary>The most characters that fit a place, with everything filled in; the first row that matches a term counts.</summary>
-    private static readonly (string Terms, int Most, string Number)[] Places =
+    /// <summary>Where texts stand; the first row that matches a term counts.</summary>
+    private static readonly Place[] Places =
     [
-        ("^(INVESTMENTS/[^/]+|STORE|KITCHEN_UPS/NAMES|PURCHASABLES/NAMES|CKG/RECIPES)/[^/]+$|^ACHIEVEMENTS/.+/NAMES/", 24, ""),
-        ("^CKG/(HATS|KNIVES|GLOVES|PETS)/[^/]+$", 18, ""),
-        ("^ACHIEVEMENTS/.+/(UNLOCKS|SECRET)/", 60, "123.4K"),
-        ("^COMMENTARY/|CHEF_SAD_COMMENT_CONTENT$", 70, ""),
-        ("^WHATS_COOKING/STORY/", 80, ""),
-        ("^(CKG/RECIPES|KITCHEN_UPS)/DESCRIPTIONS/", 90, "123.4K"),
-        ("^(MICROWAVE|COF|DECORATIONS)/CELL/|^RESTORATION/CELL|^CKG/COOKBOOK/|^MENU/SOON/", 90, "123.4K"),
-        ("^TUTORIAL/SECTION/.+CONTENT$|TAP_TO_EARN$|^PHONE/.+(DESCRIPTION|/NEWS/)|^NOTIFICATIONS/.+MESSAGE$", 100, "123.4K"),
-        ("^PHONE/.+(NAME|CALLERS)", 20, ""),
-        ("^GENERAL/(ACTIVE|BACK|BUY|CLAIM|COLLECT|DOUBLE|FREE|HIDE|INVITE|LAST_ONE|LEFT_2|LOCKED|OK|OKAY|OWNED|RETRY|SHARE|SHOW|VIEW|WATCH|YAY)$", 10, "12"),
-        ("BUTTON(_LABEL)?/|/BUTTON$|^PHONE/LABELS/|^TUTORIAL/(LOCKED|NO_SECTION)|/SPIN$|^POPUP/AUTHENTICATION/LOG_|/(DIS)?CONNECT$", 10, "3"),
-        ("BADGE_INFO$|FREE_HAMSTER$|^MENU/TITLES/|^POPUP/SETTINGS/(SETTINGS|STATISTICS|CREDITS)$", 12, ""),
-        ("^MISSIONS/(HUD_INFOS|MISSION_COMPLETED)", 26, "12"),
-        ("^NOTIFICATIONS/.+TITLE$", 40, "123.4K"),
-        ("/BEST_DEAL/TITLE$", 44, "123.4K"),
-        ("/(TITLE[12]?|WELCOME_CHEF_TITLE|ACHIEVEMENT_UNLOCKED)$|^POPUP/TITLE/", 22, "123.4K"),
-        ("^(POPUP|RESTORATION|COF|PURCHASABLES/DESCRIPTIONS)/", 140, "123.4K"),
+        new("^(INVESTMENTS/[^/]+|STORE|KITCHEN_UPS/NAMES|PURCHASABLES/NAMES|CKG/RECIPES)/[^/]+$|^ACHIEVEMENTS/.+/NAMES/", 24, 52),
+        new("^CKG/(HATS|KNIVES|GLOVES|PETS)/[^/]+$", 18, 52, Capitals: true),
+        new("^ACHIEVEMENTS/.+/(UNLOCKS|SECRET)/", 60, 36, 2, 650),
+        new("^COMMENTARY/|CHEF_SAD_COMMENT_CONTENT$", 70, 46, 2, 900),
+        new("^WHATS_COOKING/STORY/", 80, 42, 2, 960),
+        new("^(CKG/RECIPES|KITCHEN_UPS)/DESCRIPTIONS/|^(MICROWAVE|COF|DECORATIONS)/CELL/|^RESTORATION/CELL|^CKG/COOKBOOK/|^MENU/SOON/", 90, 36, 3, 650),
+        new("^TUTORIAL/SECTION/.+CONTENT$|TAP_TO_EARN$|^PHONE/.+(DESCRIPTION|/NEWS/)", 100, 48, 3, 900),
+        new("^PHONE/.+(NAME|CALLERS)", 20, 44),
+        new("^GENERAL/(ACTIVE|BACK|BUY|CLAIM|COLLECT|DOUBLE|FREE|HIDE|INVITE|LAST_ONE|LEFT_2|LOCKED|OK|OKAY|OWNED|RETRY|SHARE|SHOW|VIEW|WATCH|YAY)$", 10, 44, Capitals: true, Number: "12"),
+        new("BUTTON(_LABEL)?/|/BUTTON$|^PHONE/LABELS/|^TUTORIAL/(LOCKED|NO_SECTION)|/SPIN$|^POPUP/AUTHENTICATION/LOG_|/(DIS)?CONNECT$", 10, 44, Capitals: true, Number: "3"),
+        new("BADGE_INFO$|FREE_HAMSTER$|^MENU/TITLES/|^POPUP/SETTINGS/(SETTINGS|STATISTICS|CREDITS)$", 12, 34, Width: 225),
+        new("^MISSIONS/(HUD_INFOS|MISSION_COMPLETED)", 26, 36, Number: "12"),
+        new("^NOTIFICATIONS/.+TITLE$", 40, 1),
+        new("^NOTIFICATIONS/", 100, 1),
+        new("/BEST_DEAL/TITLE$", 44, 60, 2, 690),
+        new("/(TITLE[12]?|WELCOME_CHEF_TITLE|ACHIEVEMENT_UNLOCKED)$|^POPUP/TITLE/", 22, 60),
+        new("^(POPUP|RESTORATION|COF|PURCHASABLES/DESCRIPTIONS)/", 140, 44, 4, 960),
     ];
+
+    /// <param name="Terms">A pattern of the terms whose texts stand here.</param>
+    /// <param name="Most">The most characters, with everything filled in.</param>
+    /// <param name="Size">The size of the letters.</param>
+    /// <param name="Lines">How many lines there are.</param>
+    /// <param name="Width">How wide a line is; without it, as wide as that many average letters.</param>
+    /// <param name="Capitals">Whether the game sets it in capitals.</param>
+    /// <param name="Number">The longest number that is filled in.</param>
+    private sealed record Place(string Terms, int Most, int Size, int Lines = 1, int Width = 0, bool Capitals = false, string Number = "123.4K")
+    {
+        public bool Fits(string text, Font font)
+        {
+            layout.Read(Capitals ? text.ToUpperInvariant() : text, font, Size);
+            layout.Break(Width > 0 ? Width : Most * Size * (Capitals ? .65f : .52f));
+            return text.Length <= Most && layout.LineCount <= Lines;
+        }
+
+        private readonly TextLayout layout = new();
+    }
 
     [Fact]
     public void Each_text_has_the_marks_that_the_game_fills_in()
@@ -110,15 +131,16 @@ public sealed partial class EnglishTextsTests
     [Fact]
     public void Texts_fit_their_places()
     {
+        var font = new FontSet(() => new Assets(Assets.FindFolder()))[new TextStyle().Font];
         var longestInvestment = Texts.Where(text => text.Key.StartsWith("INVESTMENTS/", StringComparison.Ordinal)).MaxBy(text => text.Value.Length).Value;
         var tooLong =
             from text in Texts
             let place = Places.FirstOrDefault(place => Regex.IsMatch(text.Key, place.Terms))
-            where place.Most > 0 && !Scrolling().IsMatch(text.Key)
+            where place is not null && !Scrolling().IsMatch(text.Key)
             let second = text.Key.EndsWith("UNLOCKS/INVESTMENT", StringComparison.Ordinal) ? longestInvestment : "*"
             let filled = Mark().Replace(text.Value.Replace("#1", place.Number).Replace("#2", second), "")
-            where filled.Length > place.Most
-            select $"{text.Key}: {filled.Length} of {place.Most}";
+            where !place.Fits(filled, font)
+            select $"{text.Key}: {filled} ({filled.Length} of {place.Most})";
         None(tooLong);
     }
 
