@@ -38,8 +38,9 @@ def star_anise(x, y, r, width=7):
     arms = []
     for px, py in ring(x, y, r, 8):
         a = math.atan2(py - y, px - x)
-        arms += part([(x, y), ((x + px) / 2 - r * .2 * math.sin(a), (y + py) / 2 + r * .2 * math.cos(a)), (px, py, 1), ((x + px) / 2 + r * .2 * math.sin(a), (y + py) / 2 - r * .2 * math.cos(a))], brown, fill(oval((x + px * 1.5) / 2.5, (y + py * 1.5) / 2.5, r * .1), CRUST.light), light=(-1.5, -2), width=width)
-    return figure(arms, width, 3.5) + fill(oval(x, y, r * .16), brown.dark)
+        arms += part([(x, y), ((x + px) / 2 - r * .2 * math.sin(a), (y + py) / 2 + r * .2 * math.cos(a)), (px, py, 1), ((x + px) / 2 + r * .2 * math.sin(a), (y + py) / 2 - r * .2 * math.cos(a))], brown, light=None, width=width)
+    seeds = [oval(x + (px - x) * .6, y + (py - y) * .6, r * .1) for px, py in ring(x, y, r, 8)]
+    return figure(arms, width, 3.5) + fill(sum(seeds, []), CRUST.light) + fill(oval(x, y, r * .16), brown.dark)
 
 def spice_powder_jars():
     def pot_(x, y, w, h, tone, lid=BAMBOO):

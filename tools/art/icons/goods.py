@@ -75,7 +75,7 @@ def grapes(x, y, r, tone=GRAPE, width=8):
     for row, n in ((4, 1), (3, 2), (2, 3), (1, 4), (0, 3)):
         for k in range(n):
             cx, cy = x + (k - (n - 1) / 2) * r * 1.62, y + r * (1 + row * 1.36)
-            art += part(oval(cx, cy, r), tone, fill(oval(cx - r * .34, cy - r * .36, r * .24, r * .17, -30), "#FFFFFF", .75), light=(-r * .24, -r * .24), width=width)
+            art += ball(cx, cy, r, tone, width)
     return art
 
 def bow(x, y, s=1, tone=RED, tails=True):

@@ -54,18 +54,17 @@ def panel(name, w, h, colours, paper=lambda path: [], slice=90):
     path = frame(w, h, 56, 4, 10, 12)
     inner = box(21, 21, w - 42, h - 54, 44, bow=4)
     art = fill(box(9, 40, w - 18, h - 44, 58), INK, .18)
-    art += part(path, tones(colours.split(">")[1]), fill(path, "#FFFFFF"), fill(move(inner, 0, 4), mix(colours[-7:], "#D98A3C", .22)),
-                fill(inner, colours), paper(inner), light=None, width=10)
+    art += fill(path, "#FFFFFF") + fill(move(inner, 0, 4), mix(colours[-7:], "#D98A3C", .22)) + fill(inner, colours) + paper(inner)
+    art += [Ink(path, None, INK, 10)]                            # all parts lie within each other: no clip, which is slow on so large a picture
     put(name, art, w, h, (slice, slice, slice, slice), fitted=False)
 
 def checks(inner):
     """Table-cloth checks, so pale that text lies on them quietly."""
     x0, y0, x1, y1 = bounds(inner)
-    size, bands = 56, []
+    size = 56
     across = [poly([(x, y0), (x + 28, y0), (x + 28, y1), (x, y1)], 0) for x in range(48, int(x1), size)]
     down = [poly([(x0, y), (x1, y), (x1, y + 28), (x0, y + 28)], 0) for y in range(48, int(y1), size)]
-    for runs in (across, down): bands += [Ink(shape(inner), inside=fill(sum(runs, []), "#FFC985", .15))]
-    return bands
+    return [Ink(inner, inside=fill(sum(across, []), "#FFC985", .15) + fill(sum(down, []), "#FFC985", .15))]
 
 def panels():
     panel("UI/popup_panel", 640, 640, "#FFF8E8>#FFE4B8")

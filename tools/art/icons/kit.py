@@ -36,6 +36,18 @@ def at(art, x, y, size=None, turn=0, flip=False, lines=None):
     scale = size / max(x1 - x0, y1 - y0) if size else 1
     return move(art, x - (x0 + x1) / 2, y - (y0 + y1) / 2, turn=turn, scale=scale, flip=flip, lines=lines)
 
+def figure(art, width=8, inner=5):
+    """The toolkit's figure with its silhouette in one path: loads in half the time when there are many parts."""
+    rim = [Ink(sum((i.path for i in art if i.tone), []), None, INK, 2 * width)] if width else []
+    return rim + [i._replace(line=i.tone, width=inner, tone=None) if i.tone else i for i in art]
+
+def ball(x, y, r, tone, width=8, squash=1, glint=True):
+    """A small round fruit: its light lies on its shade, which is quicker to draw than a clip."""
+    inner = r - width / 2
+    art = [Ink(oval(x, y, r, r * squash), tone.shade), Ink(oval(x, y, r, r * squash), None, INK, width, tone=tone.dark)]
+    art += fill(oval(x - inner * .1, y - inner * .1, inner * .88, inner * .88 * squash), tone)
+    return art[:1] + art[2:] + art[1:2] + (fill(oval(x - inner * .38, y - inner * .4 * squash, inner * .26, inner * .18, -30), "#FFFFFF", .8) if glint else [])
+
 def rect(x, y, w, h, colour, alpha=1):
     return fill(poly([(x, y), (x + w, y), (x + w, y + h), (x, y + h)], 0), colour, alpha)
 

@@ -135,7 +135,7 @@ def sunflower_garden():
             a = math.radians(30 * k + turn)
             x, y = 100 + 30 * math.cos(a), 74 + 30 * math.sin(a)
             petals += move(part([(x, y - 8), (x + r * .36, y - 12), (x + r * .62, y, 2), (x + r * .36, y + 12), (x, y + 8)], GOLD if turn else tones("#F2A328", None, None, "#C9741A"), light=None, width=7), turn=30 * k + turn, about=f"{x},{y}")
-    seeds = [i for n, r in ((5, 9), (10, 20)) for x, y in ring(100, 74, r, n) for i in fill(oval(x, y, 3.4), CHOCOLATE.light)]
+    seeds = fill(sum((oval(x, y, 3.4) for n, r in ((5, 9), (10, 20)) for x, y in ring(100, 74, r, n)), []), CHOCOLATE.light)
     heart = part(oval(100, 74, 33), CHOCOLATE, seeds, light=(-6, -6))
     stem = part(tube("100,110 96,150 100,172", 7), LEAF, light=None) + leaf(100, 164, 62, -164, LEAF, 9) + leaf(102, 158, 64, -18, LEAF, 9)
     fence = [i for x in (10, 42, 136, 168) for i in part([(x, 160, 3), (x + 11, 148, 3), (x + 22, 160, 3), (x + 22, 196, 4), (x, 196, 4)], PAPER, light=(-4, -2), width=8)]
@@ -200,10 +200,10 @@ def canned_soups_company():
 
 def california_roll_inc():
     def roll(x, y, s):
-        ring_ = part(oval(x, y, 54 * s, 50 * s), CLOTH, *[fill(oval(a, b, 4.6 * s), "#FF8A3C") for a, b in ring(x, y, 45 * s, 16)], light=None)
+        ring_ = part(oval(x, y, 54 * s, 50 * s), CLOTH, fill(sum((oval(a, b, 4.6 * s) for a, b in ring(x, y, 45 * s, 16)), []), "#FF8A3C"), light=None)
         core = part(oval(x, y, 35 * s, 32 * s), tones("#3F6650", "#2B4A3B"), fill(oval(x, y, 29 * s, 26 * s), "#FFFFFF"), fill([(x - 22 * s, y - 4 * s), (x - 8 * s, y - 22 * s), (x, y - 4 * s), (x - 6 * s, y + 12 * s)], "#A9D65C"), fill([(x + 2 * s, y - 18 * s), (x + 22 * s, y - 6 * s), (x + 8 * s, y + 4 * s)], "#FF7A66"), fill([(x - 6 * s, y + 20 * s), (x + 4 * s, y + 4 * s), (x + 20 * s, y + 10 * s), (x + 10 * s, y + 22 * s)], "#FFE08A"), light=None, width=6, line="#2B4A3B")
         return ring_ + core
-    side = lambda x, y, s, h: part([(x - 54 * s, y, 0), (x + 54 * s, y, 0), (x + 54 * s, y + h), (x, y + h + 46 * s), (x - 54 * s, y + h)], tones("#FFF6EC", "#E6CFD4"), *[fill(oval(x + a * s, y + h + b, 4.6 * s), "#FF8A3C") for a, b in ((-42, 4), (-26, 22), (-4, 30), (18, 27), (38, 12), (-36, -14), (46, -8), (6, 42))], light=(-9, -4))
+    side = lambda x, y, s, h: part([(x - 54 * s, y, 0), (x + 54 * s, y, 0), (x + 54 * s, y + h), (x, y + h + 46 * s), (x - 54 * s, y + h)], tones("#FFF6EC", "#E6CFD4"), fill(sum((oval(x + a * s, y + h + b, 4.6 * s) for a, b in ((-42, 4), (-26, 22), (-4, 30), (18, 27), (38, 12), (-36, -14), (46, -8), (6, 42))), []), "#FF8A3C"), light=(-9, -4))
     tray = part("2,168!8 198,168!8 186,190!7 14,190!7", WOOD, light=(-3, -7)) + part(box(30, 186, 20, 13, 4, 0), WOOD, light=None, width=8) + part(box(150, 186, 20, 13, 4, 0), WOOD, light=None, width=8)
     sticks = move(part(box(12, 20, 186, 12, 5, 0), DINER, light=(-2, -4), width=8), turn=-20) + move(part(box(16, 38, 186, 12, 5, 0), DINER, light=(-2, -4), width=8), turn=-13)
     green = part("164,170 158,150 172,138 188,146 194,170", LETTUCE, light=(-4, -4), width=8)
