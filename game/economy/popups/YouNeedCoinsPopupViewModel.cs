@@ -1,0 +1,56 @@
+using Sizzlecrest.Economy.Numbers;
+using Sizzlecrest.Economy.Prices;
+using Sizzlecrest.Economy.Transactions;
+using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Menu;
+using Sizzlecrest.Ui.Popups;
+
+namespace Sizzlecrest.Economy.Popups;
+
+/// <summary>Tells how many coins are missing and leads to the kitchen-up that brings some.</summary>
+public sealed class YouNeedCoinsPopupViewModel : TwoOptionsPopupViewModel, ITransactionPopup
+{
+    private const int CoffeeBoostCell = 6;
+    private readonly TransactionPopupClosing closing;
+    private readonly IPopupsManager popupsManager;
+    private readonly FocusingCenter focusingCenter;
+    private readonly IBank bank;
+
+    public YouNeedCoinsPopupViewModel(IPopupsManager popupsManager, FocusingCenter focusingCenter, IBank bank, IAudioManager audioManager)
+        : base(audioManager)
+    {
+        closing = new(this);
+        this.popupsManager = popupsManager;
+        this.focusingCenter = focusingCenter;
+        this.bank = bank;
+    }
+
+    public double CoinsNeeded { get; private set; }
+
+    public string Title => ScriptLocalization.POPUP_TITLE.YOU_NEED_COINS.Replace("#1", new PriceFormatter().FormatOther(CoinsNeeded));
+
+    public bool DoesWorkForTransaction(ITransactionState state, TransactionSource source, Currency currency) =>
+        state is TransactionToFailState { FailReason: TransactionFailReason.NotEnoughResource }
+        && source == TransactionSource.Menu && currency == Currency.coins;
+
+    public void OpenTransactionPopup(ITransactionState state, ITransactionItemData itemData, Action onPopupClose)
+    {
+        if (!DoesWorkForTransaction(state, itemData.TransactionSource, itemData.Price.Currency) || itemData.Price is not InGamePrice price)
+            throw TransactionPopupClosing.WrongPopup(state, itemData);
+        CoinsNeeded = price.Amount - bank.Coins;
+        closing.Open(onPopupClose);
+    }
+
+    public void HideTransactionPopup(Action onPopupClose) => closing.Hide(onPopupClose);
+
+    public override void HidePopup()
+    {
+        base.HidePopup();
+        closing.Run();
+    }
+
+    protected override void OnAccept() => popupsManager.CloseAllActivePopups(() =>
+        focusingCenter.FocusMenuItem(FocusableElementType.Cell, FocusableMenuSection.KitchenUps, CoffeeBoostCell));
+}

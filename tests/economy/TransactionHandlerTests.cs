@@ -1,0 +1,157 @@
+using Sizzlecrest.Economy.Prices;
+using Sizzlecrest.Economy.Transactions;
+using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Tests.Localization;
+using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Ui.Menu;
+
+namespace Sizzlecrest.Tests.Economy;
+
+public sealed class TransactionHandlerTests : IDisposable, ITransactionProcessorsFactory, ITransactionProcessor
+{
+    private readonly FakeDevice device = new();
+    private readonly Stage stage;
+    private readonly Reports reports = new();
+    private readonly BankWithAnalytics bank = new();
+    private readonly TestPopups popups;
+    private readonly TransactionHandler handler;
+    private readonly List<string> outcomes = [];
+    private ITransaction? waitingForShop;
+
+    public TransactionHandlerTests()
+    {
+        stage = new Stage(device);
+        English.Speak();
+        bank.LoadCountryBankData(new(100));
+        bank.LoadSharedBankData(new(3));
+        bank.Initialize();
+        popups = new TestPopups(bank, new SilentAudio());
+        handler = new TransactionHandler(this, new TransactionPopupManager(popups));
+        handler.ResolvedTransactionsStream.Subscribe(output => outcomes.Add($"{output.TransactionId} {(output.Succeed ? "bought" : "failed")}"));
+    }
+
+    public void Dispose()
+    {
+        handler.Dispose();
+        bank.Dispose();
+        stage.Dispose();
+        device.Dispose();
+        reports.Dispose();
+    }
+
+    // The bank's processors, and a shop that answers when the test says so.
+    public ITransactionProcessor[] CreateTransactionProcessors() => [.. new TransactionProcessorFactory(bank).CreateTransactionProcessors(), this];
+
+    public bool DoesSupportCurrency(Currency currency) => currency is Currency.real or Currency.restore;
+
+    void ITransactionProcessor.ProcessTransaction(ITransaction transaction)
+    {
+        waitingForShop = transaction;
+        if (transaction.TransactionItemData.Price.Currency == Currency.restore)
+            throw new InvalidOperationException("The shop is on fire");
+    }
+
+    private void Buy(string id, double amount, Currency currency = Currency.coins, TransactionSource source = TransactionSource.Menu) =>
+        handler.MakeTransaction(new TransactionItemData(new InGamePrice(id, currency, amount), "", "", source));
+
+    private string TakeOutcomes()
+    {
+        var text = string.Join(", ", outcomes);
+        outcomes.Clear();
+        return text;
+    }
+
+    [Theory]
+    [InlineData(Currency.coins, 100, "thing bought", 0, 3)]
+    [InlineData(Currency.coins, 100.5, "thing failed", 100, 3)]
+    [InlineData(Currency.stars, 3, "thing bought", 100, 0)]
+    [InlineData(Currency.stars, 4, "thing failed", 100, 3)]
+    [InlineData(Currency.coins, double.NaN, "thing failed", 100, 3)]
+    public void A_purchase_is_paid_in_full_or_not_at_all(Currency currency, double amount, string outcome, double coins, double stars)
+    {
+        Buy("thing", amount, currency, TransactionSource.Wc);
+        stage.RunFrame(.1);
+        stage.RunFrame(.1);
+        Assert.Equal((outcome, coins, stars), (TakeOutcomes(), bank.Coins, bank.Stars));
+        Assert.Empty(reports.Errors);
+        Assert.False(handler.ProcessingInProgress);
+    }
+
+    [Fact]
+    public void A_shortage_in_the_menu_is_explained_before_the_purchase_ends()
+    {
+        Buy("dear", 1600);
+        Buy("dear", 1600);
+        Buy("cheap", 10);
+        Assert.Equal(("", "1.50 K coins short"), (TakeOutcomes(), popups.YouNeedCoinsPopupViewModel.Title));
+        popups.YouNeedCoinsPopupViewModel.CreateViewModelForDeclineButton().OnTap();
+        Assert.Equal(("dear failed, cheap bought", 90), (TakeOutcomes(), bank.Coins));
+        Assert.False(popups.IsPopupsStackPopulated);
+    }
+
+    [Fact]
+    public void Accepting_the_offer_of_coins_leads_into_the_menu()
+    {
+        var focused = 0;
+        var cell = new FocusableElementComponent(FocusableElementType.Cell, FocusableMenuSection.KitchenUps, 6);
+        cell.FocusTriggeredStream.Subscribe(_ => focused++);
+        popups.FocusingCenter.RegisterMenuItem(cell);
+        Buy("dear", 1600);
+        popups.YouNeedCoinsPopupViewModel.CreateViewModelForAcceptButton().OnTap();
+        Assert.Equal(("dear failed", 1), (TakeOutcomes(), focused));
+    }
+
+    [Fact]
+    public void Later_requests_wait_for_the_shop()
+    {
+        Buy("pack", 1, Currency.real);
+        Buy("cheap", 10);
+        Assert.True(popups.PurchaseInProgressPopupViewModel.IsActive);
+        Assert.Equal("", TakeOutcomes());
+
+        waitingForShop!.ChangeTransactionState(new TransactionToClaimState());
+        Assert.Equal("pack bought, cheap bought", TakeOutcomes());
+        Assert.False(popups.PurchaseInProgressPopupViewModel.IsActive);
+
+        waitingForShop.ChangeTransactionState(new TransactionFailedState(TransactionFailReason.PurchaseFail));
+        Assert.Equal(
+            ["Transaction Error: Transaction state transition from TransactionClaimedState to TransactionFailedState is not allowed!"],
+            reports.Errors);
+    }
+
+    [Fact]
+    public void A_failed_purchase_is_told_by_its_reason()
+    {
+        Buy("pack", 1, Currency.real);
+        waitingForShop!.ChangeTransactionState(new TransactionToFailState(TransactionFailReason.PurchaseFail));
+        Assert.Equal("", TakeOutcomes());
+        popups.InAppPurchaseFailedPopupViewModel.CreateViewModelForConfirmButton().OnTap();
+        Assert.Equal("pack failed", TakeOutcomes());
+
+        Buy("pack", 1, Currency.real);
+        waitingForShop.ChangeTransactionState(new TransactionToFailState(TransactionFailReason.NoInternetConnection));
+        Assert.Equal(("pack failed", true), (TakeOutcomes(), popups.OfflinePopupViewModel.IsActive));
+        Buy("cheap", 10);
+        Assert.Equal(("cheap bought", true), (TakeOutcomes(), popups.OfflinePopupViewModel.IsActive));
+    }
+
+    [Fact]
+    public void Nothing_that_breaks_blocks_the_next_purchase_or_costs_the_goods()
+    {
+        TransactionOutputListener.TransactionSucceed(handler, "thing").Subscribe(_ => throw new InvalidOperationException("A broken feature"));
+        var received = 0;
+        TransactionOutputListener.TransactionSucceed(handler, "thing").Subscribe(_ => received++);
+        bank.CoinsAmountStream.Subscribe(coins =>
+        {
+            if (coins == 60)
+                throw new InvalidOperationException("A broken label");
+        });
+        Buy("thing", 40);
+        Buy("unpayable", 1, Currency.time);
+        Buy("restored", 1, Currency.restore);
+        Buy("cheap", 10);
+        Assert.Equal(("thing bought, unpayable failed, restored failed, cheap bought", 50, 1), (TakeOutcomes(), bank.Coins, received));
+        Assert.Equal(4, reports.Errors.Count);
+    }
+}
