@@ -1,4 +1,8 @@
-"""Draws the chef and writes his bones, slots and movements: python3 tools/art/stage/chef.py"""
+"""Draws the chef and writes his bones, slots and movements: python3 tools/art/stage/chef.py
+
+Beside chef.json stands parts.json: `slots` names the slots of each part of the look, the hindmost first; `items` gives for
+each exchangeable item, which is a skin of its name in chef.json, the colours of the slots that it dyes.
+"""
 import moves
 from figure import *
 from scene import ROOT

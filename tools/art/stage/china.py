@@ -149,6 +149,22 @@ def rug(x=800, y=1935, rx=350, ry=86):
     for k, c in ((1, "#3FA37C"), (.95, "#F3B73E"), (.9, "#3FA37C"), (.7, "#FFF0CF"), (.66, "#C8322B"), (.42, "#E4604E"), (.38, "#C8322B")): a += fill(oval(x, y, rx * k, ry * k), c)
     return a + sum((fill(oval(x + px * 281, y + py * 69, 9, 5), "#FFE3A0") for px, py in ring(0, 0, 1, 26)), [])
 
+# ---------------------------------------------------------------------------------------------------- beside the view
+def scroll(x=-112, y=470):
+    """For wide windows: a painted scroll on the wall, a vase on the stove."""
+    a = line([(x - 50, y + 4), (x, y - 44), (x + 50, y + 4)], "#8A3B36", 4) + fill(box(x - 62, y + 12, 140, 440, 4), INK, .12)
+    a += rect(x - 70, y, 140, 440, "#D9A468") + rect(x - 56, y + 40, 112, 356, "#FFF6E3")
+    a += line([(x - 20, y + 380), (x - 12, y + 250), (x - 18, y + 120)], "#5A8A6A", 11) + line([(x + 18, y + 384), (x + 14, y + 270), (x + 24, y + 190)], "#8DB89A", 8) + line([(x - 24, y + 300), (x - 4, y + 300.1)], "#FFF6E3", 4) + line([(x - 22, y + 210), (x - 6, y + 210.1)], "#FFF6E3", 4)
+    for dx, dy, t in ((-16, 130, -40), (-16, 150, 40), (-14, 230, 50), (24, 200, 30), (22, 220, -50)): a += move(fill([(x + dx, y + dy, 0), (x + dx - 8, y + dy - 24), (x + dx, y + dy - 50, 0), (x + dx + 8, y + dy - 24)], "#4E7A5C"), turn=t, about=f"{x + dx},{y + dy}")
+    a += fill(oval(x + 26, y + 84, 17), "#D8473A")
+    return a + prop(box(x - 82, y - 12, 164, 20, 9), ROSE, light=(-2, -6)) + prop(box(x - 82, y + 432, 164, 20, 9), ROSE, light=(-2, -6))
+
+def vase(x=1392, y=1078):
+    a = sum((line([(x, y - 180), (x + dx * .5, y - 250), (x + dx, y - 310 - abs(dx) % 17)], "#6B3A4A", 6) for dx in (-46, 6, 52)), [])
+    for px, py in ((x - 46, y - 322), (x - 26, y - 268), (x + 6, y - 318), (x + 52, y - 318), (x + 30, y - 266), (x - 8, y - 286)): a += sum((fill(oval(a1, b1, 10), "#FFC3CC") for a1, b1 in ring(px, py, 10, 5)), []) + fill(oval(px, py, 5), "#E8637A")
+    q = [(x - 30, y - 196, 6), (x + 30, y - 196, 6), (x + 24, y - 160), (x + 62, y - 100), (x + 50, y - 34), (x + 34, y, 8), (x - 34, y, 8), (x - 50, y - 34), (x - 62, y - 100), (x - 24, y - 160)]
+    return a + prop(q, PORCELAIN, line([(x - 70, y - 34), (x, y - 28), (x + 70, y - 34)], BLUE_GLAZE, 9), sum((fill(oval(px, py, 11), BLUE_GLAZE) for px, py in ring(x, y - 94, 20, 5)), []), light=(-8, -6))
+
 # ---------------------------------------------------------------------------------------------------- all together
 def main():
     s = Scene("China")
@@ -163,6 +179,7 @@ def main():
         s.put(f"flame-{i + 1}", flame(x, y, w, h, "#F5812E") + flame(x, y, a, b, "#FFC93C"), 6 + i // 2, licks(.9 + .2 * i, (x, y), late=.3 * i))
     s.put("wok", wok(), 8, dict(time=1.1, pivot=(1144, 1080), keys={"turn": [[0, -.7], [.55, .7], [1.1, -.7]]}))
     for i, (x, t) in enumerate(((1100, 3.1), (1150, 3.7), (1190, 2.8))): s.put(f"steam-{i + 1}", steam(x, 1000, .95, .7, 1), 9, rises(t, 80, i * 1.1, 10))
+    s.put("scroll", scroll(), 4), s.put("vase", vase(), 10)
     s.put("shelf", shelf(), 10, slot="WallRight")
     for i, (x, y, k) in enumerate(((640, 470, .72), (880, 490, 1), (1110, 466, .85))):
         s.put(f"lantern-glow-{i + 1}", fill(oval(x, y, 190 * k), GLOW, .75), 11, glow(.62, 3.1 + i * .7, i), slot="WallCenter")

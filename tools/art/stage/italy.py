@@ -255,6 +255,21 @@ def rug(x=800, y=1935, rx=346, ry=82):
         a += flat([(px - 8, py), (px, py - 4), (px + 8, py), (px, py + 4)], "#EBA046")
     return a
 
+# ---------------------------------------------------------------------------------------------------- beside the view
+def plates():
+    """For wide windows: painted plates on the wall."""
+    a = []
+    for x, y, r, c in ((-108, 560, 62, "#4FA9BE"), (-136, 712, 48, "#8DB063"), (-62, 700, 40, "#DF5D3E")):
+        a += fill(oval(x + 6, y + 9, r), "#8A5030", .16) + prop(oval(x, y, r), tones("#FFF6E3", "#EBD0B0", "#FFFFFF", "#C9A078"), light=(-5, -6)) + line(oval(x, y, r * .74), c, r * .13)
+        a += sum((fill(oval(px, py, r * .13), c) for px, py in ring(x, y, r * .3, 5)), []) + fill(oval(x, y, r * .13), "#FFC93C")
+    return a
+
+def olive_tree(x=1400, y=1700):
+    a = shadow(x + 8, y + 2, 84, 14) + line([(x, y - 90), (x - 8, y - 190), (x + 4, y - 280)], "#8A5A3C", 15)
+    for dx, dy, r, c in ((-54, -300, 58, "#7F9A4C"), (52, -310, 60, "#7F9A4C"), (0, -370, 66, "#8DA85A"), (-2, -290, 56, "#9AB568")): a += fill(oval(x + dx, y + dy, r, r * .92), c)
+    a += sum((fill(oval(x + dx, y + dy, 8, 10, 20), "#5C4A6E") for dx, dy in ((-70, -290), (-20, -350), (34, -300), (66, -330), (10, -400), (-36, -260))), [])
+    return a + prop(poly([(x - 62, y - 96), (x + 62, y - 96), (x + 48, y), (x - 48, y)], 10), POT, light=(-10, -4)) + prop(box(x - 72, y - 118, 144, 34, 10), POT, light=(-4, -9))
+
 # ---------------------------------------------------------------------------------------------------- all together
 def main():
     s = Scene("Italy")
@@ -269,11 +284,12 @@ def main():
     s.put("flame-2", flame(1120, 1274, 34, 104, "#F57A2E") + flame(1118, 1274, 18, 60, "#FFB638"), 7, licks(1.1, (1120, 1274), late=.4))
     s.put("flame-3", flame(1072, 1276, 42, 148, "#FB9430") + flame(1072, 1276, 27, 96, "#FFC240") + flame(1072, 1276, 14, 50, "#FFE58A"), 8, licks(1.3, (1072, 1276), late=.2))
     for i, (x, t) in enumerate(((1048, 2.3), (1094, 3.1))): s.put(f"spark-{i + 1}", fill(oval(x, 1160, 4), "#FFD36B"), 9, rises(t, 130, i * 1.2, 14))
+    s.put("plates", plates(), 4), s.put("olive-tree", olive_tree(), 10)
     s.put("shelf", shelf(), 10, slot="WallRight")
     s.put("rail", rail(), 11, slot="WallCenter")
     hung = [("garlic", 568, garlic(568), 2.2), ("pan-small", 664, pan(664, 44, IRON, 26), 2), ("ladle", 764, ladle(764), 3), ("pan", 860, pan(860, 55, COPPER, 40), 1.6), ("whisk", 968, whisk(968), 2.6), ("pan-big", 1074, pan(1074, 65, COPPER, 34), 1.3), ("chillies", 1204, chillies(1204), 2.4)]
     for i, (name, x, art, degrees) in enumerate(hung): s.put(name, art + hook(x), 12, sway(degrees, 3.2 + i * .37 % 1.1, (x + 3, 401), i * .45), slot="WallCenter")
-    s.put("sunlight", flat([(90, 990), (450, 990), (820, 1640), (330, 1640)], SUN, .3), 20, glow(.6, 9))
+    s.put("sunlight", flat([(90, 1024), (450, 1024), (820, 1640), (330, 1640)], SUN, .34), 3, glow(.6, 9))
     s.put("table", counter(), 110, slot="Table")
     s.put("bottle", bottle(), 120)
     s.put("cloth", cloth(), 121)

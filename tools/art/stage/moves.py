@@ -43,8 +43,8 @@ BUZZ = {"time": .4, "loop": True, "keys": {
 # ---------------------------------------------------------------------------------------------------- the arms
 # The knife waits above the food, so that it falls at the very moment of the tap; the blade sinks in behind the food.
 CHOP_SLOW = {"time": .4, "events": [[.07, "chop"]], "keys": {
-    "upper-l": {"turn": [[0, 0], [.07, -9, "in"], [.11, -8], [.24, 4, "out"], [.4, 0]]},
-    "fore-l": {"turn": [[0, 0], [.07, 19, "in"], [.11, 18], [.25, -9, "out"], [.4, 0]]},
+    "upper-l": {"turn": [[0, 0], [.07, -9, "in"], [.11, -8], [.23, 7, "out"], [.4, 0]]},
+    "fore-l": {"turn": [[0, 0], [.07, 19, "in"], [.11, 18], [.24, -14, "out"], [.4, 0]]},
     "hand-l": {"turn": [[0, 0], [.07, -3, "in"], [.11, 1], [.22, 5], [.4, 0]]},
     "upper-r": {"turn": [[0, 0], [.08, 1.5], [.22, 0]]},
     "hand-r": {"turn": [[0, 0], [.09, -3], [.22, 0]]},

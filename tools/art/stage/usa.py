@@ -167,6 +167,17 @@ def rug(x=800, y=1935, rx=350, ry=86):
     for k, c in ((1, "#2E4A7D"), (.93, "#3A5789"), (.9, "#2E4A7D"), (.78, "#3A5789"), (.75, "#2E4A7D"), (.63, "#3A5789"), (.6, "#2E4A7D"), (.44, "#E0413A"), (.38, "#F0705F"), (.35, "#E0413A"), (.07, "#FFF6E3")): a += fill(oval(x, y, rx * k, ry * k), c)
     return a + fill([(x, y, 0), (500, 1894, 0), (478, 1918, 0)], "#FFFFFF", .14) + fill([(x, y, 0), (1122, 1968, 0), (1096, 1982, 0)], "#FFFFFF", .14)
 
+# ---------------------------------------------------------------------------------------------------- beside the view
+def clock(x=-110, y=620):
+    """For wide windows: a clock on the wall, a stool on the floor."""
+    a = fill(oval(x + 8, y + 10, 86), INK, .12) + prop(oval(x, y, 84), DINER, light=(-7, -8)) + fill(oval(x, y, 66), "#FFF6E3")
+    a += sum((fill(oval(px, py, 4 + 2 * (i % 3 == 0)), "#2E4A7D") for i, (px, py) in enumerate(ring(x, y, 53, 12))), [])
+    return a + line([(x, y), (x - 22, y - 20)], "#2E4A7D", 8) + line([(x, y), (x + 26, y - 34)], "#2E4A7D", 6) + fill(oval(x, y, 7), "#E0413A")
+
+def stool(x=1400, y=1720):
+    a = shadow(x, y, 78, 14) + prop(oval(x, y - 8, 62, 13), CHROME, light=(-3, -5)) + prop(box(x - 11, y - 250, 22, 240, 6), CHROME, light=(-6, 0)) + line(oval(x, y - 86, 46, 10), CHROME.dark, 8)
+    return a + prop(box(x - 76, y - 284, 152, 30, 12), CHROME, light=(-3, -8)) + prop(box(x - 72, y - 322, 144, 48, 22), DINER, shine([(x - 52, y - 302), (x - 20, y - 306)], 7, .5, dot=False), light=(-6, -10))
+
 # ---------------------------------------------------------------------------------------------------- all together
 def flicker(time, late=0):
     """Neon: mostly on, now and then it stutters."""
@@ -184,6 +195,7 @@ def main():
     for i, art in enumerate(arcs()): s.put(f"arc-{i + 1}", art, 5, glow(.15, 1.8, i * .9))
     s.put("record", record(), 6, dict(time=3.2, pivot=(1062, 1110), keys={"turn": [[0, 0], [1.6, 180, "line"], [3.199, 359.9, "line"], [3.2, 0, "hold"]]}))
     for i, (x, y, t) in enumerate(((884, 946, 2.9), (1222, 936, 3.7), (906, 930, 4.3))): s.put(f"note-{i + 1}", note(x, y), 7, rises(t, 110, i * 1.3, 16))
+    s.put("clock", clock(), 4), s.put("stool", stool(), 10)
     s.put("shelf", shelf(), 10, slot="WallRight")
     s.put("sign", sign(700, 478), 11, slot="WallCenter")
     s.put("neon", neon(700, 482), 12, flicker(5.3), slot="WallCenter")
