@@ -1,6 +1,5 @@
 """Draws every interface picture and icon again:  python3 tools/art/icons/draw_all.py"""
-import importlib
-from pathlib import Path
+import kit                                                       # first: it keeps Python from leaving folders of its own behind
+import china, interface, italy, popups, rewards, symbols, usa
 
-for script in sorted(Path(__file__).resolve().parent.glob("*.py")):
-    if script.stem not in ("kit", "draw_all"): importlib.import_module(script.stem).draw()
+for script in (interface, symbols, rewards, popups, italy, usa, china): script.draw()

@@ -42,10 +42,12 @@ def gear(x, y, r, tone, hole, width=0):
 
 def buttons():
     for name, tone in LOOKS.items():
-        button(name, lambda h: frame(W, h, 42, 2.5, 8, 6), H, tone, ink="#8F7962" if name == "grey" else INK, slice=(62, 50, 62, 66))
+        button(name, lambda h: frame(W, h, 42, 2.5, 8, 6), H, tone, ink="#8F7962" if name == "grey" else INK,
+                slice=(62, 50, 62, 66))
     disc = lambda h: oval(58, 4 + (h - 14) / 2, 54, (h - 14) / 2)
     button("close", disc, 124, RED, lambda x, y: cross(x, y + 1, 16, 13, "#FFFFFF", RED.shade, 7), gleam="18,44 23,33 32,24")
-    button("plus", lambda h: frame(126, h, 33, 2, 8, 6), 134, GREEN, lambda x, y: plus(x, y + 1, 22, 17, "#FFFFFF", GREEN.shade, 8), gleam="20,38 23,27 33,21")
+    button("plus", lambda h: frame(126, h, 33, 2, 8, 6), 134, GREEN, lambda x, y: plus(x, y + 1, 22, 17, "#FFFFFF", GREEN.shade, 8),
+            gleam="20,38 23,27 33,21")
     button("gear", disc, 124, PAPER, lambda x, y: gear(x, y + 1, 35, tones(SOFT), PAPER.base), gleam="18,44 23,33 32,24")
 
 # ---------------------------------------------------------------------------------------------------- panels
@@ -100,7 +102,8 @@ def ribbon(name, tone, w=860):
     for c in shape([(98, 18 + arch), *edge(19), (w - 98, 18 + arch)], False)[0].curves:
         n = max(2, round(abs(c[3] - c[0]) / 17))
         for k in range(n):
-            z, end = ((1 - t) ** 3 * c[0] + 3 * t * (1 - t) ** 2 * c[1] + 3 * t * t * (1 - t) * c[2] + t ** 3 * c[3] for t in (k / n, (k + .55) / n))
+            z, end = ((1 - t) ** 3 * c[0] + 3 * t * (1 - t) ** 2 * c[1] + 3 * t * t * (1 - t) * c[2] + t ** 3 * c[3]
+                    for t in (k / n, (k + .55) / n))
             stitches.append(Run([(z, z + (end - z) / 3, end - (end - z) / 3, end)], False))
     low = [r for r in move(stitches, 0, 97) if not 190 < r.curves[0][0].real < w - 200]
     art += part(face, tone, fill(move(shape(face), 0, -8), tone.base), upper_rim(face, 10, "#FFFFFF", .32),
@@ -126,25 +129,32 @@ def bars():
         inset = h - 2 * line_width
         for name, tone in (("green", GREEN), ("blue", BLUE), ("gold", GOLD), ("pink", PINK), ("violet", VIOLET)):
             body = box(0, 0, 240, inset, inset / 2, 0)
-            stripes = [fill(poly([(x, inset), (x + inset * .7, 0), (x + inset * .7 + 22, 0), (x + 22, inset)], 0), "#FFFFFF", .18) for x in (40, 84, 150, 194)] if not size else []
-            art = part(body, tone, *stripes, rect(inset * .45, inset * .17, 240 - inset * .9, inset * .13, "#FFFFFF", .5), light=(2, -inset * .2), width=0)
-            put(f"UI/progress{size}_{name}", art, 240, inset, (inset // 2 + 1, inset // 2 - 1, inset // 2 + 1, inset // 2 - 1), fitted=False)
+            stripes = [fill(poly([(x, inset), (x + inset * .7, 0), (x + inset * .7 + 22, 0), (x + 22, inset)], 0), "#FFFFFF", .18)
+                    for x in (40, 84, 150, 194)] if not size else []
+            art = part(body, tone, *stripes, rect(inset * .45, inset * .17, 240 - inset * .9, inset * .13, "#FFFFFF", .5),
+                    light=(2, -inset * .2), width=0)
+            put(f"UI/progress{size}_{name}", art, 240, inset, (inset // 2 + 1, inset // 2 - 1, inset // 2 + 1, inset // 2 - 1),
+                    fitted=False)
 
 def toggles():
     track = frame(172, 102, 43, 1, 8, 6)
     on = fill(move(shape(track), 0, -7), GREEN.base) + upper_rim(track, 10, GREEN.shade, .6)
     on += line("24,50 35,61! 56,37", GREEN.shade, 21) + line("24,50 35,61! 56,37", "#FFFFFF", 10)
     put("UI/toggle_on", under(track, 6) + part(track, tones(GREEN.shade), on, light=None, width=8), 172, 102, fitted=False)
-    off = fill(move(shape(track), 0, -7), GREY.base) + upper_rim(track, 10, GREY.shade, .7) + line(oval(130, 48, 13), GREY.shade, 18) + line(oval(130, 48, 13), "#FFFFFF", 8)
+    off = fill(move(shape(track), 0, -7), GREY.base) + upper_rim(track, 10, GREY.shade, .7) + line(oval(130, 48, 13), GREY.shade,
+            18) + line(oval(130, 48, 13), "#FFFFFF", 8)
     put("UI/toggle_off", under(track, 6) + part(track, tones(GREY.shade), off, light=None, width=8), 172, 102, fitted=False)
     grip = line("36,36 36,62 / 50,36 50,62 / 64,36 64,62", "#E3BC85", 6)
-    put("UI/toggle_knob", fill(oval(50, 56, 46), INK, .18) + part(oval(50, 50, 45.5), PAPER, grip, light=(-3, -8), width=8), 100, 104, fitted=False)
+    put("UI/toggle_knob", fill(oval(50, 56, 46), INK, .18) + part(oval(50, 50, 45.5), PAPER, grip, light=(-3, -8), width=8), 100,
+            104, fitted=False)
 
 def speech():
     path = frame(480, 246, 56, 4, 9, 8)
-    put("UI/bubble", under(path, 8) + part(path, tones("#FFFDF6", "#F6DDB4"), light=(-4, -9), width=9), 480, 246, (90, 90, 90, 100), fitted=False)
+    put("UI/bubble", under(path, 8) + part(path, tones("#FFFDF6", "#F6DDB4"), light=(-4, -9), width=9), 480, 246, (90, 90, 90, 100),
+            fitted=False)
     tail = "6,0! L94,0! 78,40 24,78!7 30,40"                                              # its open top hides the bubble's line
-    art = part(tail, tones("#F6DDB4"), fill("2,-9! L88,-9! 70,34 24,70!7 24,34", "#FFFDF6"), rect(0, -4, 100, 7, "#F6DDB4"), light=None, width=0)
+    art = part(tail, tones("#F6DDB4"), fill("2,-9! L88,-9! 70,34 24,70!7 24,34", "#FFFDF6"), rect(0, -4, 100, 7, "#F6DDB4"),
+            light=None, width=0)
     art += line("6,0 30,40 24,78!7 78,40 94,0", INK, 9)
     put("UI/bubble_tail", art, 100, 86, fitted=False)
 
@@ -152,21 +162,27 @@ def tabs():
     art = rect(0, 0, 1280, 220, "#FBE3B6>#F0C88F") + rect(0, 0, 1280, 9, INK) + rect(0, 9, 1280, 10, "#FFF8E6")
     put("UI/tab_bar", art, 1280, 220, (40, 30, 40, 40), fitted=False)
     path = box(7, 7, 262, 360, 46, 2)
-    face = fill(path, GOLD.base) + fill(box(20, 20, 236, 360, 32, 2), "#FFFFFF") + fill(box(24, 25, 228, 360, 28, 2), "#FFFDF4>#FFE9B0")
+    face = fill(path, GOLD.base) + fill(box(20, 20, 236, 360, 32, 2), "#FFFFFF") + fill(box(24, 25, 228, 360, 28, 2),
+            "#FFFDF4>#FFE9B0")
     put("UI/tab_active", part(path, GOLD, face, light=None, width=9), 276, 300, (70, 70, 70, 20), fitted=False)
-    put("UI/tab_separator", line("4,4 L4,124", "#DDAE70", 6) + line("8,5 L8,123", "#FFF1CF", 2.5), 12, 128, (0, 10, 0, 10), fitted=False)
+    put("UI/tab_separator", line("4,4 L4,124", "#DDAE70", 6) + line("8,5 L8,123", "#FFF1CF", 2.5), 12, 128, (0, 10, 0, 10),
+            fitted=False)
 
 def badges():
-    art = fill(oval(36, 41, 33), INK, .18) + part(oval(36, 36, 32), RED, line(oval(36, 36, 25), "#FFFFFF", 3.5, .9), light=(-4, -5), width=8)
+    art = fill(oval(36, 41, 33), INK, .18) + part(oval(36, 36, 32), RED, line(oval(36, 36, 25), "#FFFFFF", 3.5, .9), light=(-4, -5),
+            width=8)
     put("UI/badge_notification", art, 72, 76, fitted=False)
     path = frame(230, 122, 36, 2, 8, 6)
-    art = under(path, 6) + part(path, tones(BLUE.shade), fill(move(shape(path), 0, -9), BLUE.base), upper_rim(path, 9), light=None, width=8)
+    art = under(path, 6) + part(path, tones(BLUE.shade), fill(move(shape(path), 0, -9), BLUE.base), upper_rim(path, 9), light=None,
+            width=8)
     put("UI/modifier_capsule", art, 230, 122, (50, 48, 50, 56), fitted=False)
     path = frame(230, 122, 36, 2, 8, 6)
-    art = under(path, 6) + part(path, tones(RED.shade), fill(move(shape(path), 0, -9), RED.base), upper_rim(path, 9), light=None, width=8)
+    art = under(path, 6) + part(path, tones(RED.shade), fill(move(shape(path), 0, -9), RED.base), upper_rim(path, 9), light=None,
+            width=8)
     put("UI/modifier_capsule_bad", art, 230, 122, (50, 48, 50, 56), fitted=False)
     put("UI/clock_back", part(oval(56, 56, 51), tones("#FBE3BF", "#E9C28E"), light=(-4, -6), width=9), 112, 112, fitted=False)
-    put("UI/clock_fill", part(oval(41, 41, 41), GOLD, line(oval(41, 41, 38.5), GOLD.shade, 5), shine("15,34 21,21 33,13", 6, .7, dot=False), light=None, width=0), 82, 82, fitted=False)
+    put("UI/clock_fill", part(oval(41, 41, 41), GOLD, line(oval(41, 41, 38.5), GOLD.shade, 5),
+            shine("15,34 21,21 33,13", 6, .7, dot=False), light=None, width=0), 82, 82, fitted=False)
     put("UI/clock_hand", line("10,10 10,38", INK, 8) + fill(oval(10, 38, 9.5), INK), 20, 48, fitted=False)    # turns about 10, 38
 
 def plates():
@@ -176,8 +192,10 @@ def plates():
         dull = name == "locked"
         edge, paper = ("#C3AD90", "#EFE6D8") if dull else ("#C7A06A", "#FFF1D4")
         dot = [oval(x, y, 5) for x, y in ring(160, 160, 135, 28)]
-        art = fill(oval(160, 172, 154), INK, .13) + fill(oval(160, 160, 160), edge) + fill(oval(160, 160, 156), "#FFFFFF" if not dull else "#F5EEE3")
-        art += fill(oval(160, 160, 148), rim) + fill(sum(dot, []), "#FFFFFF", .95) + fill(oval(160, 160, 121), "#FFFFFF" if not dull else "#F5EEE3")
+        art = fill(oval(160, 172, 154), INK, .13) + fill(oval(160, 160, 160), edge) + fill(oval(160, 160, 156), "#FFFFFF"
+                if not dull else "#F5EEE3")
+        art += fill(oval(160, 160, 148), rim) + fill(sum(dot, []), "#FFFFFF", .95) + fill(oval(160, 160, 121), "#FFFFFF"
+                if not dull else "#F5EEE3")
         art += fill(oval(160, 160, 115), mix(paper, edge, .25)) + fill(oval(161, 163, 113), paper)
         put(f"UI/plate_{name}", art, 320, 328, fitted=False)
 

@@ -46,7 +46,8 @@ def ball(x, y, r, tone, width=8, squash=1, glint=True):
     inner = r - width / 2
     art = [Ink(oval(x, y, r, r * squash), tone.shade), Ink(oval(x, y, r, r * squash), None, INK, width, tone=tone.dark)]
     art += fill(oval(x - inner * .1, y - inner * .1, inner * .88, inner * .88 * squash), tone)
-    return art[:1] + art[2:] + art[1:2] + (fill(oval(x - inner * .38, y - inner * .4 * squash, inner * .26, inner * .18, -30), "#FFFFFF", .8) if glint else [])
+    return art[:1] + art[2:] + art[1:2] + (fill(oval(x - inner * .38, y - inner * .4 * squash, inner * .26, inner * .18, -30),
+            "#FFFFFF", .8) if glint else [])
 
 def rect(x, y, w, h, colour, alpha=1):
     return fill(poly([(x, y), (x + w, y), (x + w, y + h), (x, y + h)], 0), colour, alpha)
@@ -75,7 +76,8 @@ def coin(x, y, r, width=9, mark=True):
     ring_width = max(2.5, r * .07)
     face = line(oval(x, y, r * .68), GOLD.shade, ring_width) if mark else []
     if mark: face += hat_mark(x, y, r * .86, "#FFEFA8", "#EFA325")
-    face += shine([(x - r * .78, y - r * .12), (x - r * .64, y - r * .5), (x - r * .3, y - r * .75)], max(3, r * .11), .85, dot=False)
+    face += shine([(x - r * .78, y - r * .12), (x - r * .64, y - r * .5), (x - r * .3, y - r * .75)], max(3, r * .11), .85,
+            dot=False)
     return part(oval(x, y, r - width / 2), GOLD, face, light=(-r * .09, -r * .12), width=width)
 
 def star(x, y, r, tone=PINK, width=9, turn=-4, plain=False):
@@ -91,6 +93,8 @@ def sparkle(x, y, r, colour="#FFFFFF", alpha=1):
 def leaf(x, y, length, turn=0, tone=LEAF, width=7, vein=True, shaded=True):
     """A leaf that grows from x, y to the right before it is turned."""
     l = length
-    outline = [(x, y, 0), (x + l * .3, y - l * .25), (x + l * .7, y - l * .22), (x + l, y, 2), (x + l * .66, y + l * .24), (x + l * .3, y + l * .24)]
+    outline = [(x, y, 0), (x + l * .3, y - l * .25), (x + l * .7, y - l * .22), (x + l, y, 2), (x + l * .66, y + l * .24),
+            (x + l * .3, y + l * .24)]
     rib = brush([(x + l * .05, y), (x + l * .45, y - l * .02), (x + l * .8, y)], tone.dark, max(4, l * .07)) if vein else []
-    return move(part(outline, tone, rib, light=(-3, -6), width=width) if shaded else part(outline, tone, light=None, width=width) + rib, turn=turn, about=f"{x},{y}")
+    return move(part(outline, tone, rib, light=(-3, -6), width=width) if shaded else part(outline, tone, light=None, width=width)
+            + rib, turn=turn, about=f"{x},{y}")

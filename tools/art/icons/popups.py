@@ -7,23 +7,24 @@ W, H = 520, 280
 NIGHT_SKY, DUSK_SKY, DAY_SKY = "#5E43A8>#9B7BE0", "#7A4FA8>#F29A8C", "#57C3D6>#BDEBE6"
 WARM_SKY, ROSE_SKY, DEEP_SKY = "#FFB84D>#FFE29A", "#E86A9A>#FFC2DA", "#2E4A7D>#6E7FC2"
 
-def scene(sky, ground, *things, rays=True, front=(), frame_tone=None):
+def scene(sky, ground, *things, front=()):
     """A stage of 520 x 250; what is in front may stand out of it below."""
-    top, low = sky.split(">")
     inside = fill(box(0, 6, W, 240, 40), sky)
-    if rays:
-        for k in range(14):
-            a = math.pi * 2 / 14 * k + .1
-            inside += fill(poly([(260, 190), (260 + 420 * math.cos(a), 190 + 420 * math.sin(a)), (260 + 420 * math.cos(a + .2), 190 + 420 * math.sin(a + .2))], 0), "#FFFFFF", .09)
+    for k in range(14):
+        a = math.pi * 2 / 14 * k + .1
+        inside += fill(poly([(260, 190), (260 + 420 * math.cos(a), 190 + 420 * math.sin(a)),
+                (260 + 420 * math.cos(a + .2), 190 + 420 * math.sin(a + .2))], 0), "#FFFFFF", .09)
     inside += sum(things, []) + fill("-20,216 120,200 260,196 400,200 540,216 L540,280! L-20,280!", ground)
-    return part(box(5, 10, W - 10, 232, 44), tones(top), inside, light=None, line=frame_tone or deeper(top), width=7) + sum(front, [])
+    return part(box(5, 10, W - 10, 232, 44), sky[:7], inside, light=None, line=deeper(sky[:7]), width=7) + sum(front, [])
 
 def house(x, ground, w, h, tone, sign=False):
     """A shop in the night: one colour, lit windows."""
     y, dark = ground - h, tone.shade
     a = fill(poly([(x, y), (x + w, y), (x + w, ground + 20), (x, ground + 20)], 5), tone)
-    if sign: a += fill(box(x - 5, y - 4, w + 10, 18, 7), dark) + fill(box(x + w * .25, y - 22, w * .5, 20, 7), dark) + fill(box(x + w * .35, y - 17, w * .3, 9, 4), "#FFE58A")
-    else: a += fill(poly([(x - 8, y + 8), (x + w / 2, y - 26), (x + w + 8, y + 8)], 6), dark) + fill(oval(x + w / 2, y - 7, 6), "#FFE58A")
+    if sign: a += fill(box(x - 5, y - 4, w + 10, 18, 7), dark) + fill(box(x + w * .25, y - 22, w * .5, 20, 7),
+            dark) + fill(box(x + w * .35, y - 17, w * .3, 9, 4), "#FFE58A")
+    else: a += fill(poly([(x - 8, y + 8), (x + w / 2, y - 26), (x + w + 8, y + 8)], 6), dark) + fill(oval(x + w / 2, y - 7, 6),
+            "#FFE58A")
     n, step = 5, w * .84 / 5
     for k in range(n): a += fill(box(x + w * .08 + step * k, y + 34, step, 20, 5, 0), ("#FFFFFF", dark)[k % 2], .7)
     return a + fill(box(x + w * .14, y + 62, w * .36, h - 84, 4, 0), "#FFE58A") + fill(box(x + w * .62, y + 62, w * .24, h - 42, 4, 0), dark) + \
@@ -37,47 +38,62 @@ def pile(x, y, n, r=34):
     a = []
     for k in range(n):
         top = y - 15 * k - 24
-        a += part(box(x - r + (3 if k % 2 else -2), top, 2 * r, 22, 10, 0), GOLD, line([(x - r + 14, top + 13), (x + r * .2, top + 14)], GOLD.shade, 4), light=(-4, -6), width=7)
-    return a + part(oval(x + (3 if n % 2 == 0 else -2), y - 15 * n - 10, r, 13), GOLD, fill(oval(x, y - 15 * n - 10, r * .6, 7), GOLD.light), light=(-3, -4), width=7)
+        a += part(box(x - r + (3 if k % 2 else -2), top, 2 * r, 22, 10, 0), GOLD,
+                line([(x - r + 14, top + 13), (x + r * .2, top + 14)], GOLD.shade, 4), light=(-4, -6), width=7)
+    return a + part(oval(x + (3 if n % 2 == 0 else -2), y - 15 * n - 10, r, 13), GOLD, fill(oval(x, y - 15 * n - 10, r * .6, 7),
+            GOLD.light), light=(-3, -4), width=7)
 
 def big_sack():
     """The night's takings, with the restaurant's patch on it."""
-    heap = [i for x, y, r in ((-58, -126, 26), (58, -126, 26), (-30, -136, 28), (34, -138, 28), (0, -150, 32)) for i in coin(x, y, r, 7)]
+    heap = [i for x, y, r in ((-58, -126, 26), (58, -126, 26), (-30, -136, 28), (34, -138, 28), (0, -150, 32))
+            for i in coin(x, y, r, 7)]
     body = part("-54,-92 54,-92 90,-48 116,10 114,62 88,86 0,92 -88,86 -114,62 -116,10 -90,-48", SACK, brush("-46,-84 -66,-54 -74,-26", SACK.shade, 10) + brush("-20,-86 -30,-62 -32,-44", SACK.shade, 8),
                 brush("48,-84 66,-56 72,-30", SACK.shade, 10), shine("-84,0 -92,34", 11, .45), light=(-16, -11), width=9)
-    neck = part(box(-72, -120, 144, 40, 18), SACK, line("-44,-110 -42,-92 / -14,-108 -13,-90 / 16,-108 16,-90 / 44,-110 42,-92", SACK.dark, 5), light=(-6, -11), width=9)
-    patch = part(box(-39, -30, 78, 76, 16), RED, line(box(-30, -21, 60, 58, 10), "#FFC9B8", 4), hat_mark(0, 8, 52, "#FFFFFF", RED.shade), light=(-4, -5), width=6, line=RED.dark)
+    neck = part(box(-72, -120, 144, 40, 18), SACK, line("-44,-110 -42,-92 / -14,-108 -13,-90 / 16,-108 16,-90 / 44,-110 42,-92",
+            SACK.dark, 5), light=(-6, -11), width=9)
+    patch = part(box(-39, -30, 78, 76, 16), RED, line(box(-30, -21, 60, 58, 10), "#FFC9B8", 4),
+            hat_mark(0, 8, 52, "#FFFFFF", RED.shade), light=(-4, -5), width=6, line=RED.dark)
     return heap + body + neck + patch
 
 def welcome():
     blue, far = tones("#8B6BD6", "#6A4BB8"), tones("#7D5CCB", "#5F42AC")
-    town = house(16, 216, 74, 118, far) + house(98, 218, 58, 84, blue, True) + house(360, 218, 70, 96, blue) + house(432, 218, 72, 126, far, True)
-    sky = night_stars((96, 50, 10), (36, 76, 7), (148, 84, 6), (362, 46, 7), (484, 52, 8), (372, 98, 6)) + fill(crescent(424, 62, 32, 15, -12, 28), "#FFE58A")
+    town = house(16, 216, 74, 118, far) + house(98, 218, 58, 84, blue, True) + house(360, 218, 70, 96, blue) + house(432, 218, 72,
+            126, far, True)
+    sky = night_stars((96, 50, 10), (36, 76, 7), (148, 84, 6), (362, 46, 7), (484, 52, 8),
+            (372, 98, 6)) + fill(crescent(424, 62, 32, 15, -12, 28), "#FFE58A")
     sack = move(big_sack(), 260, 182, scale=.94, about="0,0", lines=1)
-    front = sack + pile(156, 272, 3) + pile(372, 272, 2) + at(coin(34, 34, 34, 8), 332, 234) + sparkle(290, 48, 22) + sparkle(148, 196, 16) + sparkle(352, 212, 13)
+    front = sack + pile(156, 272, 3) + pile(372, 272, 2) + at(coin(34, 34, 34, 8), 332, 234) + sparkle(290, 48, 22) + sparkle(148,
+            196, 16) + sparkle(352, 212, 13)
     return scene(NIGHT_SKY, "#6347AE", town, sky, front=[front])
 
 def purse():
     leather = tones("#E0624E", "#B03A3C", "#F7A08C", "#862A34")
-    back = part("-96,-30 -70,-74 0,-90 70,-74 96,-30 0,0", leather, light=None) + part(oval(0, -36, 88, 33), PLUM, fill(oval(0, -20, 80, 30), PLUM.shade), light=None, width=0)
+    back = part("-96,-30 -70,-74 0,-90 70,-74 96,-30 0,0", leather, light=None) + part(oval(0, -36, 88, 33), PLUM,
+            fill(oval(0, -20, 80, 30), PLUM.shade), light=None, width=0)
     rim = line("-96,-34 -66,-66 0,-78 66,-66 96,-34", INK, 26) + line("-96,-34 -66,-66 0,-78 66,-66 96,-34", GOLD.base, 10)
-    front = part("-98,-34! -60,-10 0,-2 60,-10 98,-34! 118,26 96,76 0,92 -96,76 -118,26", leather, brush("-70,-8 -82,20 -80,44", leather.shade, 9), brush("72,-8 84,20 82,44", leather.shade, 9),
-                 line("-86,66 0,80 86,66", "#FFC2B0", 4, .0), shine("-92,16 -96,40", 10, .5), light=(-14, -10))
+    front = part("-98,-34! -60,-10 0,-2 60,-10 98,-34! 118,26 96,76 0,92 -96,76 -118,26", leather,
+            brush("-70,-8 -82,20 -80,44", leather.shade, 9), brush("72,-8 84,20 82,44", leather.shade, 9),
+            shine("-92,16 -96,40", 10, .5), light=(-14, -10))
     lips = line("-98,-34 -60,-8 0,0 60,-8 98,-34", INK, 26) + line("-98,-34 -60,-8 0,0 60,-8 98,-34", GOLD.base, 10)
-    patch = move(part(box(8, 24, 46, 42, 8), tones("#F3B73E"), line("18,34 18,56 / 30,34 30,56 / 42,34 42,56", "#C98420", 4), light=None, width=6), turn=-8)
-    return back + rim + front + lips + part(oval(0, -84, 15), GOLD, light=(-3, -4), width=8) + part(oval(0, 8, 16), GOLD, light=(-3, -4), width=8) + patch
+    patch = move(part(box(8, 24, 46, 42, 8), tones("#F3B73E"), line("18,34 18,56 / 30,34 30,56 / 42,34 42,56", "#C98420", 4),
+            light=None, width=6), turn=-8)
+    return back + rim + front + lips + part(oval(0, -84, 15), GOLD, light=(-3, -4), width=8) + part(oval(0, 8, 16), GOLD,
+            light=(-3, -4), width=8) + patch
 
 def moth(x, y):
     """All that lives in an empty purse."""
     wing = tones("#F5E3C8", "#D9BC98", "#FFFFFF", "#A98560")
-    a = part([(x, y), (x - 16, y - 34), (x - 40, y - 32), (x - 40, y - 6)], wing, fill(oval(x - 26, y - 20, 7), wing.dark), light=(-3, -4), width=7)
-    a += part([(x, y), (x + 16, y - 34), (x + 40, y - 30), (x + 38, y - 4)], wing, fill(oval(x + 26, y - 18, 7), wing.dark), light=(-3, -4), width=7)
+    a = part([(x, y), (x - 16, y - 34), (x - 40, y - 32), (x - 40, y - 6)], wing, fill(oval(x - 26, y - 20, 7), wing.dark),
+            light=(-3, -4), width=7)
+    a += part([(x, y), (x + 16, y - 34), (x + 40, y - 30), (x + 38, y - 4)], wing, fill(oval(x + 26, y - 18, 7), wing.dark),
+            light=(-3, -4), width=7)
     a += line([(x - 3, y - 20), (x - 9, y - 32)], INK, 5) + line([(x + 3, y - 20), (x + 9, y - 32)], INK, 5)
     return a + part(oval(x, y - 4, 9, 18), tones("#B88A5E"), light=(-2, -3), width=7)
 
 def empty_purse():
-    trail = [i for k, (x, y) in enumerate(((292, 96), (310, 86), (330, 84), (348, 78))) for i in fill(oval(x, y, 4), "#FFFFFF", .9)]
-    button = part(oval(124, 246, 17), MINT, fill(sum((oval(x, y, 3) for x in (119, 129) for y in (241, 251)), []), INK), light=(-3, -3), width=7)
+    trail = [i for x, y in ((292, 96), (310, 86), (330, 84), (348, 78)) for i in fill(oval(x, y, 4), "#FFFFFF", .9)]
+    button = part(oval(124, 246, 17), MINT, fill(sum((oval(x, y, 3) for x in (119, 129) for y in (241, 251)), []), INK),
+            light=(-3, -3), width=7)
     return scene(DAY_SKY, "#4FA9A6", front=[shadow(260, 262, 130, 13) + move(purse(), 260, 172) + trail + moth(386, 78) + button])
 
 def lonely_star():
@@ -86,51 +102,67 @@ def lonely_star():
         points = poly(ring(x, y, r, 5, r * .6, -94), r * .25)
         gaps += [Ink([Run([_part], False) for run in points for _part in run.curves[::2]], None, "#FFFFFF", 5, .75)]
     body = star(260, 150, 100, turn=-3, plain=True)
-    face = eye(232, 148, 11, 16) + eye(290, 146, 11, 16) + line("246,186 261,177 277,185", INK, 8) + line("214,124 236,118 / 308,122 286,116", INK, 7)
+    face = eye(232, 148, 11, 16) + eye(290, 146, 11, 16) + line("246,186 261,177 277,185", INK,
+            8) + line("214,124 236,118 / 308,122 286,116", INK, 7)
     face += fill(oval(218, 172, 12, 8), "#E13B7E", .45) + fill(oval(304, 170, 12, 8), "#E13B7E", .45)
     tear = part("318,176 328,196 318,206 308,196", tones("#9FE4F5", "#5FBBDA"), light=(-3, -3), width=0)
     return scene(NIGHT_SKY, "#6347AE", gaps, front=[shadow(260, 240, 92, 11) + body + face + tear])
 
 def unplugged():
     wall = part(box(336, 70, 116, 126, 30), PAPER, light=(-8, -9))
-    socket = part(oval(394, 133, 41), tones("#F0D6B0", "#D5B080"), light=(4, 5), width=7) + fill(oval(380, 124, 6, 9), INK) + fill(oval(408, 124, 6, 9), INK) + line("382,152 394,145 406,152", INK, 6)
+    socket = part(oval(394, 133, 41), tones("#F0D6B0", "#D5B080"), light=(4, 5), width=7) + fill(oval(380, 124, 6, 9),
+            INK) + fill(oval(408, 124, 6, 9), INK) + line("382,152 394,145 406,152", INK, 6)
     path = "-20,236 60,244 104,204 84,160 120,132 160,134"
     cable = line(path, INK, 25) + line(path, "#5C6E93", 10)
     pins = line("232,118 262,118 / 232,150 262,150", INK, 23) + line("232,118 261,118 / 232,150 261,150", STEEL.base, 8)
-    plug = part("158,112!8 188,96!10 236,94!10 236,174!10 188,172!10 158,156!8", RED, line("196,112 196,156", RED.shade, 7), shine("180,114 180,128", 7, .55, dot=False), light=(-6, -9))
+    plug = part("158,112!8 188,96!10 236,94!10 236,174!10 188,172!10 158,156!8", RED, line("196,112 196,156", RED.shade, 7),
+            shine("180,114 180,128", 7, .55, dot=False), light=(-6, -9))
     spark = [i for p in ("286,100 302,78", "292,134 314,134", "286,166 302,188") for i in line(p, "#FFFFFF", 9)]
-    return scene(DEEP_SKY, "#2C3F73", front=[[Ink(shape(box(9, 14, W - 18, 224, 40)), inside=cable)] + pins + plug + wall + socket + spark])
+    return scene(DEEP_SKY, "#2C3F73", front=[[Ink(shape(box(9, 14, W - 18, 224, 40)), inside=cable)] + pins + plug + wall + socket
+            + spark])
 
 def coffee():
-    steam = [i for x, y, s in ((220, 82, .8), (262, 76, .95), (304, 82, .8)) for i in brush([(x, y + 18 * s), (x - 13 * s, y - 8 * s), (x + 11 * s, y - 34 * s), (x - 2, y - 62 * s)], "#FFFFFF", 17 * s, both=True, alpha=.85)]
+    steam = [i for x, y, s in ((220, 82, .8), (262, 76, .95), (304, 82, .8))
+            for i in brush([(x, y + 18 * s), (x - 13 * s, y - 8 * s), (x + 11 * s, y - 34 * s), (x - 2, y - 62 * s)], "#FFFFFF",
+            17 * s, both=True, alpha=.85)]
     saucer = part(oval(262, 236, 132, 24), PAPER, line(oval(262, 231, 104, 15), RED, 5), light=(-4, -7))
     ear = line("352,128 400,124 392,176 336,192", INK, 37) + line("352,128 400,124 392,176 336,192", RED.base, 18)
-    cup = part("164,108! 360,108! 352,170 318,222!12 262,230 206,222!12 172,170", RED, hat_mark(262, 172, 74, "#FFF6E3", RED.shade), shine("188,132 194,166", 11, .5), light=(-16, -8))
-    rim = part(oval(262, 108, 99, 25), PAPER, light=None) + part(oval(262, 111, 80, 16), CHOCOLATE, fill(oval(250, 118, 60, 9), "#B87E5C"), light=None, width=0)
-    biscuit = move(part(box(376, 208, 82, 32, 14), DOUGH, *[fill(oval(x, y, 4), DOUGH.dark) for x, y in ((394, 220), (416, 226), (438, 219))], light=(-4, -7), width=8), turn=-12)
+    cup = part("164,108! 360,108! 352,170 318,222!12 262,230 206,222!12 172,170", RED, hat_mark(262, 172, 74, "#FFF6E3", RED.shade),
+            shine("188,132 194,166", 11, .5), light=(-16, -8))
+    rim = part(oval(262, 108, 99, 25), PAPER, light=None) + part(oval(262, 111, 80, 16), CHOCOLATE,
+            fill(oval(250, 118, 60, 9), "#B87E5C"), light=None, width=0)
+    biscuit = move(part(box(376, 208, 82, 32, 14), DOUGH, *[fill(oval(x, y, 4), DOUGH.dark) for x,
+            y in ((394, 220), (416, 226), (438, 219))], light=(-4, -7), width=8), turn=-12)
     return scene(WARM_SKY, "#EFA046", front=[saucer + ear + cup + rim + steam + biscuit])
 
 DOUGH = tones("#E2AC62", "#BE8040", "#F8D59A", "#94602E")
 
 def empty_reel():
     holes = [oval(x, y, 23) for x, y in ring(260, 132, 55, 5)]
-    face = fill(sum(holes, []), "#4A5C94") + sum((line(h, STEEL.shade, 6) for h in holes), []) + part(oval(260, 132, 15), GOLD, light=(-3, -3), width=6)
-    reel = part(oval(260, 132, 100), STEEL, line(oval(260, 132, 88), STEEL.shade, 5), face, shine("186,108 196,82 214,64", 10, .9, dot=False), light=(-10, -10))
-    web = line("170,52 118,12 / 170,52 150,2 / 134,26 142,20 152,20", "#FFFFFF", 3, .0)
+    face = fill(sum(holes, []), "#4A5C94") + sum((line(h, STEEL.shade, 6) for h in holes), []) + part(oval(260, 132, 15), GOLD,
+            light=(-3, -3), width=6)
+    reel = part(oval(260, 132, 100), STEEL, line(oval(260, 132, 88), STEEL.shade, 5), face,
+            shine("186,108 196,82 214,64", 10, .9, dot=False), light=(-10, -10))
     thread = line("390,8 390,96", "#FFFFFF", 3.5, .8)
     legs = line("376,106 364,98 360,108 / 376,114 362,114 358,126 / 404,106 416,98 420,108 / 404,114 418,114 422,126", INK, 5)
-    spider = legs + part(oval(390, 112, 17), PLUM, light=(-3, -4), width=7) + fill(oval(384, 109, 5.5), "#FFFFFF") + fill(oval(397, 109, 5.5), "#FFFFFF") + fill(oval(385, 111, 2.6), INK) + fill(oval(396, 111, 2.6), INK)
+    spider = legs + part(oval(390, 112, 17), PLUM, light=(-3, -4), width=7) + fill(oval(384, 109, 5.5),
+            "#FFFFFF") + fill(oval(397, 109, 5.5), "#FFFFFF") + fill(oval(385, 111, 2.6), INK) + fill(oval(396, 111, 2.6), INK)
     stand = part(poly("226,210 294,210 314,252 206,252", 9), NIGHT, light=(-5, -6))
-    return scene(DEEP_SKY, "#2C3F73", web, thread, front=[stand + reel + spider])
+    return scene(DEEP_SKY, "#2C3F73", thread, front=[stand + reel + spider])
 
 def sleeping_moon():
     stars = night_stars((80, 70, 12), (140, 130, 8), (452, 120, 10), (402, 40, 7), (52, 150, 7))
     glow = fill(oval(252, 130, 118), "#FFFFFF", .1) + fill(oval(252, 130, 146), "#FFFFFF", .07)
-    body = part(crescent(252, 130, 100, 46, -26, 76), tones("#FFDE7A", "#F2AE46", "#FFF1B8", "#C9802A"), shine("176,104 172,134 180,164", 10, .6), light=(-9, -9))
-    face = line("196,152 206,160 217,155", INK, 8) + fill(oval(204, 178, 13, 9), "#FF8A5C", .5) + line("230,186 238,190 246,186", INK, 7)
-    cap = part("186,64! 206,34 250,14 308,22 344,62 352,96 330,74 296,62 262,66 236,58!", BLUE, *[fill(oval(x, y, 8), BLUE.light) for x, y in ((232, 38), (272, 34), (312, 50))], light=(-6, -7))
-    brim = move(part(box(176, 52, 84, 28, 13), PAPER, light=(-4, -7), width=8), turn=-16) + part(oval(350, 108, 17), PAPER, light=(-4, -4), width=8)
-    zs = line(letters("Z", 366, 150, 22), "#FFFFFF", 7) + line(letters("Z", 396, 110, 32), "#FFFFFF", 9) + line(letters("Z", 438, 58, 42), "#FFFFFF", 11)
+    body = part(crescent(252, 130, 100, 46, -26, 76), tones("#FFDE7A", "#F2AE46", "#FFF1B8", "#C9802A"),
+            shine("176,104 172,134 180,164", 10, .6), light=(-9, -9))
+    face = line("196,152 206,160 217,155", INK, 8) + fill(oval(204, 178, 13, 9), "#FF8A5C", .5) + line("230,186 238,190 246,186",
+            INK, 7)
+    cap = part("186,64! 206,34 250,14 308,22 344,62 352,96 330,74 296,62 262,66 236,58!", BLUE,
+            *[fill(oval(x, y, 8), BLUE.light) for x, y in ((232, 38), (272, 34), (312, 50))], light=(-6, -7))
+    brim = move(part(box(176, 52, 84, 28, 13), PAPER, light=(-4, -7), width=8), turn=-16) + part(oval(350, 108, 17), PAPER,
+            light=(-4, -4), width=8)
+    zs = line(letters("Z", 366, 150, 22), "#FFFFFF", 7) + line(letters("Z", 396, 110, 32), "#FFFFFF",
+            9) + line(letters("Z", 438, 58, 42), "#FFFFFF", 11)
     cloud = fill("92,262 60,236 92,212 128,216 160,190 212,196 238,214 282,204 322,218 356,206 396,222 428,244 400,262", "#FFFFFF")
     return scene(NIGHT_SKY, "#6347AE", stars, glow, front=[body + face + cap + brim + zs + cloud])
 
@@ -139,28 +171,35 @@ def hourglass():
     bulb = "184,54! 336,54! 330,98 276,146!9 330,194 336,236! 184,236! 190,194 244,146!9 190,98"
     upper = fill("196,86 260,92 324,86 L270,142! L250,142!", GOLD.base) + line("196,88 260,94 324,88", GOLD.light, 7)
     lower = fill("180,240! 198,214 260,186 322,214 340,240!", GOLD.base) + fill("270,240! 300,208 340,240!", GOLD.shade)
-    body = part(bulb, glass, upper, lower, line("260,142 260,190", GOLD.base, 8), shine("206,106 222,124", 9, .9, dot=False) + shine("208,186 202,204", 9, .9, dot=False), light=None)
-    caps = part(box(164, 30, 192, 34, 14), WOOD, shine("184,43 224,42", 6, .5, dot=False), light=(-3, -9)) + part(box(164, 226, 192, 34, 14), WOOD, light=(-3, -9))
-    return shadow(260, 262, 120, 11) + body + caps + at(coin(30, 30, 30, 7), 222, 200, turn=-12) + at(coin(30, 30, 30, 7), 296, 204, turn=12) + at(coin(22, 22, 22, 7, mark=False), 260, 172)
+    body = part(bulb, glass, upper, lower, line("260,142 260,190", GOLD.base, 8), shine("206,106 222,124", 9, .9, dot=False)
+            + shine("208,186 202,204", 9, .9, dot=False), light=None)
+    caps = part(box(164, 30, 192, 34, 14), WOOD, shine("184,43 224,42", 6, .5, dot=False), light=(-3, -9)) + part(box(164, 226, 192,
+            34, 14), WOOD, light=(-3, -9))
+    return shadow(260, 262, 120, 11) + body + caps + at(coin(30, 30, 30, 7), 222, 200, turn=-12) + at(coin(30, 30, 30, 7), 296, 204,
+            turn=12) + at(coin(22, 22, 22, 7, mark=False), 260, 172)
 
 def delivery():
     """Purchase in progress: coins run through the glass, and a parcel waits."""
-    parcel = part(box(384, 186, 92, 72, 10), tones("#DDA467", "#B97A43", "#F3CB98", "#8F5A2E"), rect(420, 180, 20, 90, "#F0583F"), light=(-5, -8)) + line("430,184 408,166 412,182 430,184 452,164 450,182 430,184", RED.base, 8)
+    parcel = part(box(384, 186, 92, 72, 10), tones("#DDA467", "#B97A43", "#F3CB98", "#8F5A2E"), rect(420, 180, 20, 90, "#F0583F"),
+            light=(-5, -8)) + line("430,184 408,166 412,182 430,184 452,164 450,182 430,184", RED.base, 8)
     return scene(ROSE_SKY, "#C24E82", front=[hourglass() + parcel])
 
 # ---------------------------------------------------------------------------------------------------- chefery
 def chefery(gold=False):
     """The chef's craft as an emblem: hat and knives on a chopping board."""
     wood = tones("#FFD45C", "#EFA02C", "#FFEFA8", "#C97A1A") if gold else WOOD
-    board = part("100,34 168,42!24 184,104 168,172!28 100,184 32,172!28 16,104 32,42!24", wood, line("40,64 36,104 42,146 / 160,64 164,104 158,146", wood.shade, 5), light=(-10, -10))
+    board = part("100,34 168,42!24 184,104 168,172!28 100,184 32,172!28 16,104 32,42!24", wood,
+            line("40,64 36,104 42,146 / 160,64 164,104 158,146", wood.shade, 5), light=(-10, -10))
     blade = at(knife(), 100, 140, 172, turn=22, lines=1)
     return board + blade + move(blade, flip=True, about="100,0") + at(hat(), 100, 66, 120, lines=1)
 
 def crown(x, y, w):
     k = w / 100
-    q = [(x + a * k, y + b * k, *r) for a, b, *r in ((-50, -26, 5), (-24, -2, 2), (0, -40, 5), (24, -2, 2), (50, -26, 5), (42, 30, 8), (0, 35), (-42, 30, 8))]
+    q = [(x + a * k, y + b * k, *r) for a, b, *r in ((-50, -26, 5), (-24, -2, 2), (0, -40, 5), (24, -2, 2), (50, -26, 5),
+            (42, 30, 8), (0, 35), (-42, 30, 8))]
     return part([Dot(complex(*p[:2]), p[2] if len(p) > 2 else None, len(p) > 2) for p in q], GOLD, line([(x - 34 * k, y + 18 * k), (x, y + 22 * k), (x + 34 * k, y + 18 * k)], GOLD.shade, 6), light=(-5, -7)) + \
-        sum((part(oval(x + a * k, y + b * k, 8 * k + 2), PINK, light=None, width=7) for a, b in ((-50, -30), (0, -44), (50, -30))), [])
+        sum((part(oval(x + a * k, y + b * k, 8 * k + 2), PINK, light=None, width=7) for a, b in ((-50, -30), (0, -44), (50, -30))),
+                [])
 
 def chefery_max():
     twigs = []
@@ -168,9 +207,11 @@ def chefery_max():
         for k in range(5):
             t = math.radians(78 - 30 * k)
             x, y = 260 + side * 124 * math.cos(t), 148 + 98 * math.sin(t)
-            twigs += leaf(x, y, 48, -90 + side * (54 - 22 * k), GREEN, 7, False) if side > 0 else leaf(x, y, 48, -90 - (54 - 22 * k), GREEN, 7, False)
+            twigs += leaf(x, y, 48, -90 + side * (54 - 22 * k), GREEN, 7, False) if side > 0 else leaf(x, y, 48,
+                    -90 - (54 - 22 * k), GREEN, 7, False)
     emblem = at(chefery(True), 260, 172, 186, lines=1)
-    return scene(WARM_SKY, "#EFA046", front=[twigs + emblem + crown(260, 52, 84) + sparkle(132, 54, 22) + sparkle(402, 66, 18) + sparkle(420, 206, 14)])
+    return scene(WARM_SKY, "#EFA046", front=[twigs + emblem + crown(260, 52, 84) + sparkle(132, 54, 22) + sparkle(402, 66, 18)
+            + sparkle(420, 206, 14)])
 
 def draw():
     for name, art in {"welcome_back": welcome(), "empty_purse": empty_purse(), "lonely_star": lonely_star(), "no_connection": unplugged(), "coffee_time": coffee(),
