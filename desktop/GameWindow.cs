@@ -1,3 +1,5 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 using Sizzlecrest.Engine;
@@ -9,26 +11,40 @@ namespace Sizzlecrest.Desktop;
 public sealed class GameWindow : Game
 {
     private static readonly Microsoft.Xna.Framework.Color Letterbox = new(0x33, 0x18, 0x10);
-    private readonly GraphicsDeviceManager manager;
     private readonly Stage stage;
+    private readonly PosixSignalRegistration[] signals;
     private Graphics? graphics;
     private Renderer? renderer;
     private WindowInput? input;
+    private volatile bool wasToldToEnd;
+    private long lastPresent;
 
     public GameWindow(Stage stage, string title)
     {
         this.stage = stage;
-        manager = new(this) { GraphicsProfile = GraphicsProfile.HiDef, SynchronizeWithVerticalRetrace = true };
         // As large as the screen allows, with room for the title bar.
         var height = Math.Min(1136, GraphicsAdapter.DefaultAdapter.CurrentDisplayMode.Height * 9 / 10);
-        manager.PreferredBackBufferWidth = height * 640 / 1136;
-        manager.PreferredBackBufferHeight = height;
+        _ = new GraphicsDeviceManager(this)
+        {
+            GraphicsProfile = GraphicsProfile.HiDef,
+            SynchronizeWithVerticalRetrace = true,
+            PreferredBackBufferWidth = height * 640 / 1136,
+            PreferredBackBufferHeight = height,
+        };
         IsFixedTimeStep = false;
         IsMouseVisible = true;
         InactiveSleepTime = TimeSpan.FromMilliseconds(50);
         Window.Title = title;
         Window.AllowUserResizing = true;
         Window.ClientSizeChanged += (_, _) => FitScreen();
+        signals = [.. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, EndSoon))];
+    }
+
+    /// <summary>Ends the loop instead of the process, so that the game can save.</summary>
+    private void EndSoon(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        wasToldToEnd = true;
     }
 
     protected override void Initialize()
@@ -50,7 +66,7 @@ public sealed class GameWindow : Game
     {
         stage.SetFocus(IsActive);
         stage.RunFrame(gameTime.ElapsedGameTime.TotalSeconds);
-        if (stage.IsQuitting)
+        if (wasToldToEnd || stage.IsQuitting)
             Exit();
     }
 
@@ -58,6 +74,16 @@ public sealed class GameWindow : Game
     {
         GraphicsDevice.Clear(Letterbox);
         renderer!.Draw();
+    }
+
+    protected override void EndDraw()
+    {
+        base.EndDraw();
+        // Some drivers don't wait for the screen; more pictures than it shows only cost power.
+        var spare = 1000d / Sdl.RefreshRate(Window.Handle) - Stopwatch.GetElapsedTime(lastPresent).TotalMilliseconds;
+        if (spare >= 2)
+            Thread.Sleep((int)spare);
+        lastPresent = Stopwatch.GetTimestamp();
     }
 
     protected override void OnExiting(object sender, ExitingEventArgs args)
@@ -68,7 +94,10 @@ public sealed class GameWindow : Game
 
     protected override void UnloadContent()
     {
+        foreach (var signal in signals)
+            signal.Dispose();
         input?.Dispose();
+        renderer?.Dispose();
         graphics?.Dispose();
     }
 }

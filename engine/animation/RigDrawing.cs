@@ -79,6 +79,8 @@ public sealed class RigDrawing : Drawable, IPosable
         return Vector2.Transform(places[rig.BoneIndex(bone)].Translation, ToObject());
     }
 
+    protected override IEnumerable<Raster?> Pictures => pictures.Values;
+
     protected internal override void Draw(DrawList list) => DrawParts(list, float.MinValue, HasFront ? 1 : float.MaxValue);
 
     internal void DrawParts(DrawList list, float from, float below)

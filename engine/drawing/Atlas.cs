@@ -1,87 +1,224 @@
 using System.Numerics;
-using SkiaSharp;
 
 namespace Sizzlecrest.Engine.Drawing;
 
-/// <summary>Texture pages that hold everything drawn, each thing painted for the size at which it is shown.</summary>
+/// <summary>
+/// Texture pages that hold everything drawn, each thing painted for the size at which it is shown. What is seen for the
+/// first time is painted before the frame ends if possible; a better size follows in the background, once a thing stands still.
+/// </summary>
 internal sealed class Atlas(IGraphics graphics)
 {
     private const int PageSize = 2048;
-    private const int Border = 1;
-    private readonly List<Page> pages = [];
+    private const int LargestPage = 4096;
 
-    private sealed class Page(int number, int size)
+    /// <summary>From this size on, pages that haven't been drawn for a while are given up.</summary>
+    private const long ComfortableBytes = 64 << 20;
+
+    /// <summary>From this size on, everything in use moves to fresh pages, so that the old ones can go.</summary>
+    private const long CrampedBytes = 192 << 20;
+
+    private const int ForgottenFrames = 600;
+
+    private readonly List<AtlasPage> pages = [];
+    private readonly RasterPainter painter = new();
+    private readonly List<PaintJob> missing = [];
+    private int inWork;
+    private long frame;
+    private long agedFrame;
+
+    /// <summary>Pixels for one unit of the interface's canvas: the size at which pictures are made ready.</summary>
+    private float naturalScale = 1;
+
+    /// <summary>Whether something could not be drawn because it hasn't been painted.</summary>
+    public bool LacksAny => missing.Count > 0;
+
+    /// <summary>Is told when a raster can't be painted.</summary>
+    public Action<Exception>? FaultHandler { get; set; }
+
+    public bool IsIdle => inWork == 0;
+
+    /// <summary>Lets everything be painted again, little by little, for another size of the window.</summary>
+    public void Age(float newNaturalScale)
     {
-        public readonly int Number = number;
-        public readonly int Size = size;
-        public int X, Y = 8, RowHeight;
+        naturalScale = newNaturalScale;
+        agedFrame = frame;
+        foreach (var page in pages)
+            page.IsOld = true;
     }
 
-    /// <summary>The region of a raster for that many pixels per unit.</summary>
-    public AtlasRegion? Find(Raster raster, float pixelsPerUnit)
+    /// <summary>Takes over what was painted since the last frame.</summary>
+    public void BeginFrame()
     {
-        if (raster.Region is { } region && pixelsPerUnit <= region.PixelsPerUnit * 1.1f && pixelsPerUnit >= region.PixelsPerUnit * .5f)
-            return region;
-        return pixelsPerUnit > 0 ? raster.Region = Paint(raster, pixelsPerUnit) : null;
+        frame++;
+        missing.Clear();
+        TakeFinished();
+        GiveUpPages();
+    }
+
+    /// <summary>Waits a little for what was missing, so that the same frame can be drawn with it.</summary>
+    public void FinishMissing(TimeSpan atMost)
+    {
+        painter.Finish(missing, atMost);
+        TakeFinished();
+        missing.Clear();
+    }
+
+    /// <summary>The region to draw for that many pixels per unit; null while there is none.</summary>
+    public AtlasRegion? Find(Raster raster, float scale)
+    {
+        if (raster.Entry is not { } entry || entry.Atlas != this)
+            raster.Entry = entry = new(this, raster);
+        if (entry.Shown is not { } shown || entry.ShownScale != scale || shown.Page.IsOld)
+            return scale > 0 && float.IsFinite(scale) ? FindBest(entry, scale) : null;
+        shown.Page.LastUsed = frame;
+        return shown;
+    }
+
+    /// <summary>Paints a raster in the background, so that it is there when it is first shown.</summary>
+    public void Prepare(Raster raster)
+    {
+        if (raster.Entry is not { } entry || entry.Atlas != this)
+            raster.Entry = entry = new(this, raster);
+        if (raster.IsSlow && entry.Best(naturalScale)?.IsRightFor(naturalScale) != true)
+            Paint(entry, naturalScale, isUrgent: false);
     }
 
     /// <summary>A white spot, on the given page if possible.</summary>
-    public (int Page, Vector2 Place) White(int preferredPage)
+    public (AtlasPage Page, Vector2 Place) White(AtlasPage? preferred)
     {
-        if (pages.Count == 0)
-            AddPage(PageSize);
-        var page = pages.Find(page => page.Number == preferredPage) ?? pages[0];
-        return (page.Number, new Vector2(2f / page.Size));
+        var page = preferred ?? pages.Find(page => !page.IsOld) ?? AddPage(PageSize, PageSize);
+        return (page, new Vector2(4f / page.Width, 4f / page.Height));
     }
 
-    private AtlasRegion Paint(Raster raster, float scale)
+    private AtlasRegion? FindBest(AtlasEntry entry, float scale)
     {
-        var size = raster.Size;
-        scale = Math.Min(scale, 4000 / Math.Max(size.X, size.Y));
-        var (width, height) = ((int)MathF.Ceiling(size.X * scale) + 2 * Border, (int)MathF.Ceiling(size.Y * scale) + 2 * Border);
-        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using (var canvas = new SKCanvas(bitmap))
+        if (entry.Raster is CameraPicture picture)
+            return picture.Region;
+        var best = entry.Best(scale);
+        if (best?.IsRightFor(scale) == true)
         {
-            canvas.Clear();
-            canvas.Translate(Border, Border);
-            canvas.Scale(scale);
-            raster.Paint(canvas);
+            (entry.Shown, entry.ShownScale) = (best, scale);
         }
-        var (page, x, y) = Place(width, height);
-        graphics.Upload(page.Number, x, y, width, height, bitmap.Bytes);
-        var from = new Vector2(x + Border, y + Border);
-        return new()
+        else if (!entry.Raster.IsSlow)
         {
-            Page = page.Number,
-            PixelsPerUnit = scale,
-            From = from / page.Size,
-            To = (from + size * scale) / page.Size,
-            Pixel = new(1f / page.Size),
-        };
+            if (best is null || entry.IsSteady(scale, frame))
+                best = PaintNow(entry, scale);
+        }
+        else if (best is null)
+        {
+            Paint(entry, Math.Max(scale, naturalScale), isUrgent: true);
+            missing.Add(entry.Job!);
+            return null;
+        }
+        else if (entry.IsSteady(scale, frame))
+            Paint(entry, scale, isUrgent: false);
+        else if (scale > best.PixelsPerUnit * 1.3f)
+            Paint(entry, scale * 1.3f, isUrgent: false);
+
+        if (best is not null)
+            best.Page.LastUsed = frame;
+        return best;
     }
 
-    private (Page Page, int X, int Y) Place(int width, int height)
+    private void Paint(AtlasEntry entry, float scale, bool isUrgent)
+    {
+        if (entry.Job is null)
+        {
+            entry.Job = JobFor(entry, scale);
+            inWork++;
+        }
+        else if (!isUrgent)
+            return;
+        painter.Add(entry.Job, isUrgent);
+    }
+
+    private AtlasRegion? PaintNow(AtlasEntry entry, float scale)
+    {
+        var job = JobFor(entry, scale);
+        job.TryRun();
+        return Keep(job);
+    }
+
+    private static PaintJob JobFor(AtlasEntry entry, float scale)
+    {
+        var size = entry.Raster.Size;
+        var largest = (LargestPage - 16) / Math.Max(1, Math.Max(size.X, size.Y));
+        return new(entry, Math.Min(scale, largest), scale >= largest);
+    }
+
+    private void TakeFinished()
+    {
+        while (painter.TryTake(out var job))
+        {
+            job!.Entry.Job = null;
+            inWork--;
+            Keep(job);
+        }
+    }
+
+    private AtlasRegion Keep(PaintJob job)
+    {
+        if (job.Fault is not null)
+            FaultHandler?.Invoke(job.Fault);
+        var (page, x, y) = Place(job.Width, job.Height);
+        graphics.Upload(page.Number, x, y, job.Width, job.Height, job.Pixels);
+        job.GiveBack();
+        var corner = new Vector2(x + PaintJob.Border, y + PaintJob.Border);
+        var pageSize = new Vector2(page.Width, page.Height);
+        var region = new AtlasRegion
+        {
+            Page = page,
+            PixelsPerUnit = job.Scale,
+            IsLargest = job.IsLargest,
+            From = corner / pageSize,
+            To = (corner + job.Entry.Raster.Size * job.Scale) / pageSize,
+            Pixel = Vector2.One / pageSize,
+        };
+        job.Entry.Regions.Add(region);
+        return region;
+    }
+
+    private (AtlasPage Page, int X, int Y) Place(int width, int height)
     {
         foreach (var page in pages)
         {
-            if (page.X + width > page.Size)
-                (page.X, page.Y, page.RowHeight) = (0, page.Y + page.RowHeight, 0);
-            if (page.X + width > page.Size || page.Y + height > page.Size)
-                continue;
-            page.X += width;
-            page.RowHeight = Math.Max(page.RowHeight, height);
-            return (page, page.X - width, page.Y);
+            if (!page.IsOld && page.TryPlace(width, height, out var x, out var y))
+                return (page, x, y);
         }
-        AddPage(Math.Max(width, height) > PageSize - 8 ? 2 * PageSize : PageSize);
-        return Place(width, height);
+        // Sceneries get a page of their own.
+        var isLarge = width > PageSize / 2 || height > PageSize / 2;
+        var added = isLarge ? AddPage(width, height + 8) : AddPage(PageSize, PageSize);
+        return added.TryPlace(width, height, out var left, out var top)
+            ? (added, left, top)
+            : throw new InvalidOperationException($"{width} × {height} pixels fit on no page.");
     }
 
-    private void AddPage(int size)
+    private AtlasPage AddPage(int width, int height)
     {
-        var page = new Page(graphics.CreatePage(size, size), size);
-        var white = new byte[4 * 4 * 4];
+        var page = new AtlasPage(graphics.CreatePage(width, height), width, height) { LastUsed = frame };
+        var white = new byte[8 * 8 * 4];
         Array.Fill(white, (byte)255);
-        graphics.Upload(page.Number, 0, 0, 4, 4, white);
+        graphics.Upload(page.Number, 0, 0, 8, 8, white);
         pages.Add(page);
+        return page;
+    }
+
+    private void GiveUpPages()
+    {
+        var bytes = 0L;
+        foreach (var page in pages)
+            bytes += page.Bytes;
+        for (var i = pages.Count - 1; i >= 0; i--)
+        {
+            var page = pages[i];
+            if (page.LastUsed + ForgottenFrames > frame || !(page.IsOld || bytes > ComfortableBytes))
+                continue;
+            bytes -= page.Bytes;
+            page.IsOld = page.IsDeleted = true;
+            graphics.DeletePage(page.Number);
+            pages.RemoveAt(i);
+        }
+        if (bytes > CrampedBytes && frame > agedFrame + 2 * ForgottenFrames)
+            Age(naturalScale);
     }
 }

@@ -5,7 +5,7 @@ namespace Sizzlecrest.Engine.Drawing;
 /// <summary>Where a raster lies in the texture pages, and for which size it was painted.</summary>
 internal sealed class AtlasRegion
 {
-    public required int Page { get; init; }
+    public required AtlasPage Page { get; init; }
 
     public required float PixelsPerUnit { get; init; }
 
@@ -17,4 +17,11 @@ internal sealed class AtlasRegion
 
     /// <summary>One pixel, as a share of the page.</summary>
     public required Vector2 Pixel { get; init; }
+
+    /// <summary>Painted as large as it may get.</summary>
+    public bool IsLargest { get; init; }
+
+    /// <summary>Whether it was painted for that many pixels per unit.</summary>
+    public bool IsRightFor(float pixelsPerUnit) =>
+        !Page.IsOld && (MathF.Abs(PixelsPerUnit / pixelsPerUnit - 1) < .01f || (IsLargest && pixelsPerUnit > PixelsPerUnit));
 }

@@ -12,7 +12,7 @@ public sealed class Camera : Component
     /// <summary>Half the height of what is shown, in units.</summary>
     public float HalfHeight
     {
-        get => FixedWidth is { } width ? width / Stage.Screen.Ratio / 2 : halfHeight;
+        get => FixedWidth is { } width ? width * PixelSize.Y / PixelSize.X / 2 : halfHeight;
         set => halfHeight = value;
     }
 
@@ -42,8 +42,13 @@ public sealed class Camera : Component
     /// <summary>Fills the picture before anything is drawn; null keeps what earlier cameras drew.</summary>
     public Color? Background { get; set; }
 
-    /// <summary>The size of the camera's picture in pixels.</summary>
-    public Vector2 PixelSize => Stage.Screen.Size;
+    /// <summary>The picture that the camera draws into; null for the screen.</summary>
+    public CameraPicture? Target { get; set; }
+
+    /// <summary>The size of what the camera draws, in pixels.</summary>
+    public Vector2 PixelSize => Target is { } target
+        ? Vector2.Max(Vector2.One, Vector2.Round(target.Size * Stage.Screen.Size.X / 1280))
+        : Stage.Screen.Size;
 
     /// <summary>The area that the camera shows, in the scene's units.</summary>
     public Rect View => Rect.Around(Owner.Position, new Vector2(PixelSize.X / PixelSize.Y, 1) * (2 * HalfHeight));

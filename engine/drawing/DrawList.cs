@@ -12,7 +12,7 @@ public sealed class DrawList
     private readonly List<DrawCall> calls = [];
     private Vertex[] vertices = new Vertex[4096];
     private int count;
-    private int page;
+    private AtlasPage? page;
     private int callStart;
     private Rect? clip;
 
@@ -156,24 +156,29 @@ public sealed class DrawList
 
     internal void Clear()
     {
-        count = callStart = page = 0;
+        count = callStart = 0;
+        page = null;
         clip = null;
         calls.Clear();
     }
 
-    internal void SetClip(Rect? area)
+    /// <summary>Sets everything for the next object.</summary>
+    internal void Start(in Matrix3x2 matrix, Color color, Rect? clipArea)
     {
-        if (clip == area)
+        Matrix = matrix;
+        Color = color;
+        Glows = false;
+        if (clip == clipArea)
             return;
         CloseCall();
-        clip = area;
+        clip = clipArea;
     }
 
     /// <summary>Ends the collection; the calls are complete afterwards.</summary>
     internal void CloseCall()
     {
         if (count > callStart)
-            calls.Add(new(page, callStart / 4, (count - callStart) / 4, clip));
+            calls.Add(new(page!.Number, callStart / 4, (count - callStart) / 4, clip));
         callStart = count;
     }
 
@@ -187,7 +192,7 @@ public sealed class DrawList
 
     private uint Premultiply(Color color) => (color * Color).Premultiplied(Glows);
 
-    private void AddQuad(int onPage, Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 from, Vector2 to, uint color)
+    private void AddQuad(AtlasPage onPage, Vector2 a, Vector2 b, Vector2 c, Vector2 d, Vector2 from, Vector2 to, uint color)
     {
         var at = Reserve(onPage);
         vertices[at] = new() { Position = a, Color = color, Place = new(from.X, to.Y) };
@@ -196,7 +201,7 @@ public sealed class DrawList
         vertices[at + 3] = new() { Position = d, Color = color, Place = from };
     }
 
-    private int Reserve(int onPage)
+    private int Reserve(AtlasPage onPage)
     {
         if (onPage != page)
         {

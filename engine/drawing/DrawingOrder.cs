@@ -8,10 +8,12 @@ internal sealed class DrawingOrder(Stage stage)
 {
     private readonly List<Entry> entries = [];
     private readonly List<(Group Group, int Parent)> groups = [];
+    private GroupState[] states = [GroupState.None];
+    private bool[] seenLayers = [];
+    private Scene? seenScene;
     private int seenVersion = -1;
-    private int interfaceLayer;
 
-    public readonly record struct Entry(Drawable Drawable, int Layer, int Order, int Place, int Group, bool IsInterface) : IComparable<Entry>
+    public readonly record struct Entry(Drawable Drawable, int Layer, int Order, int Place, int Group) : IComparable<Entry>
     {
         public int CompareTo(Entry other)
         {
@@ -21,17 +23,13 @@ internal sealed class DrawingOrder(Stage stage)
             var byOrder = Order.CompareTo(other.Order);
             return byOrder != 0 ? byOrder : Place.CompareTo(other.Place);
         }
-
-        public bool IsSeenBy(Camera camera)
-        {
-            if (camera.ShowsOnlyItsScene && camera.Owner.Scene != Drawable.Owner.Scene)
-                return false;
-            return camera.Layers?.Contains(Drawable.Owner.Layer) ?? !IsInterface;
-        }
     }
 
     /// <summary>What the groups above a drawable do to it.</summary>
-    public readonly record struct GroupState(Color Color, float Alpha, Rect? Clip);
+    public readonly record struct GroupState(Color Color, float Alpha, Rect? Clip)
+    {
+        public static readonly GroupState None = new(Color.White, 1, null);
+    }
 
     public ReadOnlySpan<Entry> Entries => CollectionsMarshal.AsSpan(entries);
 
@@ -43,23 +41,37 @@ internal sealed class DrawingOrder(Stage stage)
         seenVersion = stage.TreeVersion;
         entries.Clear();
         groups.Clear();
-        interfaceLayer = stage.Screen.Layers.Count - 1;
         foreach (var root in stage.AllRoots())
-            Collect(root, 0, 0, -1);
+            Collect(root, 0, 0, 0);
         entries.Sort();
+        if (states.Length <= groups.Count)
+            states = new GroupState[groups.Count * 2];
     }
 
-    public GroupState StateOf(in Entry entry, in Matrix3x2 view)
+    /// <summary>Works out once for a camera which layers it shows and what each group does.</summary>
+    public void Look(Camera camera, in Matrix3x2 view)
     {
-        var state = new GroupState(Color.White, 1, null);
-        for (var at = entry.Group; at >= 0; at = groups[at].Parent)
+        var layers = stage.Screen.Layers;
+        if (seenLayers.Length != layers.Count)
+            seenLayers = new bool[layers.Count];
+        for (var i = 0; i < layers.Count; i++)
+            seenLayers[i] = camera.Layers?.Contains(layers[i]) ?? i < layers.Count - 1;
+        seenScene = camera.ShowsOnlyItsScene ? camera.Owner.Scene : null;
+
+        // Outer groups come first, so each finds its parent's state ready. Number 0 stands for no group.
+        states[0] = GroupState.None;
+        for (var i = 0; i < groups.Count; i++)
         {
-            var group = groups[at].Group;
+            var (group, parent) = groups[i];
+            ref readonly var outer = ref states[parent];
             var clip = group.ClipArea?.Transform(group.Owner.Matrix * view);
-            state = new(state.Color * group.Color, state.Alpha * group.Alpha, clip is null ? state.Clip : state.Clip?.Cut(clip.Value) ?? clip);
+            states[i + 1] = new(outer.Color * group.Color, outer.Alpha * group.Alpha, clip is null ? outer.Clip : outer.Clip?.Cut(clip.Value) ?? clip);
         }
-        return state;
     }
+
+    public bool IsSeen(in Entry entry) => seenLayers[entry.Layer] && (seenScene is null || entry.Drawable.Owner.Scene == seenScene);
+
+    public ref readonly GroupState GroupOf(in Entry entry) => ref states[entry.Group];
 
     private void Collect(SceneObject at, int layer, int order, int group)
     {
@@ -75,13 +87,13 @@ internal sealed class DrawingOrder(Stage stage)
             if (component is Group found)
             {
                 groups.Add((found, group));
-                group = groups.Count - 1;
+                group = groups.Count;
             }
         }
         foreach (var component in at.Components)
         {
             if (component is Drawable { IsRunning: true } drawable)
-                entries.Add(new(drawable, layer, order, entries.Count, group, layer == interfaceLayer));
+                entries.Add(new(drawable, layer, order, entries.Count, group));
         }
         foreach (var child in at.Children)
             Collect(child, layer, order, group);

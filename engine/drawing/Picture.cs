@@ -32,6 +32,8 @@ public sealed class Picture : Raster
     /// <inheritdoc/>
     public override Slice Slice { get; }
 
+    protected internal override bool IsSlow => true;
+
     protected internal override void Paint(SKCanvas canvas)
     {
         using var stream = open();

@@ -20,17 +20,22 @@ public abstract class Raster
     /// <summary>The same without its colours, for things that can't be had.</summary>
     public Raster Greyed => greyed ??= new GreyedRaster(this);
 
-    /// <summary>Paints it with its upper left corner at 0,0, y downwards, in its own units. Called on worker threads.</summary>
+    /// <summary>Paints it with its upper left corner at 0,0, y downwards, in its own units. Slow ones are painted on worker threads.</summary>
     protected internal abstract void Paint(SKCanvas canvas);
 
+    /// <summary>Takes longer than a frame can spare, and so is painted in the background.</summary>
+    protected internal virtual bool IsSlow => false;
+
     /// <summary>Where the texture pages keep it.</summary>
-    internal AtlasRegion? Region { get; set; }
+    internal AtlasEntry? Entry { get; set; }
 
     private sealed class GreyedRaster(Raster original) : Raster
     {
         public override Vector2 Size => original.Size;
 
         public override Slice Slice => original.Slice;
+
+        protected internal override bool IsSlow => original.IsSlow;
 
         protected internal override void Paint(SKCanvas canvas)
         {

@@ -3,47 +3,134 @@ using System.Numerics;
 namespace Sizzlecrest.Engine.Drawing;
 
 /// <summary>Draws what the cameras of a stage see.</summary>
-public sealed class Renderer(Stage stage, IGraphics graphics)
+public sealed class Renderer : IDisposable
 {
-    private readonly DrawList list = new(new Atlas(graphics));
-    private readonly DrawingOrder drawingOrder = new(stage);
+    /// <summary>How long a frame may wait for pictures that are shown for the first time. The very first frame waits for all.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(12);
 
-    /// <summary>Draws one frame, camera by camera.</summary>
+    private readonly Stage stage;
+    private readonly IGraphics graphics;
+    private readonly Atlas atlas;
+    private readonly DrawList list;
+    private readonly DrawingOrder drawingOrder;
+    private readonly List<(WeakReference<CameraPicture> Picture, AtlasPage Page)> targets = [];
+    private int prepared;
+    private bool hasDrawn;
+
+    public Renderer(Stage stage, IGraphics graphics)
+    {
+        this.stage = stage;
+        this.graphics = graphics;
+        atlas = new(graphics) { FaultHandler = fault => stage.FaultHandler?.Invoke(fault) };
+        list = new(atlas);
+        drawingOrder = new(stage);
+        stage.Screen.Resized += StartAnew;
+        StartAnew();
+    }
+
+    /// <summary>Whether everything has been painted as sharp as it gets.</summary>
+    public bool IsSettled => atlas.IsIdle && prepared == stage.Screen.Prepared.Count;
+
+    /// <summary>Draws one frame, camera by camera; pictures for other cameras come first.</summary>
     public void Draw()
     {
-        foreach (var camera in stage.Screen.Cameras)
-            Draw(camera);
+        atlas.BeginFrame();
+        for (; prepared < stage.Screen.Prepared.Count; prepared++)
+            atlas.Prepare(stage.Screen.Prepared[prepared]);
+        drawingOrder.Update();
+        var cameras = stage.Screen.Cameras;
+        for (var i = 0; i < cameras.Count; i++)
+        {
+            if (cameras[i].Target is not null)
+                Draw(cameras[i]);
+        }
+        for (var i = 0; i < cameras.Count; i++)
+        {
+            if (cameras[i].Target is null)
+                Draw(cameras[i]);
+        }
+        hasDrawn = true;
     }
 
     private void Draw(Camera camera)
     {
+        Collect(camera);
+        if (atlas.LacksAny)
+        {
+            atlas.FinishMissing(hasDrawn ? Patience : TimeSpan.FromSeconds(5));
+            Collect(camera);
+        }
+        var pass = camera.Target is { } target
+            ? new DrawPass(PageOf(target, camera.PixelSize), new(Vector2.Zero, camera.PixelSize))
+            : new DrawPass(0, stage.Screen.PlayArea);
+        graphics.Draw(pass, list.Vertices, list.VertexCount, list.Calls);
+    }
+
+    private void Collect(Camera camera)
+    {
         list.Clear();
         var view = camera.ViewMatrix;
-        drawingOrder.Update();
         if (camera.Background is { } background)
         {
-            list.Matrix = Matrix3x2.Identity;
+            list.Start(Matrix3x2.Identity, Color.White, null);
             list.AddRect(new(Vector2.Zero, camera.PixelSize), background);
         }
+        drawingOrder.Look(camera, view);
         foreach (ref readonly var entry in drawingOrder.Entries)
         {
-            if (!entry.IsSeenBy(camera))
+            if (!drawingOrder.IsSeen(entry))
                 continue;
             var drawable = entry.Drawable;
-            var group = drawingOrder.StateOf(entry, view);
-            var color = drawable.Tint * group.Color;
+            ref readonly var group = ref drawingOrder.GroupOf(entry);
+            var color = drawable.Color * group.Color;
             var alpha = drawable.Alpha * group.Alpha;
-            if (alpha < 1)
+            if (alpha != 1)
                 color = color.WithAlpha(color.Alpha * alpha);
             if (color.A == 0 || group.Clip is { IsEmpty: true })
                 continue;
-            list.SetClip(group.Clip);
-            list.Matrix = drawable.Owner.Matrix * view;
-            list.Color = color;
-            list.Glows = false;
-            drawable.Draw(list);
+            list.Start(drawable.Owner.Matrix * view, color, group.Clip);
+            stage.Guard((drawable, list), static drawn => drawn.drawable.Draw(drawn.list));
         }
         list.CloseCall();
-        graphics.Draw(new DrawPass(0, stage.Screen.PlayArea), list.Vertices, list.VertexCount, list.Calls);
     }
+
+    private int PageOf(CameraPicture picture, Vector2 pixels)
+    {
+        var (width, height) = ((int)pixels.X, (int)pixels.Y);
+        if (picture.Region is { } region && region.Page.Width == width && region.Page.Height == height)
+            return region.Page.Number;
+        var page = new AtlasPage(graphics.CreatePage(width, height, isTarget: true), width, height);
+        picture.Region = new()
+        {
+            Page = page,
+            PixelsPerUnit = width / picture.Size.X,
+            From = Vector2.Zero,
+            To = Vector2.One,
+            Pixel = Vector2.Zero,
+        };
+        targets.Add((new(picture), page));
+        ForgetOldTargets();
+        return page.Number;
+    }
+
+    private void ForgetOldTargets()
+    {
+        for (var i = targets.Count - 1; i >= 0; i--)
+        {
+            var (reference, page) = targets[i];
+            if (reference.TryGetTarget(out var picture) && picture.Region?.Page == page)
+                continue;
+            graphics.DeletePage(page.Number);
+            targets.RemoveAt(i);
+        }
+    }
+
+    /// <summary>Everything is painted again for the window's new size; until then the old pictures are stretched.</summary>
+    private void StartAnew()
+    {
+        atlas.Age(Math.Max(stage.Screen.Size.X / 1280, stage.Screen.Size.Y / 2272));
+        prepared = 0;
+    }
+
+    public void Dispose() => stage.Screen.Resized -= StartAnew;
 }

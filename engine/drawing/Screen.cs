@@ -17,6 +17,8 @@ public sealed class Screen
 
     private readonly List<string> layers = ["", InterfaceLayer];
     private readonly List<Camera> cameras = [];
+    private readonly HashSet<Raster> known = [];
+    private readonly List<Raster> prepared = [];
 
     internal Screen() => Resize(1280, 2272);
 
@@ -44,6 +46,15 @@ public sealed class Screen
     /// <summary>The play area has a new size.</summary>
     public event Action? Resized;
 
+    /// <summary>Has a picture painted in the background, now and whenever the window's size changes, before it is first shown.</summary>
+    public void Prepare(Raster raster)
+    {
+        if (raster.IsSlow && known.Add(raster))
+            prepared.Add(raster);
+    }
+
+    internal IReadOnlyList<Raster> Prepared => prepared;
+
     /// <summary>Names the world's layers, the hindmost first. Objects without a layer lie behind them, the interface before them.</summary>
     public void SetLayers(params ReadOnlySpan<string> names)
     {
@@ -60,6 +71,11 @@ public sealed class Screen
         var ratio = Math.Clamp(WindowSize.X / WindowSize.Y, NarrowestRatio, WidestRatio);
         var width = MathF.Round(Math.Min(WindowSize.X, WindowSize.Y * ratio));
         var height = MathF.Round(Math.Min(WindowSize.Y, WindowSize.X / ratio));
+        if (new Vector2(width, height) == Size)
+        {
+            PlayArea = PlayArea with { X = MathF.Floor((WindowSize.X - width) / 2), Y = MathF.Floor((WindowSize.Y - height) / 2) };
+            return;
+        }
         var corner = (WindowSize - new Vector2(width, height)) / 2;
         PlayArea = new(MathF.Floor(corner.X), MathF.Floor(corner.Y), width, height);
         Resized?.Invoke();

@@ -1,0 +1,68 @@
+namespace Sizzlecrest.Engine.Drawing;
+
+/// <summary>What an atlas knows of one raster: its regions, and at which sizes it is drawn.</summary>
+internal sealed class AtlasEntry(Atlas atlas, Raster raster)
+{
+    private const int SteadyFrames = 6;
+
+    /// <summary>The sizes at which the raster was drawn lately; few are drawn at more than three at once.</summary>
+    private readonly Ask[] asks = new Ask[3];
+
+    private struct Ask
+    {
+        public float Scale;
+        public int Frames;
+        public long Last;
+    }
+
+    public Atlas Atlas => atlas;
+
+    public Raster Raster => raster;
+
+    public List<AtlasRegion> Regions { get; } = new(1);
+
+    /// <summary>The region that was painted exactly for <see cref="ShownScale"/>.</summary>
+    public AtlasRegion? Shown { get; set; }
+
+    public float ShownScale { get; set; }
+
+    /// <summary>What is being painted, if anything.</summary>
+    public PaintJob? Job { get; set; }
+
+    /// <summary>The region that looks best: the smallest that is large enough, else the largest.</summary>
+    public AtlasRegion? Best(float scale)
+    {
+        AtlasRegion? best = null;
+        for (var i = Regions.Count - 1; i >= 0; i--)
+        {
+            var region = Regions[i];
+            if (region.Page.IsDeleted)
+                Regions.RemoveAt(i);
+            else if (best is null || (best.PixelsPerUnit < scale * .99f ? region.PixelsPerUnit > best.PixelsPerUnit
+                : region.PixelsPerUnit >= scale * .99f && region.PixelsPerUnit < best.PixelsPerUnit))
+                best = region;
+        }
+        return best;
+    }
+
+    /// <summary>Whether the raster has been drawn at this very size for some frames, and so isn't growing or shrinking.</summary>
+    public bool IsSteady(float scale, long frame)
+    {
+        var oldest = 0;
+        for (var i = 0; i < asks.Length; i++)
+        {
+            ref var ask = ref asks[i];
+            if (MathF.Abs(ask.Scale - scale) <= scale * 1e-4f)
+            {
+                if (ask.Last != frame)
+                    ask.Frames = ask.Last == frame - 1 ? ask.Frames + 1 : 0;
+                ask.Last = frame;
+                return ask.Frames >= SteadyFrames;
+            }
+            if (ask.Last < asks[oldest].Last)
+                oldest = i;
+        }
+        asks[oldest] = new() { Scale = scale, Last = frame };
+        return false;
+    }
+}

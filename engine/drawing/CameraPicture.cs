@@ -1,0 +1,16 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Sizzlecrest.Engine.Drawing;
+
+/// <summary>A picture that a camera draws: set it as the camera's target, and show it like any other picture.</summary>
+public sealed class CameraPicture(Vector2 size) : Raster
+{
+    /// <inheritdoc/>
+    public override Vector2 Size => size;
+
+    /// <summary>The page that holds it; none until the camera has drawn.</summary>
+    internal AtlasRegion? Region { get; set; }
+
+    protected internal override void Paint(SKCanvas canvas) { }
+}
