@@ -1,6 +1,6 @@
 using System.Numerics;
-using SkiaSharp;
 using Sizzlecrest.Engine.Drawing;
+using SkiaSharp;
 
 namespace Sizzlecrest.Engine.Text;
 
