@@ -15,7 +15,7 @@ def scene(sky, ground, *things, front=()):
         inside += fill(poly([(260, 190), (260 + 420 * math.cos(a), 190 + 420 * math.sin(a)),
                 (260 + 420 * math.cos(a + .2), 190 + 420 * math.sin(a + .2))], 0), "#FFFFFF", .09)
     inside += sum(things, []) + fill("-20,216 120,200 260,196 400,200 540,216 L540,280! L-20,280!", ground)
-    return part(box(5, 10, W - 10, 232, 44), sky[:7], inside, light=None, line=deeper(sky[:7]), width=7) + sum(front, [])
+    return part(box(7, 10, W - 14, 232, 44), sky[:7], inside, light=None, line=deeper(sky[:7]), width=7) + sum(front, [])
 
 def house(x, ground, w, h, tone, sign=False):
     """A shop in the night: one colour, lit windows."""
@@ -91,7 +91,7 @@ def moth(x, y):
     return a + part(oval(x, y - 4, 9, 18), tones("#B88A5E"), light=(-2, -3), width=7)
 
 def empty_purse():
-    trail = [i for x, y in ((292, 96), (310, 86), (330, 84), (348, 78)) for i in fill(oval(x, y, 4), "#FFFFFF", .9)]
+    trail = [i for x, y in ((360, 108), (370, 98)) for i in fill(oval(x, y, 4), "#FFFFFF", .9)]
     button = part(oval(124, 246, 17), MINT, fill(sum((oval(x, y, 3) for x in (119, 129) for y in (241, 251)), []), INK),
             light=(-3, -3), width=7)
     return scene(DAY_SKY, "#4FA9A6", front=[shadow(260, 262, 130, 13) + move(purse(), 260, 172) + trail + moth(386, 78) + button])
@@ -106,7 +106,7 @@ def lonely_star():
             8) + line("214,124 236,118 / 308,122 286,116", INK, 7)
     face += fill(oval(218, 172, 12, 8), "#E13B7E", .45) + fill(oval(304, 170, 12, 8), "#E13B7E", .45)
     tear = part("318,176 328,196 318,206 308,196", tones("#9FE4F5", "#5FBBDA"), light=(-3, -3), width=0)
-    return scene(NIGHT_SKY, "#6347AE", gaps, front=[shadow(260, 240, 92, 11) + body + face + tear])
+    return scene(NIGHT_SKY, "#6347AE", gaps, front=[shadow(260, 226, 92, 9) + body + face + tear])
 
 def unplugged():
     wall = part(box(336, 70, 116, 126, 30), PAPER, light=(-8, -9))
@@ -169,8 +169,8 @@ def sleeping_moon():
 def hourglass():
     glass = tones("#D9F3F7", "#A6D8E3", "#FFFFFF", "#6FB0C2")
     bulb = "184,54! 336,54! 330,98 276,146!9 330,194 336,236! 184,236! 190,194 244,146!9 190,98"
-    upper = fill("196,86 260,92 324,86 L270,142! L250,142!", GOLD.base) + line("196,88 260,94 324,88", GOLD.light, 7)
-    lower = fill("180,240! 198,214 260,186 322,214 340,240!", GOLD.base) + fill("270,240! 300,208 340,240!", GOLD.shade)
+    upper = fill(poly("180,88 340,88 272,150 248,150", 2), GOLD.base) + line("186,88 334,88", GOLD.light, 7)
+    lower = fill(poly("176,240 216,204 260,188 304,204 344,240", 12), GOLD.base)
     body = part(bulb, glass, upper, lower, line("260,142 260,190", GOLD.base, 8), shine("206,106 222,124", 9, .9, dot=False)
             + shine("208,186 202,204", 9, .9, dot=False), light=None)
     caps = part(box(164, 30, 192, 34, 14), WOOD, shine("184,43 224,42", 6, .5, dot=False), light=(-3, -9)) + part(box(164, 226, 192,
@@ -181,7 +181,7 @@ def hourglass():
 def delivery():
     """Purchase in progress: coins run through the glass, and a parcel waits."""
     parcel = part(box(384, 186, 92, 72, 10), tones("#DDA467", "#B97A43", "#F3CB98", "#8F5A2E"), rect(420, 180, 20, 90, "#F0583F"),
-            light=(-5, -8)) + line("430,184 408,166 412,182 430,184 452,164 450,182 430,184", RED.base, 8)
+            light=(-5, -8)) + line("430,182 406,162 412,182 430,182 454,160 450,182 430,182", INK, 19) + line("430,182 406,162 412,182 430,182 454,160 450,182 430,182", RED, 7)
     return scene(ROSE_SKY, "#C24E82", front=[hourglass() + parcel])
 
 # ---------------------------------------------------------------------------------------------------- chefery
