@@ -1,6 +1,7 @@
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Idle.Clock;
+using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Idle.Timers;
 
 namespace Sizzlecrest.Idle;
@@ -8,7 +9,18 @@ namespace Sizzlecrest.Idle;
 /// <summary>The managers that need the scene's frames or fixed steps.</summary>
 public static class IdleTemplates
 {
-    public static void Register(Templates templates) => templates.Register("Singletons/TimeManager", TimeManager);
+    public static void Register(Templates templates)
+    {
+        templates.Register("Singletons/TimeManager", TimeManager);
+        templates.Register("Singletons/InvestmentsManager", InvestmentsManager);
+    }
+
+    private static SceneObject InvestmentsManager()
+    {
+        var made = new SceneObject("InvestmentsManager");
+        made.Add<InvestmentsManager>();
+        return made;
+    }
 
     private static SceneObject TimeManager()
     {

@@ -48,7 +48,12 @@ public abstract class Multiplier(MultiplicationTarget[] targets, MultiplicationS
         RealFactorWithAllMultipliers = Factor(periodicalFactors) * FactorWithConstantMultipliers;
     }
 
-    private double Factor(List<Multiplicator> factors)
+    /// <summary>The factor of what is meant for this target alone.</summary>
+    protected double FactorOfTarget(MultiplicationTarget target) =>
+        Factor(periodicalFactors.Where(factor => factor.MultiplicationTarget == target))
+        * Factor(permanentFactors.Where(factor => factor.MultiplicationTarget == target));
+
+    private double Factor(IEnumerable<Multiplicator> factors)
     {
         double product = 1, sum = 1;
         foreach (var source in factors.GroupBy(factor => factor.MultiplicationSource, factor => factor.Value))
@@ -84,7 +89,11 @@ public sealed class InvestmentsIncomeOfflineMultiplier() : Multiplier(
     [
         MultiplicationSource.Restoration, MultiplicationSource.Animal, MultiplicationSource.Achievement,
         MultiplicationSource.Glove, MultiplicationSource.Recipe,
-    ]);
+    ])
+{
+    /// <summary>Goes on top of the online income, which already has what raises all income.</summary>
+    public double FactorForOfflineIncomeAlone => FactorOfTarget(MultiplicationTarget.InvestmentsOffline);
+}
 
 /// <summary>Coins found under cloches.</summary>
 public sealed class CoinsFromClochesMultiplier() : Multiplier(

@@ -1,0 +1,9 @@
+using System.Reactive;
+
+namespace Sizzlecrest.Core.Persistence;
+
+public interface IGameLoading
+{
+    /// <summary>Emits once every manager has its saved state; repeated to later subscribers.</summary>
+    IObservable<Unit> DataLoadingFinishedStream { get; }
+}

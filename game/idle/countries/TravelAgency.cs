@@ -1,0 +1,137 @@
+using System.Reactive;
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using Sizzlecrest.Core.Analytics;
+using Sizzlecrest.Core.Analytics.Events;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Core.Startup;
+using Sizzlecrest.Idle.Chefery;
+using Sizzlecrest.Localization;
+
+namespace Sizzlecrest.Idle.Countries;
+
+/// <summary>Knows which country the player is in, and takes them to another.</summary>
+public interface ITravelAgency
+{
+    /// <summary>Just before a travel starts.</summary>
+    IObservable<Unit> WillChangeCountryStream { get; }
+
+    /// <summary>The new country, after its game has been loaded; repeated to later subscribers.</summary>
+    IObservable<Country> CountryChangeStream { get; }
+
+    /// <summary>The new country, when the plane has gone.</summary>
+    IObservable<Country> ArriveInNewCountryStream { get; }
+
+    IObservable<Unit> TravelUnlockedStream { get; }
+
+    Country CurrentCountry { get; }
+
+    string CurrentCountryName { get; }
+
+    Country CountryLeastVisited { get; }
+
+    Country CountryMostVisited { get; }
+
+    bool TravelingUnlocked { get; }
+
+    CountriesData CountriesData { get; }
+
+    CountryData CurrentCountryData { get; }
+
+    void TravelToCountry(Country country);
+}
+
+public sealed class TravelAgency(IResourcesLoader resourcesLoader, IScriptLocalization scriptLocalization, TravelData travelData)
+    : ITravelAgency, IDisposable
+{
+    private readonly Subject<Unit> willChangeCountrySubject = new();
+    private readonly ReplaySubject<Country> countryChangeSubject = new(1);
+    private readonly Subject<Country> arriveInNewCountrySubject = new();
+    private readonly Subject<Unit> travelUnlockedSubject = new();
+    private readonly DisposeBag disposeBag = new();
+    private IScenesManagementCenter scenesManagementCenter = null!;
+    private ICheferyManager cheferyManager = null!;
+    private TravelAgencySaveLoadDataV1? saveLoadData;
+
+    public static List<Country> AllCountries => [Country.italy, Country.china, Country.usa];
+
+    public IObservable<Unit> WillChangeCountryStream => willChangeCountrySubject.AsObservable();
+
+    public IObservable<Country> CountryChangeStream => countryChangeSubject.AsObservable();
+
+    public IObservable<Country> ArriveInNewCountryStream => arriveInNewCountrySubject.AsObservable();
+
+    public IObservable<Unit> TravelUnlockedStream => travelUnlockedSubject.AsObservable();
+
+    public Country CurrentCountry { get; private set; }
+
+    /// <summary>The country whose state the managers hold: right after a travel began, the one being left.</summary>
+    public Country PreviousCountry { get; private set; }
+
+    public string CurrentCountryName => CurrentCountry == Country.none
+        ? throw new InvalidOperationException("Country must be set")
+        : scriptLocalization.GetCountryString(CurrentCountry);
+
+    public Country CountryLeastVisited { get; private set; }
+
+    public Country CountryMostVisited { get; private set; }
+
+    public bool TravelingUnlocked { get; private set; }
+
+    public CountriesData CountriesData { get; } = CountriesData.Load(resourcesLoader, scriptLocalization);
+
+    public CountryData CurrentCountryData => CountriesData.Countries.First(data => data.Country == CurrentCountry);
+
+    public void ConstructWithInjection(IScenesManagementCenter scenesManagementCenter, ICheferyManager cheferyManager)
+    {
+        this.scenesManagementCenter = scenesManagementCenter;
+        this.cheferyManager = cheferyManager;
+    }
+
+    public void LoadTravelAgencyData(TravelAgencySaveLoadDataV1? data) => saveLoadData = data;
+
+    public void Initialize()
+    {
+        // The scene that goes after a travel is the plane's.
+        scenesManagementCenter.AddToDisposables(scenesManagementCenter.LoadingStateStream
+            .Where(state => state == SceneLoadingState.Unloaded)
+            .Zip(CountryChangeStream, (_, country) => country)
+            .Subscribe(arriveInNewCountrySubject));
+
+        CurrentCountry = PreviousCountry = saveLoadData?.CurrentCountry ?? travelData.StartCountry;
+        CountryLeastVisited = saveLoadData?.CountryLeastVisited ?? Country.italy;
+        CountryMostVisited = saveLoadData?.CountryMostVisited ?? Country.italy;
+        TravelingUnlocked = saveLoadData?.TravelingUnlocked ?? false;
+        if (saveLoadData is not null && saveLoadData.PreviousCountry != saveLoadData.CurrentCountry)
+            countryChangeSubject.OnNext(CurrentCountry);
+
+        if (!TravelingUnlocked)
+        {
+            cheferyManager.CheferyLevelChangedStream
+                .Where(level => level == travelData.TravelUnlockLevel)
+                .Subscribe(_ => UnlockTraveling())
+                .AddToDisposeBag(disposeBag);
+        }
+    }
+
+    public TravelAgencySaveLoadDataV1 SaveTravelAgencyData() =>
+        new(CurrentCountry, PreviousCountry, CountryLeastVisited, CountryMostVisited, TravelingUnlocked);
+
+    public void UnlockTraveling()
+    {
+        if (TravelingUnlocked)
+            return;
+        TravelingUnlocked = true;
+        travelUnlockedSubject.OnNext(Unit.Default);
+    }
+
+    public void TravelToCountry(Country country)
+    {
+        willChangeCountrySubject.OnNext(Unit.Default);
+        PreviousCountry = CurrentCountry;
+        CurrentCountry = country;
+        AnalyticsEventReportingSystem.ReportAnalyticsEvent(new GameLoopTravelAnalyticsEvent(PreviousCountry, country));
+    }
+
+    public void Dispose() => disposeBag.ClearDisposables();
+}

@@ -1,0 +1,60 @@
+using Sizzlecrest.Core.Analytics;
+using Sizzlecrest.Core.Analytics.Events;
+using Sizzlecrest.Economy.Prices;
+using Sizzlecrest.Economy.Transactions;
+using Sizzlecrest.Idle.Chefery;
+using Sizzlecrest.Tests.Support;
+
+namespace Sizzlecrest.Tests.Idle;
+
+public sealed class FirstHourTests : IDisposable
+{
+    private readonly TestRestaurant restaurant = new();
+
+    public void Dispose() => restaurant.Dispose();
+
+    [Fact]
+    public void The_first_hour_of_tapping_and_buying_what_is_cheapest_keeps_its_pace()
+    {
+        var expected = new (int Minute, int Investments, double CoinsPerSecond, int CheferyLevel)[]
+        {
+            (1, 1, 5.4, 1), (5, 2, 40, 2), (10, 2, 72, 4), (20, 3, 332, 6), (30, 4, 921, 7), (60, 5, 5400, 11),
+        };
+        restaurant.Open();
+        var second = 0;
+        foreach (var (minute, investments, coinsPerSecond, cheferyLevel) in expected)
+        {
+            for (; second < minute * 60; second++)
+                PlayOneSecond();
+            AssertNear(investments, restaurant.Investments.BoughtInvestmentsCount, $"investments after {minute} min");
+            AssertNear(coinsPerSecond, restaurant.Investments.RealOnlineInvestmentsIncome, $"coins per second after {minute} min");
+            AssertNear(cheferyLevel, restaurant.Chefery.CheferyLevel, $"chefery level after {minute} min");
+        }
+        Assert.Empty(restaurant.Reports.Errors);
+    }
+
+    private void PlayOneSecond()
+    {
+        for (var tap = 0; tap < 5; tap++)
+        {
+            var coins = restaurant.Chefery.CoinsPerTapWithAllMultipliers;
+            restaurant.Bank.AddCoins(coins);
+            AnalyticsEventReportingSystem.ReportAnalyticsEvent(new AddResourceAnalyticsEvent(Currency.coins, coins, "gameplay", "tap"));
+            restaurant.Run(.2, frame: .1);
+            BuyCheapest();
+        }
+    }
+
+    private void BuyCheapest()
+    {
+        var cheapest = Enumerable.Range(0, restaurant.Investments.InvestmentsCount)
+            .Select(restaurant.Investments.GetOnlineInvestmentPrice)
+            .Append(new InGamePrice(CheferyManager.UpgradePriceId, Currency.coins, restaurant.Chefery.CheferyUpgradePrice))
+            .MinBy(price => price.Amount)!;
+        if (restaurant.Bank.CanSpendCoins(cheapest))
+            restaurant.Transactions.MakeTransaction(new TransactionItemData(cheapest, "", "", TransactionSource.Menu));
+    }
+
+    private static void AssertNear(double expected, double actual, string what) =>
+        Assert.True(Math.Abs(actual - expected) <= expected / 3, $"{what}: {actual:0.#}, expected about {expected}");
+}

@@ -1,0 +1,153 @@
+using System.Reactive;
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using Sizzlecrest.Collection.Restoration;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Core.Startup;
+using Sizzlecrest.Economy.Multipliers;
+using Sizzlecrest.Economy.Transactions;
+using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Idle;
+using Sizzlecrest.Idle.Chefery;
+using Sizzlecrest.Idle.Clock;
+using Sizzlecrest.Idle.Countries;
+using Sizzlecrest.Idle.Investments;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Tests.Localization;
+
+namespace Sizzlecrest.Tests.Support;
+
+/// <summary>The managers that earn and spend, put together as in the game but without a window, popups' views or files.</summary>
+public sealed class TestRestaurant : IDisposable, IApplicationEventsManager, IServerDateSource, IScenesManagementCenter, IGameLoading, IRestorationManager
+{
+    private readonly Subject<bool> focus = new();
+    private readonly Subject<SceneLoadingState> sceneStates = new();
+    private readonly ReplaySubject<Unit> loaded = new(1);
+
+    public TestRestaurant(TravelData? travel = null)
+    {
+        Stage = new Stage(Device);
+        English.Speak();
+        IdleTemplates.Register(Stage.Templates);
+        Popups = new TestPopups(Bank, Audio);
+        Transactions = new TransactionHandler(new TransactionProcessorFactory(Bank), new TransactionPopupManager(Popups));
+        InternalTimer = new InternalTimer(new TimeToolsTimeAdapter(() => Device.Uptime), this);
+        InternalTimer.FetchDateTimeFromServer().Subscribe();
+
+        var resources = new ResourcesLoader();
+        var texts = new ScriptLocalizationAdapter();
+        Clock = Make<TimeManager>("Singletons/TimeManager");
+        TravelAgency = new TravelAgency(resources, texts, travel ?? new TravelData { unlock_at = 30 });
+        Chefery = new CheferyManager(resources);
+        var investments = new InvestmentsDataSource(
+            Multipliers, resources, TravelAgency, Transactions, new InvestmentsCsvReader(resources, Chefery, texts), Chefery, Clock, ProgressReset, this);
+        InvestmentsManager = Make<InvestmentsManager>("Singletons/InvestmentsManager");
+
+        Clock.ConstructWithInjection(this, InternalTimer);
+        Bank.ConstructWithInjection(ProgressReset);
+        TravelAgency.ConstructWithInjection(this, Chefery);
+        Chefery.ConstructWithInjection(Multipliers, this, TravelAgency, Transactions, ProgressReset);
+        InvestmentsManager.ConstructWithInjection(Bank, Clock, investments);
+    }
+
+    public FakeDevice Device { get; } = new();
+
+    public Stage Stage { get; }
+
+    public SilentAudio Audio { get; } = new();
+
+    public Reports Reports { get; } = new();
+
+    public TestPopups Popups { get; }
+
+    public ProgressReset ProgressReset { get; } = new();
+
+    public MultiplicationManager Multipliers { get; } = new();
+
+    public BankWithAnalytics Bank { get; } = new();
+
+    public TransactionHandler Transactions { get; }
+
+    public InternalTimer InternalTimer { get; }
+
+    public TimeManager Clock { get; }
+
+    public TravelAgency TravelAgency { get; }
+
+    public CheferyManager Chefery { get; }
+
+    public InvestmentsManager InvestmentsManager { get; }
+
+    public IInvestmentsDataSource Investments => InvestmentsManager.InvestmentsDataSource;
+
+    public int RestorationsTotalCount { get; set; }
+
+    /// <summary>Starts the managers in the game's order, after their records have been handed over.</summary>
+    /// <param name="coins">The balance that was saved.</param>
+    /// <param name="stars">The stars that were saved.</param>
+    /// <param name="laterFeatures">What the managers do that start after these.</param>
+    public TestRestaurant Open(double coins = 0, double stars = 0, Action? laterFeatures = null)
+    {
+        Bank.LoadCountryBankData(new(coins));
+        Bank.LoadSharedBankData(new(stars));
+        Clock.Initialize();
+        TravelAgency.Initialize();
+        Bank.Initialize();
+        Chefery.Initialize();
+        InvestmentsManager.Initialize();
+        laterFeatures?.Invoke();
+        loaded.OnNext(Unit.Default);
+        return this;
+    }
+
+    public void Run(double seconds, double frame = .02)
+    {
+        for (var left = seconds; left > frame / 2; left -= frame)
+            Stage.RunFrame(frame);
+    }
+
+    /// <summary>The player does something else for a while.</summary>
+    public void Leave(double seconds)
+    {
+        focus.OnNext(false);
+        Device.Uptime += seconds;
+        focus.OnNext(true);
+    }
+
+    public void UnloadScene() => sceneStates.OnNext(SceneLoadingState.Unloaded);
+
+    public void Dispose()
+    {
+        Transactions.Dispose();
+        Bank.Dispose();
+        Stage.Dispose();
+        Device.Dispose();
+        Reports.Dispose();
+    }
+
+    public IObservable<bool> ApplicationFocusStream => focus;
+
+    public IObservable<Unit> ApplicationQuitStream => Observable.Never<Unit>();
+
+    public IObservable<Unit> DataLoadingFinishedStream => loaded;
+
+    public IObservable<SceneLoadingState> LoadingStateStream => sceneStates;
+
+    public IObservable<float> LoadingProgressStream => Observable.Never<float>();
+
+    public IObservable<string> SceneLoadedStream => Observable.Never<string>();
+
+    public IObservable<string?> RequestDate() => Observable.Return<string?>("Wed, 21 Oct 2026 07:28:00 GMT");
+
+    public void AddToDisposables(IDisposable disposable) { }
+
+    public void LoadFirstScene() => throw new NotSupportedException();
+
+    public Routine UnloadSceneAsync(string sceneName) => throw new NotSupportedException();
+
+    public Routine LoadSceneAsync(string sceneName) => throw new NotSupportedException();
+
+    private T Make<T>(string template) where T : Component => Stage.Scenes.Lasting.Add(Stage.Templates[template].Make()).Require<T>();
+}
