@@ -20,6 +20,7 @@ public sealed class TestPopups : IPopupsManager, IGuiController, IScreenBlocker
         PurchaseInProgressPopupViewModel = Register(new PurchaseInProgressPopupViewModel(audio));
         YouNeedCoinsPopupViewModel = Register(new YouNeedCoinsPopupViewModel(this, FocusingCenter, bank, audio));
         NotEnoughStarsPopupViewModel = Register(new NotEnoughStarsPopupViewModel(this, this, FocusingCenter, audio));
+        CoffeeTimePopupViewModel = Register(new CoffeeTimePopupViewModel(this, audio));
         OfflinePopupViewModel = Register(new OfflinePopupViewModel(audio));
         AdUnavailablePopupViewModel = Register(new AdUnavailablePopupViewModel(audio));
     }
@@ -33,6 +34,8 @@ public sealed class TestPopups : IPopupsManager, IGuiController, IScreenBlocker
     public YouNeedCoinsPopupViewModel YouNeedCoinsPopupViewModel { get; }
 
     public NotEnoughStarsPopupViewModel NotEnoughStarsPopupViewModel { get; }
+
+    public CoffeeTimePopupViewModel CoffeeTimePopupViewModel { get; }
 
     public OfflinePopupViewModel OfflinePopupViewModel { get; }
 

@@ -5,6 +5,8 @@ using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Core.Startup;
+using Sizzlecrest.Economy;
+using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
@@ -16,6 +18,8 @@ using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Tests.Localization;
+using Sizzlecrest.Ui.Effects;
+using Sizzlecrest.Ui.Menu;
 
 namespace Sizzlecrest.Tests.Support;
 
@@ -31,6 +35,7 @@ public sealed class TestRestaurant : IDisposable, IApplicationEventsManager, ISe
         Stage = new Stage(Device);
         English.Speak();
         IdleTemplates.Register(Stage.Templates);
+        EconomyTemplates.Register(Stage.Templates);
         Popups = new TestPopups(Bank, Audio);
         Transactions = new TransactionHandler(new TransactionProcessorFactory(Bank), new TransactionPopupManager(Popups));
         InternalTimer = new InternalTimer(new TimeToolsTimeAdapter(() => Device.Uptime), this);
@@ -44,12 +49,16 @@ public sealed class TestRestaurant : IDisposable, IApplicationEventsManager, ISe
         var investments = new InvestmentsDataSource(
             Multipliers, resources, TravelAgency, Transactions, new InvestmentsCsvReader(resources, Chefery, texts), Chefery, Clock, ProgressReset, this);
         InvestmentsManager = Make<InvestmentsManager>("Singletons/InvestmentsManager");
+        Modifiers = Make<ModifiersManager>("Singletons/ModifiersManager");
 
         Clock.ConstructWithInjection(this, InternalTimer);
         Bank.ConstructWithInjection(ProgressReset);
         TravelAgency.ConstructWithInjection(this, Chefery);
         Chefery.ConstructWithInjection(Multipliers, this, TravelAgency, Transactions, ProgressReset);
         InvestmentsManager.ConstructWithInjection(Bank, Clock, investments);
+        ModifiersFactory.ConstructWithInjection(resources, Bank, InvestmentsManager, Multipliers);
+        Modifiers.ConstructWithInjection(
+            Clock, HudBlocker, Popups, ModifiersFactory, Stage.Scenes.Lasting.Add(new SceneObject("effects")).Add<EffectsManager>());
     }
 
     public FakeDevice Device { get; } = new();
@@ -80,6 +89,12 @@ public sealed class TestRestaurant : IDisposable, IApplicationEventsManager, ISe
 
     public InvestmentsManager InvestmentsManager { get; }
 
+    public ModifiersFactory ModifiersFactory { get; } = new();
+
+    public ModifiersManager Modifiers { get; }
+
+    public HUDBlocker HudBlocker { get; } = new();
+
     public IInvestmentsDataSource Investments => InvestmentsManager.InvestmentsDataSource;
 
     public int RestorationsTotalCount { get; set; }
@@ -97,6 +112,7 @@ public sealed class TestRestaurant : IDisposable, IApplicationEventsManager, ISe
         Bank.Initialize();
         Chefery.Initialize();
         InvestmentsManager.Initialize();
+        Modifiers.Initialize();
         laterFeatures?.Invoke();
         loaded.OnNext(Unit.Default);
         return this;

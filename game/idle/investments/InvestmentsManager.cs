@@ -1,6 +1,4 @@
 using Sizzlecrest.Core.Analytics;
-using Sizzlecrest.Core.Analytics.Events;
-using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Idle.Clock;
@@ -61,10 +59,7 @@ public sealed class InvestmentsManager : Component, IInvestmentsManager
         if (!isInitialized || InvestmentsIncomeStopped)
             return;
         var amount = investmentsDataSource.RealOnlineInvestmentsIncome * timeManager.FixedDeltaTime;
-        if (amount <= 0)
-            return;
-        bank.AddCoins(amount);
-        AnalyticsEventReportingSystem.ReportAnalyticsEvent(new AddResourceAnalyticsEvent(
-            Currency.coins, amount, nameof(PrimaryAnalyticsResourceEventType.gameplay), AnalyticsTags.InvestmentOnline));
+        if (amount > 0)
+            bank.AddReportedCoins(amount, AnalyticsTags.InvestmentOnline);
     }
 }

@@ -13,6 +13,8 @@ public interface IPopupsManager
 
     NotEnoughStarsPopupViewModel NotEnoughStarsPopupViewModel { get; }
 
+    CoffeeTimePopupViewModel CoffeeTimePopupViewModel { get; }
+
     OfflinePopupViewModel OfflinePopupViewModel { get; }
 
     AdUnavailablePopupViewModel AdUnavailablePopupViewModel { get; }

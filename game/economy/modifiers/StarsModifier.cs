@@ -1,0 +1,39 @@
+using System.Globalization;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Localization;
+
+namespace Sizzlecrest.Economy.Modifiers;
+
+/// <summary>Pays stars, whole ones only.</summary>
+public sealed class StarsModifier : Modifier
+{
+    private readonly IBank bank;
+
+    public StarsModifier(
+        string name, string nameWithValues, string description, int starsCount, string iconPath, IResourcesLoader resourcesLoader, IBank bank)
+        : base(name, nameWithValues, description, starsCount, iconPath, resourcesLoader, isNegative: false)
+    {
+        this.bank = bank;
+        ModifierType = ModifierType.StarsReward;
+        InlineIconTag = "<sprite name=star>";
+    }
+
+    public override double ValueWithBonus => Math.Truncate(base.ValueWithBonus);
+
+    public override void StartUsingModifier()
+    {
+        base.StartUsingModifier();
+        bank.AddReportedStars(ValueWithBonus, ModifierType.ToString());
+    }
+
+    protected override string GetName() => WithStars(Templates.Name);
+
+    protected override string GetNameWithValues() => WithStars(Templates.NameWithValues);
+
+    protected override string GetDescription() => Templates.Description.Replace("#1", Value.ToString(CultureInfo.CurrentCulture));
+
+    private string WithStars(string template) => template
+        .Replace("#1", base.ValueWithBonus.ToString(CultureInfo.CurrentCulture))
+        .Replace("#2", base.ValueWithBonus > 1 ? ScriptLocalization.GENERAL.STARS : ScriptLocalization.GENERAL.STAR);
+}

@@ -1,0 +1,18 @@
+namespace Sizzlecrest.Ui.Menu;
+
+/// <summary>Keeps the player from the HUD's buttons while somebody wants it to: each request counts, each release takes one back.</summary>
+public sealed class HUDBlocker
+{
+    private int requestedBlocks;
+
+    /// <summary>The answer to <see cref="ShouldHandleInput"/> after each request or release.</summary>
+    public event Action<bool>? Changed;
+
+    public bool ShouldHandleInput => requestedBlocks <= 0;
+
+    public void SetBlocked(bool blocked)
+    {
+        requestedBlocks += blocked ? 1 : -1;
+        Changed?.Invoke(ShouldHandleInput);
+    }
+}

@@ -1,0 +1,143 @@
+using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Economy.Multipliers;
+using Sizzlecrest.Events;
+using Sizzlecrest.Idle.Investments;
+using Sizzlecrest.Tests.Support;
+
+namespace Sizzlecrest.Tests.Economy;
+
+public sealed class ModifiersTests : IDisposable
+{
+    private readonly TestRestaurant restaurant = new();
+    private readonly List<string> log = [];
+
+    public ModifiersTests()
+    {
+        restaurant.Modifiers.ModifierAddStream.Subscribe(added => log.Add($"+{added.ModifierType}"));
+        restaurant.Modifiers.ModifierRemoveStream.Subscribe(removed => log.Add($"-{removed.ModifierType}"));
+        restaurant.Modifiers.InvestmentsIncomeBonusModifierTimeLeftExtendedSubject.Subscribe(_ => log.Add("extended"));
+    }
+
+    public void Dispose() => restaurant.Dispose();
+
+    private static ModifierSaveLoadData Instant(ModifierType type, double value, double bonus = 1, bool isNegative = false) =>
+        new("Y: #1 #2", "#1 #2", "#1", "", value, bonus, type, isNegative);
+
+    private static PeriodicalModifierSaveLoadData Timed(ModifierType type, double value, float duration, float? timeLeft = null, double bonus = 1, bool isNegative = false) =>
+        new("x#1", "x#1", "x#1 for #2", "", value, bonus, type, isNegative, duration, timeLeft ?? duration, MultiplicationSource.Cloche);
+
+    private Modifier Add(ModifierSaveLoadData data)
+    {
+        var modifier = restaurant.ModifiersFactory.CreateModifier(data)!;
+        restaurant.Modifiers.AddModifier(modifier, InGameEvent.None, startModifierInManager: true);
+        return modifier;
+    }
+
+    private string TakeLog()
+    {
+        var text = string.Join(" ", log);
+        log.Clear();
+        return text;
+    }
+
+    [Theory]
+    [InlineData(ModifierType.BankStatement, .5, 1, false, 1500, 3, "1/2")]
+    [InlineData(ModifierType.BankStatement, .25, 1, true, 750, 3, "1/4")]
+    [InlineData(ModifierType.BankStatement, .75, 2, true, 0, 3, "0.75")]
+    [InlineData(ModifierType.BoilingCoins, 30, 1, false, 1030, 3, "30")]
+    [InlineData(ModifierType.BoilingCoins, 30, 2, false, 1060, 3, "60")]
+    [InlineData(ModifierType.StarsReward, 3, 1.5, false, 1000, 7, "3")]
+    public void Instant_rewards_pay_what_they_report_and_leave_at_the_next_step(
+        ModifierType type, double value, double bonus, bool isNegative, double coins, double stars, string description)
+    {
+        restaurant.Open(coins: 1000, stars: 3);
+        var modifier = Add(Instant(type, value, bonus, isNegative));
+        Assert.Equal((coins, stars, description), (restaurant.Bank.Coins, restaurant.Bank.Stars, modifier.Description));
+        restaurant.Run(.1);
+        Assert.Equal($"+{type} -{type}", TakeLog());
+        Assert.Empty(restaurant.Reports.Errors);
+    }
+
+    [Fact]
+    public void Rewards_read_as_what_they_promise()
+    {
+        restaurant.Open(coins: 1000);
+        Assert.Equal("4.5 stars", restaurant.ModifiersFactory.CreateModifier(Instant(ModifierType.StarsReward, 3, 1.5))!.NameWithValues);
+        Assert.Equal("1 star", restaurant.ModifiersFactory.CreateModifier(Instant(ModifierType.StarsReward, 1))!.NameWithValues);
+        Assert.Equal("500: #1 #2", restaurant.ModifiersFactory.CreateModifier(Instant(ModifierType.BankStatement, .5))!.NameWithValues);
+        Assert.Equal("x2 for 2", restaurant.ModifiersFactory.CreateModifier(Timed(ModifierType.InvestmentsIncome, 2, 150))!.Description);
+        Assert.Equal("x2 for 2", restaurant.ModifiersFactory.CreateModifier(Timed(ModifierType.InvestmentsIncome, 2, 90, bonus: 2))!.Description);
+        Assert.Equal("x3 for 20", restaurant.ModifiersFactory.CreateModifier(Timed(ModifierType.CutValue, 2, 20, bonus: 1.5))!.Description);
+    }
+
+    [Fact]
+    public void A_boost_of_the_chops_waits_for_the_players_yes_and_blocks_the_hud()
+    {
+        restaurant.Open();
+        Add(Timed(ModifierType.CutValue, 2.9, 5));
+        Assert.Equal(("", 2, true), (TakeLog(), restaurant.Popups.CoffeeTimePopupViewModel.CutValueMultiplier, restaurant.HudBlocker.ShouldHandleInput));
+        restaurant.Popups.CoffeeTimePopupViewModel.CreateViewModelForAcceptButton().OnTap();
+        Assert.Equal(("+CutValue", 2.9, false), (TakeLog(), restaurant.Chefery.CoinsPerTapWithAllMultipliers, restaurant.HudBlocker.ShouldHandleInput));
+        Assert.True(restaurant.Modifiers.IsCutValueModifierActive);
+
+        restaurant.Clock.SetTimePaused(true);
+        restaurant.Run(10);
+        restaurant.Clock.SetTimePaused(false);
+        restaurant.Run(4.9);
+        Assert.Equal("", TakeLog());
+        restaurant.Run(.2);
+        Assert.Equal(("-CutValue", 1, true), (TakeLog(), restaurant.Chefery.CoinsPerTapWithAllMultipliers, restaurant.HudBlocker.ShouldHandleInput));
+    }
+
+    [Fact]
+    public void A_second_income_boost_prolongs_the_running_one()
+    {
+        restaurant.Open(coins: 30);
+        restaurant.Investments.BuyOnlineInvestment(0);
+        Add(Timed(ModifierType.InvestmentsIncome, 2, 900, timeLeft: 200));
+        Assert.Equal(1.8, restaurant.Investments.RealOnlineInvestmentsIncome, 9);
+        Add(Timed(ModifierType.InvestmentsIncome, 3, 600, bonus: 2));
+        Assert.Equal("+InvestmentsIncome -InvestmentsIncome extended +InvestmentsIncome", TakeLog());
+        Assert.Equal(5.4, restaurant.Investments.RealOnlineInvestmentsIncome, 9);
+
+        var saved = Assert.Single(restaurant.Modifiers.SaveModifiersData().ActiveInvestmentIncomeModifiersData);
+        Assert.Equal((1500, 800, 3, 2), (saved.Duration, saved.TimeLeft, saved.Value, saved.BonusMultiplier));
+        using var again = new TestRestaurant();
+        again.Modifiers.LoadModifiersData(restaurant.Modifiers.SaveModifiersData());
+        again.Open(coins: 30);
+        again.Investments.BuyOnlineInvestment(0);
+        Assert.Equal(5.4, again.Investments.RealOnlineInvestmentsIncome, 9);
+        again.Run(801, frame: .3);
+        Assert.Equal(.9, again.Investments.RealOnlineInvestmentsIncome);
+    }
+
+    [Fact]
+    public void A_stop_of_the_income_ends_with_its_time_or_with_the_next_boost()
+    {
+        restaurant.Open();
+        Add(Timed(ModifierType.InvestmentsIncome, 0, 60, isNegative: true));
+        Assert.True(restaurant.InvestmentsManager.InvestmentsIncomeStopped);
+        Add(Timed(ModifierType.InvestmentsIncome, 2, 30));
+        Assert.False(restaurant.InvestmentsManager.InvestmentsIncomeStopped);
+        Assert.Equal(30, Assert.Single(restaurant.Modifiers.SaveModifiersData().ActiveInvestmentIncomeModifiersData).TimeLeft);
+
+        Add(Timed(ModifierType.InvestmentsIncome, 0, 5, isNegative: true));
+        restaurant.Run(5.1);
+        Assert.False(restaurant.InvestmentsManager.InvestmentsIncomeStopped);
+        Assert.True(restaurant.Modifiers.IsModifierActive(typeof(InvestmentsIncomeModifier)));
+    }
+
+    [Fact]
+    public void Units_are_given_to_one_investment_and_taken_from_the_best()
+    {
+        restaurant.Open();
+        Add(new InvestmentsCountModifierSaveLoadData("", "", "", "", 5, 1, ModifierType.Investment, false, 2));
+        Add(new InvestmentsCountModifierSaveLoadData("", "", "", "", 2, 1, ModifierType.Investment, false, 4));
+        Add(new InvestmentsCountModifierSaveLoadData("", "", "", "", 1, 1, ModifierType.Investment, false, 99));
+        Assert.StartsWith("Unknown investment", Assert.Single(restaurant.Reports.Errors));
+        Add(Instant(ModifierType.InvestmentLoss, 3));
+        Assert.Equal((4, 0), (restaurant.Investments.GetOnlineInvestmentsCount(2), restaurant.Investments.GetOnlineInvestmentsCount(4)));
+        Add(Instant(ModifierType.InvestmentLoss, 9));
+        Assert.Equal(-1, restaurant.Investments.BestInvestmentID);
+    }
+}
