@@ -15,7 +15,7 @@ catch (ArgumentException mistake)
 using var stage = new Stage(new Device(options.DataFolder), Environment.TickCount);
 stage.FaultHandler = fault => Console.Error.WriteLine($"fault: {fault}");
 stage.Assets.Missing += path => Console.Error.WriteLine($"missing: {path}");
-using var window = new GameWindow(stage, "Sizzlecrest");
+using var window = new StageWindow(stage, "Sizzlecrest");
 FirstScene.Open(stage);
 window.Run();
 return 0;

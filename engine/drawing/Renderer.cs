@@ -52,13 +52,26 @@ public sealed class Renderer : IDisposable
         hasDrawn = true;
     }
 
+    /// <summary>The part of the screen that a camera's objects cover, in pixels.</summary>
+    public Rect Measure(Camera camera)
+    {
+        drawingOrder.Update();
+        Collect(camera, background: null);
+        if (list.VertexCount == 0)
+            return default;
+        var (low, high) = (list.Vertices[0].Position, list.Vertices[0].Position);
+        foreach (ref readonly var vertex in list.Vertices.AsSpan(0, list.VertexCount))
+            (low, high) = (Vector2.Min(low, vertex.Position), Vector2.Max(high, vertex.Position));
+        return Rect.Between(low, high);
+    }
+
     private void Draw(Camera camera)
     {
-        Collect(camera);
+        Collect(camera, camera.Background);
         if (atlas.LacksAny)
         {
             atlas.FinishMissing(hasDrawn ? Patience : TimeSpan.FromSeconds(5));
-            Collect(camera);
+            Collect(camera, camera.Background);
         }
         var pass = camera.Target is { } target
             ? new DrawPass(PageOf(target, camera.PixelSize), new(Vector2.Zero, camera.PixelSize))
@@ -66,14 +79,14 @@ public sealed class Renderer : IDisposable
         graphics.Draw(pass, list.Vertices, list.VertexCount, list.Calls);
     }
 
-    private void Collect(Camera camera)
+    private void Collect(Camera camera, Color? background)
     {
         list.Clear();
         var view = camera.ViewMatrix;
-        if (camera.Background is { } background)
+        if (background is { } paint)
         {
             list.Start(Matrix3x2.Identity, Color.White, null);
-            list.AddRect(new(Vector2.Zero, camera.PixelSize), background);
+            list.AddRect(new(Vector2.Zero, camera.PixelSize), paint);
         }
         drawingOrder.Look(camera, view);
         foreach (ref readonly var entry in drawingOrder.Entries)

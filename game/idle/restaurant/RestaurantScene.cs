@@ -2,6 +2,7 @@ using System.Numerics;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Engine.Resources;
 
 namespace Sizzlecrest.Idle.Restaurant;
 
@@ -45,6 +46,9 @@ public sealed class RestaurantScene : Component
         root.Add<Animator>();
         return root;
     }
+
+    [Gallery("Restaurants/Italy")]
+    private static SceneObject Italy(Stage stage) => Build(stage, "Italy");
 
     private static SceneObject MakePiece(RestaurantLayout.Piece piece, Picture picture)
     {

@@ -8,18 +8,17 @@ using Sizzlecrest.Engine.Drawing;
 namespace Sizzlecrest.Desktop;
 
 /// <summary>The native window: it turns the stage at the screen's pace and shows what the cameras see.</summary>
-public sealed class GameWindow : Game
+public class StageWindow : Game
 {
     private static readonly Microsoft.Xna.Framework.Color Letterbox = new(0x33, 0x18, 0x10);
     private readonly Stage stage;
     private readonly PosixSignalRegistration[] signals;
     private Graphics? graphics;
-    private Renderer? renderer;
     private WindowInput? input;
     private volatile bool wasToldToEnd;
     private long lastPresent;
 
-    public GameWindow(Stage stage, string title)
+    public StageWindow(Stage stage, string title, (int Width, int Height)? size = null)
     {
         this.stage = stage;
         // As large as the screen allows, with room for the title bar.
@@ -28,8 +27,8 @@ public sealed class GameWindow : Game
         {
             GraphicsProfile = GraphicsProfile.HiDef,
             SynchronizeWithVerticalRetrace = true,
-            PreferredBackBufferWidth = height * 640 / 1136,
-            PreferredBackBufferHeight = height,
+            PreferredBackBufferWidth = size?.Width ?? height * 640 / 1136,
+            PreferredBackBufferHeight = size?.Height ?? height,
         };
         IsFixedTimeStep = false;
         IsMouseVisible = true;
@@ -39,6 +38,10 @@ public sealed class GameWindow : Game
         Window.ClientSizeChanged += (_, _) => FitScreen();
         signals = [.. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, EndSoon))];
     }
+
+    protected Stage Stage => stage;
+
+    protected Renderer Renderer { get; private set; } = null!;
 
     /// <summary>Ends the loop instead of the process, so that the game can save.</summary>
     private void EndSoon(PosixSignalContext signal)
@@ -50,7 +53,7 @@ public sealed class GameWindow : Game
     protected override void Initialize()
     {
         graphics = new(GraphicsDevice);
-        renderer = new(stage, graphics);
+        Renderer = new(stage, graphics);
         input = new(stage, () => Window.ClientBounds.Size.ToVector2().ToNumerics());
         FitScreen();
         base.Initialize();
@@ -73,7 +76,7 @@ public sealed class GameWindow : Game
     protected override void Draw(GameTime gameTime)
     {
         GraphicsDevice.Clear(Letterbox);
-        renderer!.Draw();
+        Renderer.Draw();
     }
 
     protected override void EndDraw()
@@ -97,7 +100,7 @@ public sealed class GameWindow : Game
         foreach (var signal in signals)
             signal.Dispose();
         input?.Dispose();
-        renderer?.Dispose();
+        Renderer?.Dispose();
         graphics?.Dispose();
     }
 }

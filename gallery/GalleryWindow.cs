@@ -1,0 +1,108 @@
+using Microsoft.Xna.Framework;
+using Sizzlecrest.Desktop;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Animation;
+using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Engine.Input;
+using Sizzlecrest.Engine.Ui;
+using SkiaSharp;
+using Color = Sizzlecrest.Engine.Drawing.Color;
+using Vector2 = System.Numerics.Vector2;
+
+namespace Sizzlecrest.Gallery;
+
+/// <summary>Shows one entry at a time.</summary>
+internal sealed class GalleryWindow : StageWindow
+{
+    private const int SettledFrames = 12;
+    private readonly Options options;
+    private readonly IReadOnlyList<Entry> entries;
+    private readonly Camera world;
+    private readonly SceneObject canvas;
+    private SceneObject? shown;
+    private int current;
+    private int settled;
+    private bool isFitted;
+
+    public GalleryWindow(Stage stage, Options options, IReadOnlyList<Entry> entries) : base(stage, "Gallery", options.Size)
+    {
+        (this.options, this.entries) = (options, entries);
+        var eye = new SceneObject("MainCamera") { Tag = Camera.MainTag };
+        world = eye.Add<Camera>(camera => camera.Background = Color.Parse("#F3E3CB"));
+        stage.Scenes.Lasting.Add(eye);
+        stage.Scenes.Lasting.Add(Canvas.MakeCamera());
+        canvas = Shapes.Box().With<Canvas>();
+        stage.Scenes.Lasting.Add(canvas);
+        stage.Keyboard.Pressed += key => Show(current + (key == Key.Right ? 1 : key == Key.Left ? entries.Count - 1 : 0));
+        Show(0);
+    }
+
+    private void Show(int index)
+    {
+        shown?.DestroyNow();
+        current = index % entries.Count;
+        var entry = entries[current];
+        Window.Title = entry.Name;
+        shown = entry.Build();
+        if (shown.Get<UiRect>() is not null)
+            shown.SetParent(canvas);
+        else
+            Stage.Scenes.Lasting.Add(shown);
+        if (shown.Get<RigDrawing>() is { } figure)
+            Play(figure);
+        isFitted = options.IsWhole || entry.Kind is "view" or "template";
+        (world.HalfHeight, world.Owner.LocalPosition) = (568, Vector2.Zero);
+    }
+
+    private void Play(RigDrawing figure)
+    {
+        figure.Wear(options.Skins);
+        if (options.Clip is null && figure.Plan.Layers.Any(layer => layer.Start is not null))
+            figure.Owner.Add<Animator>();
+        else if ((options.Clip ?? figure.Rig.Clips.Keys.FirstOrDefault(name => name == "idle") ?? figure.Rig.Clips.Keys.FirstOrDefault()) is { } clip)
+            figure.Owner.Add<RigPlayer>().Play(clip);
+    }
+
+    /// <summary>Nothing waits for the focus here, and time stands still for the picture.</summary>
+    protected override void Update(GameTime gameTime)
+    {
+        var isWaiting = options.Shot is null || Stage.Time.UnscaledNow < options.After;
+        Stage.RunFrame(options.Shot is null ? gameTime.ElapsedGameTime.TotalSeconds : isWaiting ? 1 / 60d : 0);
+        if (!isFitted && Renderer.IsSettled)
+            Fit();
+    }
+
+    private void Fit()
+    {
+        var covered = Renderer.Measure(world);
+        if (covered.IsEmpty)
+            return;
+        isFitted = true;
+        var (low, high) = (world.ToScene(covered.Corner), world.ToScene(covered.Corner + covered.Size));
+        world.Owner.LocalPosition = (low + high) / 2;
+        world.HalfHeight = Math.Max(high.Y - low.Y, (high.X - low.X) / Stage.Screen.Ratio) * .55f;
+    }
+
+    protected override void Draw(GameTime gameTime)
+    {
+        base.Draw(gameTime);
+        if (options.Shot is not { } file || Stage.Time.UnscaledNow < options.After)
+            return;
+        settled = Renderer.IsSettled && isFitted ? settled + 1 : 0;
+        if (settled < SettledFrames)
+            return;
+        Save(file);
+        Exit();
+    }
+
+    private void Save(string file)
+    {
+        var (width, height) = (GraphicsDevice.PresentationParameters.BackBufferWidth, GraphicsDevice.PresentationParameters.BackBufferHeight);
+        var pixels = new Microsoft.Xna.Framework.Color[width * height];
+        GraphicsDevice.GetBackBufferData(pixels);
+        using var bitmap = new SKBitmap(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque);
+        System.Runtime.InteropServices.MemoryMarshal.AsBytes<Microsoft.Xna.Framework.Color>(pixels).CopyTo(bitmap.GetPixelSpan());
+        using var stream = File.Create(file);
+        bitmap.Encode(stream, SKEncodedImageFormat.Png, 100);
+    }
+}

@@ -1,0 +1,39 @@
+using Sizzlecrest.Desktop;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Gallery;
+using Sizzlecrest.Idle;
+using Sizzlecrest.Idle.Restaurant;
+
+Options options;
+try
+{
+    options = Options.Read(args);
+}
+catch (Exception mistake) when (mistake is ArgumentException or FormatException)
+{
+    Console.Error.WriteLine(Options.Help);
+    return 2;
+}
+
+using var stage = new Stage(new Device(Path.Combine(Path.GetTempPath(), "sizzlecrest-gallery")));
+stage.Assets.Missing += path => Console.Error.WriteLine($"missing: {path}");
+WorldLayers.SetUp(stage.Screen);
+IdleTemplates.Register(stage.Templates);
+
+var all = Entry.All(stage);
+var exact = all.Where(entry => entry.Name == options.Name).ToList();
+var found = exact.Count > 0 && !options.Lists ? exact : [.. all.Where(entry => entry.Name.Contains(options.Name, StringComparison.OrdinalIgnoreCase))];
+if (options.Lists)
+{
+    foreach (var entry in found)
+        Console.WriteLine($"{entry.Kind,-8} {entry.Name}");
+    return 0;
+}
+if (found.Count == 0)
+{
+    Console.Error.WriteLine($"Nothing is called '{options.Name}'.");
+    return 1;
+}
+using var window = new GalleryWindow(stage, options, found);
+window.Run();
+return 0;
