@@ -8,6 +8,7 @@ using Sizzlecrest.Core.Startup;
 using Sizzlecrest.Economy;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
+using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
@@ -24,7 +25,8 @@ using Sizzlecrest.Ui.Menu;
 namespace Sizzlecrest.Tests.Support;
 
 /// <summary>The managers that earn and spend, put together as in the game but without a window, popups' views or files.</summary>
-public sealed class TestRestaurant : IDisposable, IApplicationEventsManager, IServerDateSource, IScenesManagementCenter, IGameLoading, IRestorationManager
+public sealed class TestRestaurant : IDisposable, IApplicationEventsManager, IServerDateSource, IScenesManagementCenter, IGameLoading, IRestorationManager,
+    ITransactionProcessorsFactory, ITransactionProcessor
 {
     private readonly Subject<bool> focus = new();
     private readonly Subject<SceneLoadingState> sceneStates = new();
@@ -37,7 +39,7 @@ public sealed class TestRestaurant : IDisposable, IApplicationEventsManager, ISe
         IdleTemplates.Register(Stage.Templates);
         EconomyTemplates.Register(Stage.Templates);
         Popups = new TestPopups(Bank, Audio);
-        Transactions = new TransactionHandler(new TransactionProcessorFactory(Bank), new TransactionPopupManager(Popups));
+        Transactions = new TransactionHandler(this, new TransactionPopupManager(Popups));
         InternalTimer = new InternalTimer(new TimeToolsTimeAdapter(() => Device.Uptime), this);
         InternalTimer.FetchDateTimeFromServer().Subscribe();
 
@@ -57,8 +59,9 @@ public sealed class TestRestaurant : IDisposable, IApplicationEventsManager, ISe
         Chefery.ConstructWithInjection(Multipliers, this, TravelAgency, Transactions, ProgressReset);
         InvestmentsManager.ConstructWithInjection(Bank, Clock, investments);
         ModifiersFactory.ConstructWithInjection(resources, Bank, InvestmentsManager, Multipliers);
-        Modifiers.ConstructWithInjection(
-            Clock, HudBlocker, Popups, ModifiersFactory, Stage.Scenes.Lasting.Add(new SceneObject("effects")).Add<EffectsManager>());
+        Modifiers.ConstructWithInjection(Clock, HudBlocker, Popups, ModifiersFactory, Make<EffectsManager>());
+        OfflineIncome = Make<OfflineInvestmentCollectManager>();
+        OfflineIncome.ConstructWithInjection(InvestmentsManager, Popups, Bank, Transactions, Audio);
     }
 
     public FakeDevice Device { get; } = new();
@@ -93,11 +96,16 @@ public sealed class TestRestaurant : IDisposable, IApplicationEventsManager, ISe
 
     public ModifiersManager Modifiers { get; }
 
+    public OfflineInvestmentCollectManager OfflineIncome { get; }
+
     public HUDBlocker HudBlocker { get; } = new();
 
     public IInvestmentsDataSource Investments => InvestmentsManager.InvestmentsDataSource;
 
     public int RestorationsTotalCount { get; set; }
+
+    /// <summary>The advert that is being watched; it ends when the test changes its state.</summary>
+    public ITransaction? Advert { get; private set; }
 
     /// <summary>Starts the managers in the game's order, after their records have been handed over.</summary>
     /// <param name="coins">The balance that was saved.</param>
@@ -157,6 +165,13 @@ public sealed class TestRestaurant : IDisposable, IApplicationEventsManager, ISe
 
     public IObservable<string?> RequestDate() => Observable.Return<string?>("Wed, 21 Oct 2026 07:28:00 GMT");
 
+    ITransactionProcessor[] ITransactionProcessorsFactory.CreateTransactionProcessors() =>
+        [.. new TransactionProcessorFactory(Bank).CreateTransactionProcessors(), this];
+
+    bool ITransactionProcessor.DoesSupportCurrency(Currency currency) => currency == Currency.advertisment;
+
+    void ITransactionProcessor.ProcessTransaction(ITransaction transaction) => Advert = transaction;
+
     public void AddToDisposables(IDisposable disposable) { }
 
     public void LoadFirstScene() => throw new NotSupportedException();
@@ -164,6 +179,8 @@ public sealed class TestRestaurant : IDisposable, IApplicationEventsManager, ISe
     public Routine UnloadSceneAsync(string sceneName) => throw new NotSupportedException();
 
     public Routine LoadSceneAsync(string sceneName) => throw new NotSupportedException();
+
+    private T Make<T>() where T : Component, new() => Stage.Scenes.Lasting.Add(new SceneObject(typeof(T).Name)).Add<T>();
 
     private T Make<T>(string template) where T : Component => Stage.Scenes.Lasting.Add(Stage.Templates[template].Make()).Require<T>();
 }

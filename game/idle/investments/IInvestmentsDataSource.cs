@@ -89,6 +89,10 @@ public interface IInvestmentsDataSource
     /// <summary>Gives or takes units without payment.</summary>
     void ChangeInvestmentOnlineCount(int id, int count);
 
+    /// <summary>What was earned offline up to now is offered to the player.</summary>
+    void MarkOfflineIncomeAsOffered();
+
+    /// <summary>What was offered has been collected. What was earned since is told on the stream.</summary>
     void ResetOfflineInvestmentIncomeData();
 
     /// <summary>The levels owned, also those that don't count at present.</summary>

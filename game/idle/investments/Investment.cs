@@ -125,13 +125,16 @@ public sealed class Investment
     public double PredictLeftOfflineInvestmentDurationInSeconds() =>
         Math.Max(0, OfflineIncomeDurationInSeconds - InvestmentOfflineIncomeData.TimeSpentOnAccumulation);
 
-    public void ResetOfflineIncomeData() => InvestmentOfflineIncomeData = new(0, 0);
+    /// <summary>Takes away what has been collected; what was earned since stays.</summary>
+    public void RemoveOfflineIncomeData(InvestmentOfflineIncomeData collected) => InvestmentOfflineIncomeData = new(
+        InvestmentOfflineIncomeData.AccumulatedOfflineIncome - collected.AccumulatedOfflineIncome,
+        InvestmentOfflineIncomeData.TimeSpentOnAccumulation - collected.TimeSpentOnAccumulation);
 
     public void ResetInvestment(bool constantOfflineInvestmentsPurchased)
     {
         OnlineInvestmentsCount = 0;
         OnlineInvestmentPrice = BaseOnlineInvestmentPrice;
-        ResetOfflineIncomeData();
+        InvestmentOfflineIncomeData = new(0, 0);
         if (!constantOfflineInvestmentsPurchased)
             OfflineInvestmentsCount = 0;
     }

@@ -36,6 +36,7 @@ public sealed class InvestmentsDataSource : IInvestmentsDataSource, IDisposable
     private readonly ITimeManager timeManager;
     private readonly IGameLoading gameLoading;
     private List<Investment> investments = [];
+    private List<InvestmentOfflineIncomeData> offeredOfflineIncome = [];
 
     public InvestmentsDataSource(
         IMultiplicationManager multiplicationManager,
@@ -214,7 +215,16 @@ public sealed class InvestmentsDataSource : IInvestmentsDataSource, IDisposable
         onlineLossSubject.OnNext(id);
     }
 
-    public void ResetOfflineInvestmentIncomeData() => investments.ForEach(investment => investment.ResetOfflineIncomeData());
+    public void MarkOfflineIncomeAsOffered() =>
+        offeredOfflineIncome = [.. investments.Select(investment => investment.InvestmentOfflineIncomeData)];
+
+    public void ResetOfflineInvestmentIncomeData()
+    {
+        foreach (var (investment, collected) in investments.Zip(offeredOfflineIncome))
+            investment.RemoveOfflineIncomeData(collected);
+        offeredOfflineIncome = [];
+        PushTotalOfflineIncomeOnStream(0);
+    }
 
     private void Buy(InGamePrice price) => transactionHandler.MakeTransaction(new TransactionItemData(price, "", "", TransactionSource.Menu));
 
@@ -244,6 +254,7 @@ public sealed class InvestmentsDataSource : IInvestmentsDataSource, IDisposable
             investments[id].ResetInvestment(ConstantOfflineInvestmentsPurchased);
             onlineRemovalSubject.OnNext(id);
         }
+        offeredOfflineIncome = [];
         CalculateOnlineIncomeWithModifiers();
     }
 

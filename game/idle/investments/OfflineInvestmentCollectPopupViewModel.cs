@@ -1,0 +1,75 @@
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using Sizzlecrest.Core.Analytics;
+using Sizzlecrest.Core.Analytics.Events;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Adverts;
+using Sizzlecrest.Economy.Numbers;
+using Sizzlecrest.Economy.Prices;
+using Sizzlecrest.Economy.Transactions;
+using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Popups;
+
+namespace Sizzlecrest.Idle.Investments;
+
+public enum OfflineInvestmentCollectChoice
+{
+    Single = 0,
+    Double = 1,
+    FailedDouble = 2,
+}
+
+/// <summary>Offers what was earned offline: as it is, or twice that for watching an advert (accept).</summary>
+public sealed class OfflineInvestmentCollectPopupViewModel : TwoOptionsPopupViewModel, IAutomaticallyClosing
+{
+    private readonly Subject<OfflineInvestmentCollectChoice> choiceSubject = new();
+    private readonly ITransactionHandler transactionHandler;
+    private readonly ITransactionItemData doubleIncomeTransactionData;
+
+    public OfflineInvestmentCollectPopupViewModel(double amount, bool canDouble, ITransactionHandler transactionHandler, IAudioManager audioManager)
+        : base(audioManager)
+    {
+        this.transactionHandler = transactionHandler;
+        AmountString = new PriceFormatter().FormatHudIncome(amount);
+        CanDouble = canDouble;
+        var placement = new Placements.OfflineIncome();
+        doubleIncomeTransactionData = new TransactionItemData(
+            new AdPrice(placement.Id, Currency.advertisment, placement), "", "", TransactionSource.Menu);
+        TransactionOutputListener.TransactionFinalized(transactionHandler, placement.Id)
+            .Subscribe(output => OnAdFinished(output.Succeed)).AddToDisposeBag(disposeBag);
+    }
+
+    public string AmountString { get; }
+
+    public bool CanDouble { get; }
+
+    public IObservable<OfflineInvestmentCollectChoice> ChoiceStream => choiceSubject.AsObservable();
+
+    public void DismissAutomatically()
+    {
+        HidePopup();
+        choiceSubject.OnNext(OfflineInvestmentCollectChoice.Single);
+    }
+
+    protected override void OnAccept()
+    {
+        AnalyticsEventReportingSystem.ReportAnalyticsEvent(new AdDoubleOfflineEarningsAnalyticsEvent());
+        transactionHandler.MakeTransaction(doubleIncomeTransactionData);
+    }
+
+    protected override void OnDecline()
+    {
+        base.OnDecline();
+        AnalyticsEventReportingSystem.ReportAnalyticsEvent(new AcceptSingleOfflineEarningsAnalyticsEvent());
+        choiceSubject.OnNext(OfflineInvestmentCollectChoice.Single);
+    }
+
+    private void OnAdFinished(bool wasWatched)
+    {
+        if (!IsActive)
+            return;
+        AnalyticsEventReportingSystem.ReportAnalyticsEvent(wasWatched ? AdWatchStatusAnalyticsEvent.Success() : AdWatchStatusAnalyticsEvent.Fail());
+        HidePopup();
+        choiceSubject.OnNext(wasWatched ? OfflineInvestmentCollectChoice.Double : OfflineInvestmentCollectChoice.FailedDouble);
+    }
+}

@@ -1,0 +1,92 @@
+using Sizzlecrest.Economy.Transactions;
+using Sizzlecrest.Idle.Investments;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Tests.Support;
+
+namespace Sizzlecrest.Tests.Idle;
+
+public sealed class OfflineIncomeTests : IDisposable
+{
+    // One espresso machine: 0.9 coins a second, of which 45 % offline, for 1500 seconds.
+    private const double Rate = .9 * .45;
+    private readonly TestRestaurant restaurant = new();
+
+    public OfflineIncomeTests()
+    {
+        restaurant.Open(coins: 30);
+        restaurant.Investments.BuyOnlineInvestment(0);
+    }
+
+    private OfflineInvestmentCollectPopupViewModel Popup => restaurant.OfflineIncome.CollectPopupViewModel!;
+
+    public void Dispose()
+    {
+        Assert.Empty(restaurant.Reports.Errors);
+        restaurant.Dispose();
+    }
+
+    private void AssertCoins(double seconds) => Assert.Equal(seconds * Rate, restaurant.Bank.Coins, 1e-4);
+
+    [Fact]
+    public void What_was_earned_is_offered_in_one_sum_and_paid_once()
+    {
+        restaurant.Leave(600);
+        var first = Popup;
+        restaurant.Leave(400);
+        Assert.Equal((false, true, "405"), (first.IsActive, Popup.IsActive, Popup.AmountString));
+        AssertCoins(0);
+        Popup.CreateViewModelForDeclineButton().OnTap();
+        AssertCoins(1000);
+        Assert.False(restaurant.Popups.IsPopupsStackPopulated);
+
+        restaurant.Leave(9000);
+        restaurant.Popups.CloseAllActivePopups(null);
+        AssertCoins(2500);
+        Assert.Equal(["investment_offline", "investment_offline"], restaurant.Reports.Resources.Skip(1).Select(told => told.ItemId));
+    }
+
+    [Fact]
+    public void A_watched_advert_doubles_it()
+    {
+        restaurant.Leave(600);
+        Popup.CreateViewModelForAcceptButton().OnTap();
+        Assert.True(Popup.IsActive);
+        // The advert took the game to the background: that is no time away.
+        restaurant.Leave(30);
+        restaurant.Advert!.ChangeTransactionState(new TransactionToClaimState());
+        AssertCoins(1200);
+        Assert.False(Popup.IsActive);
+    }
+
+    [Fact]
+    public void After_a_failed_advert_the_notice_pays_and_what_came_since_is_offered_anew()
+    {
+        restaurant.Leave(600);
+        Popup.CreateViewModelForAcceptButton().OnTap();
+        restaurant.Advert!.ChangeTransactionState(new TransactionToFailState(TransactionFailReason.PurchaseFail));
+        var notice = restaurant.Popups.AdUnavailablePopupViewModel;
+        Assert.Equal((true, "Collect <sprite name=coin>243"), (notice.IsActive, notice.GetButtonText()));
+        restaurant.Leave(100);
+        AssertCoins(0);
+        notice.CreateViewModelForConfirmButton().OnTap();
+        AssertCoins(600);
+        Assert.Equal((true, "40.5"), (Popup.IsActive, Popup.AmountString));
+        Popup.CreateViewModelForDeclineButton().OnTap();
+        AssertCoins(700);
+
+        notice.OpenPopup();
+        notice.HidePopup();
+        AssertCoins(700);
+    }
+
+    [Fact]
+    public void A_notification_waits_until_every_investment_has_stopped()
+    {
+        var provider = new InvestmentsOfflineNotificationsProvider(restaurant.Investments, new ScriptLocalizationAdapter(), restaurant.InternalTimer);
+        var request = Assert.Single(provider.GetRequestedNotifications());
+        Assert.Equal(restaurant.InternalTimer.CurrentDateTime.AddSeconds(2700), request.DeliveryTime);
+        Assert.Equal("607 coins are waiting for you", request.LocalizedTitle);
+        restaurant.Investments.ChangeInvestmentOnlineCount(0, -1);
+        Assert.Empty(provider.GetRequestedNotifications());
+    }
+}
