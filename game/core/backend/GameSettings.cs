@@ -1,0 +1,45 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Sizzlecrest.Core.Backend;
+
+public enum AppEnvironment
+{
+    Staging = 0,
+    Production = 1,
+}
+
+/// <summary>
+/// What a build is told from outside: "settings.json" beside the program. The keys sign the players' files,
+/// so they must never change after a release, and must never be written anywhere.
+/// </summary>
+public sealed class GameSettings
+{
+    private static readonly Lazy<GameSettings> OfThisBuild = new(() =>
+        Read(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "settings.json"))));
+
+    private static readonly JsonSerializerOptions Format = new(JsonSerializerDefaults.Web) { Converters = { new JsonStringEnumConverter() } };
+
+    public static GameSettings Default => OfThisBuild.Value;
+
+    public AppEnvironment Environment { get; init; } = AppEnvironment.Production;
+
+    /// <summary>The backend's address for each environment, without a slash at the end. Without one the game brings its own.</summary>
+    public Dictionary<AppEnvironment, string> Servers { get; init; } = [];
+
+    public required byte[] SaveKey { get; init; }
+
+    public required byte[] PackageKey { get; init; }
+
+    public static GameSettings Read(string json) =>
+        JsonSerializer.Deserialize<GameSettings>(json, Format) ?? throw new JsonException("The settings are empty.");
+
+    /// <summary>The same settings with another backend.</summary>
+    public GameSettings WithServer(string address) => new()
+    {
+        Environment = Environment,
+        Servers = new(Servers) { [Environment] = address.TrimEnd('/') },
+        SaveKey = SaveKey,
+        PackageKey = PackageKey,
+    };
+}

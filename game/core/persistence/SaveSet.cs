@@ -1,0 +1,140 @@
+using System.Globalization;
+using Sizzlecrest.Core.Analytics;
+using Sizzlecrest.Core.Common;
+
+namespace Sizzlecrest.Core.Persistence;
+
+/// <summary>
+/// The player's save files as one set. A new set replaces the old one as a whole or not at all,
+/// wherever the program is cut off, and the last complete set is kept in case the newest gets damaged.
+/// </summary>
+public sealed class SaveSet(ISaveFilesPersistor saveFilesPersistor, ISaveFilesValidator saveFilesValidator)
+{
+    private const string RefusedFolder = "RefusedSaves";
+
+    private static string Saves => SavePaths.SavesDirectoryPath;
+
+    private static string Temp => SavePaths.TempSavesDirectoryPath;
+
+    private static string Backup => SavePaths.BackupSavesDirectoryPath;
+
+    private static string Previous => Path.Combine(Saves, "Previous");
+
+    /// <summary>Brings an interrupted replacement to its end: to the new set if that was complete, else back to the old one.</summary>
+    public static void Repair()
+    {
+        if (!Directory.Exists(Backup))
+        {
+            DirectoryExtension.DeleteIfExists(Temp);
+            return;
+        }
+        if (Directory.Exists(Temp))
+        {
+            if (!HasFiles(Temp) && HasFiles(Saves))
+            {
+                KeepBackupAsPrevious();
+                return;
+            }
+            foreach (var file in Disk.Files(Saves))
+                Disk.Delete(file);
+            Disk.DeleteFolder(Temp);
+        }
+        Log.Error("Saves are corrupted. Using Backup.");
+        DirectoryExtension.MoveIfExistsOverwriting(Backup, Saves);
+        Disk.DeleteFolder(Backup);
+    }
+
+    /// <summary>Replaces the set by the files that <paramref name="write"/> puts into the folder it is given, and the old ones it leaves out.</summary>
+    public void Replace(Action<string> write)
+    {
+        Repair();
+        try
+        {
+            // From here on, the backup's presence tells that a replacement is under way.
+            Disk.CreateFolder(Backup);
+            DirectoryExtension.MoveIfExists(Saves, Backup, overwriteDestinationIfExists: false);
+            Disk.CreateFolder(Temp);
+            write(Temp);
+            DirectoryExtension.CopyFromSourceIfDoesntExistInDestination(Backup, Temp);
+            var isCounted = File.Exists(Path.Combine(Temp, Constants.FileWithValidationData));
+            SaveLoadExtensions.SaveToBinary(
+                saveFilesPersistor.CreateSavesData(Temp, isCounted), Temp, Constants.FileWithValidationData);
+            DirectoryExtension.MoveIfExists(Temp, Saves, overwriteDestinationIfExists: false);
+            KeepBackupAsPrevious();
+        }
+        catch
+        {
+            TryToRepair();
+            throw;
+        }
+    }
+
+    /// <summary>Moves a refused set out of the way. The one before it takes its place, if that is complete.</summary>
+    /// <returns>Whether there was one.</returns>
+    public bool Refuse()
+    {
+        var hasPrevious = IsComplete(Previous);
+        var refused = Path.Combine(Path.GetDirectoryName(Saves)!, RefusedFolder, DateTime.Now.ToString("yyyy-MM-dd HH.mm.ss.fff", CultureInfo.InvariantCulture));
+        DirectoryExtension.MoveIfExistsOverwriting(Saves, refused);
+        // Copied, not moved: if this is cut off, the next start refuses the half copy and tries again.
+        if (hasPrevious)
+            DirectoryExtension.CopyFromSourceIfDoesntExistInDestination(Previous, Saves);
+        return hasPrevious;
+    }
+
+    /// <summary>Whether the folder holds all files of a set, none of them damaged.</summary>
+    public bool IsComplete(string folder)
+    {
+        if (!Directory.Exists(folder))
+            return false;
+        try
+        {
+            foreach (var file in Disk.Files(folder))
+                Check(file);
+            var counted = SaveLoadExtensions.LoadBinary<SaveFilesData>(folder, Constants.FileWithValidationData);
+            return counted is not null && saveFilesValidator.AreSavesValid(folder, counted);
+        }
+        catch (Exception fault) when (SaveFaults.IsDamage(fault))
+        {
+            return false;
+        }
+    }
+
+    // A damaged token is no damaged save: the backend gives another one.
+    private static void Check(string path)
+    {
+        switch (PathTools.LastPathComponent(path))
+        {
+            case Constants.FileWithSaveVersionName:
+                GameSaveVersion.Read(path);
+                break;
+            case Constants.SharedGameSaveFileName or Constants.ItalySaveFileName or Constants.UsaSaveFileName
+                or Constants.ChinaSaveFileName or Constants.TutorialSaveFileName or Constants.StagingFileName:
+                using (var stream = File.OpenRead(path))
+                    PermissiveSignedBinaryFormatter.Decode(stream);
+                break;
+        }
+    }
+
+    private static bool HasFiles(string folder) => Disk.Files(folder).Length > 0;
+
+    private static void KeepBackupAsPrevious()
+    {
+        DirectoryExtension.DeleteIfExists(Previous);
+        Disk.MoveFolder(Backup, Previous);
+        DirectoryExtension.DeleteIfExists(Temp);
+    }
+
+    private static void TryToRepair()
+    {
+        try
+        {
+            Repair();
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            // The disk is still at fault. The next save or start tries again.
+            ErrorReporting.ReportException("Saves couldn't be repaired", fault.Message, fault.StackTrace ?? "");
+        }
+    }
+}

@@ -1,0 +1,55 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace Sizzlecrest.Core.Persistence.Format;
+
+/// <summary>What of a record is saved, and under which names. Class and field names are the format; folders and namespaces are not.</summary>
+internal static class RecordTypes
+{
+    /// <summary>The name under which the game's own classes are filed.</summary>
+    public const string Library = "Sizzlecrest, Version=1.0.0.0, Culture=neutral, PublicKeyToken=null";
+
+    private const string SystemLibrary = "mscorlib, Version=4.0.0.0, Culture=neutral, PublicKeyToken=b77a5c561934e089";
+    private const string PropertyField = ">k__BackingField";
+    private const BindingFlags OwnFields =
+        BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    private static readonly ConcurrentDictionary<Assembly, ILookup<string, Type>> Types = [];
+
+    public static bool IsSystem(Type type) => type.Namespace is "System" or "System.Collections.Generic";
+
+    public static string NameOf(Type type)
+    {
+        if (type.IsArray)
+            return NameOf(type.GetElementType()!) + "[]";
+        if (!type.IsGenericType)
+            return IsSystem(type) ? type.FullName! : type.Name;
+        return $"{type.Namespace}.{type.Name}[{string.Join(',', type.GenericTypeArguments.Select(part => $"[{QualifiedNameOf(part)}]"))}]";
+    }
+
+    private static string QualifiedNameOf(Type type) => $"{NameOf(type)}, {(IsSystem(type) ? SystemLibrary : Library)}";
+
+    /// <summary>The game's class of that name that can stand where <paramref name="expected"/> is asked for, or null.</summary>
+    public static Type? Find(string name, Type expected)
+    {
+        if (NameOf(expected) == name && !expected.IsAbstract)
+            return expected;
+        var assembly = IsSystem(expected) ? typeof(RecordTypes).Assembly : expected.Assembly;
+        return Types.GetOrAdd(assembly, searched => searched.GetTypes().ToLookup(type => type.Name))[name]
+            .FirstOrDefault(type => type is { IsClass: true, IsAbstract: false } && expected.IsAssignableFrom(type));
+    }
+
+    /// <summary>The saved fields in the order of their declaration, the class's own before those of its base.</summary>
+    public static IEnumerable<(string Name, FieldInfo Field)> FieldsOf(Type type)
+    {
+        for (var declaring = type; declaring is not null && declaring != typeof(object); declaring = declaring.BaseType)
+        {
+            foreach (var field in declaring.GetFields(OwnFields).OrderBy(field => field.MetadataToken))
+            {
+                if (field.Name.StartsWith('<') && !field.Name.EndsWith(PropertyField, StringComparison.Ordinal))
+                    throw new InvalidOperationException($"{declaring.Name} keeps '{field.Name}' unasked; give the record a field for it.");
+                yield return (declaring != type && field.IsPrivate ? $"{declaring.Name}+{field.Name}" : field.Name, field);
+            }
+        }
+    }
+}

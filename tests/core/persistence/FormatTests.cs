@@ -1,0 +1,147 @@
+using System.Formats.Nrbf;
+using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Economy.Multipliers;
+using Sizzlecrest.Economy.Wallet;
+
+namespace Sizzlecrest.Tests.Core.Persistence;
+
+public sealed class FormatTests
+{
+    private static byte[] Write(IBinaryFormatter formatter, object record)
+    {
+        using var stream = new MemoryStream();
+        formatter.Serialize(stream, record);
+        return stream.ToArray();
+    }
+
+    private static T Read<T>(byte[] file) => new PermissiveSignedBinaryFormatter(null).Deserialize<T>(new MemoryStream(file));
+
+    private static ModifierSaveLoadData Modifier(string name) =>
+        new(name, name + " #1", "", "icon", 2.5, 1, ModifierType.CutValue, isNegative: true);
+
+    private static PeriodicalModifierSaveLoadData Boost(string name) =>
+        new(name, "", "", "icon", 18, 1, ModifierType.InvestmentsIncome, false, 60, 12.5f, MultiplicationSource.Phone);
+
+    [Fact]
+    public void A_record_is_written_byte_for_byte_in_the_published_format()
+    {
+        // Checked by hand against the format's description, and equal to what the platform's own formatter wrote.
+        string[] expected =
+        [
+            "00 01000000 FFFFFFFF 01000000 00000000",
+            "0C 02000000 42" + Hex("Sizzlecrest, Version=1.0.0.0, Culture=neutral, PublicKeyToken=null"),
+            "05 01000000 18" + Hex("BankSharedSaveLoadDataV1"),
+            "01000000 05" + Hex("stars") + "00 06 02000000",
+            "0000000000002940",
+            "0B",
+        ];
+        var file = Write(new SimpleBinaryFormatter(null), new BankSharedSaveLoadDataV1(12.5));
+        Assert.Equal(string.Concat(expected).Replace(" ", ""), Convert.ToHexString(file));
+
+        static string Hex(string text) => Convert.ToHexString(System.Text.Encoding.UTF8.GetBytes(text));
+    }
+
+    [Fact]
+    public void A_signed_file_is_the_filled_up_buffer_and_its_signature()
+    {
+        var record = new BankSharedSaveLoadDataV1(12.5);
+        var plain = Write(new SimpleBinaryFormatter(null), record);
+        var signed = Write(new PermissiveSignedBinaryFormatter(null), record);
+        Assert.Equal(256 + 32, signed.Length);
+        Assert.Equal(plain, signed[..plain.Length]);
+        Assert.All(signed[plain.Length..256], filling => Assert.Equal(0, filling));
+        Assert.Equal(SignedBinaryFormatter.ComputeHmac(signed.AsSpan(..256)), signed[256..]);
+        Assert.Equal(12.5, Read<BankSharedSaveLoadDataV1>(plain).Stars);
+    }
+
+    [Fact]
+    public void Everything_that_records_hold_comes_back_also_for_a_reader_that_is_not_ours()
+    {
+        var saved = new Everything
+        {
+            Boosts = [Boost("a"), Boost("b")],
+            Rewards = [Modifier("plain"), Boost("longer")],
+            ByCountry = new() { [Day.Friday] = Modifier("friday"), [Day.Monday] = null },
+            Counts = [new() { ["one"] = 1, ["two"] = 2 }, []],
+            Numbers = [3, 4],
+            Mixed = [7, "text", null, null, 2.5],
+            Grown = [ulong.MaxValue],
+            When = new DateTime(2026, 3, 1, 12, 30, 0, DateTimeKind.Utc),
+            Day = Day.Friday,
+        };
+        var file = Write(new PermissiveSignedBinaryFormatter(null), saved);
+
+        var read = Read<Everything>(file);
+        Assert.Equal(["a", "b"], read.Boosts!.Select(boost => boost.Name));
+        Assert.Equal(12.5f, read.Boosts![0].TimeLeft);
+        Assert.Equal(60, Assert.IsType<PeriodicalModifierSaveLoadData>(read.Rewards![1]).Duration);
+        Assert.True(read.Rewards[0] is { IsNegative: true, Value: 2.5, ModifierType: ModifierType.CutValue });
+        Assert.Equal("friday", read.ByCountry![Day.Friday]!.Name);
+        Assert.Null(read.ByCountry[Day.Monday]);
+        Assert.Equal(saved.Counts, read.Counts!);
+        Assert.Equal(saved.Numbers, read.Numbers!);
+        Assert.Equal(saved.Mixed, read.Mixed!);
+        Assert.Equal(saved.Grown, read.Grown!);
+        Assert.Equal((saved.When, DateTimeKind.Utc), (read.When, read.When.Kind));
+        Assert.Equal((Day.Friday, null), (read.Day, read.Nothing));
+
+        var other = NrbfDecoder.DecodeClassRecord(new MemoryStream(file));
+        Assert.Equal(saved.When, other.GetDateTime("When"));
+        Assert.Equal(5, other.GetClassRecord("Day")!.GetInt32("value__"));
+        Assert.Equal(saved.Numbers, ((SZArrayRecord<int>)other.GetArrayRecord("Numbers")!).GetArray());
+        var boosts = (SZArrayRecord<SerializationRecord>)other.GetClassRecord("Boosts")!.GetArrayRecord("_items")!;
+        Assert.Equal(12.5f, ((ClassRecord)boosts.GetArray()[1]!).GetSingle("timeLeft"));
+        Assert.Equal("b", ((ClassRecord)boosts.GetArray()[1]!).GetString("ModifierSaveLoadData+name"));
+    }
+
+    [Fact]
+    public void No_changed_byte_and_no_missing_end_goes_unnoticed()
+    {
+        var record = new ModifiersManagerSaveLoadDataV1([Boost("a")]);
+        var file = Write(new PermissiveSignedBinaryFormatter(null), record);
+        for (var i = 0; i < file.Length; i++)
+        {
+            file[i] ^= 0x41;
+            Assert.True(SaveFaults.IsDamage(Assert.ThrowsAny<Exception>(() => Read<ModifiersManagerSaveLoadDataV1>(file))));
+            file[i] ^= 0x41;
+        }
+        // Cut off right behind the record, a file looks like one from before there were signatures, and says the same.
+        var plainLength = Write(new SimpleBinaryFormatter(null), record).Length;
+        for (var length = 0; length < file.Length; length++)
+        {
+            if (length == plainLength)
+                Assert.Equal("a", Read<ModifiersManagerSaveLoadDataV1>(file[..length]).ActiveInvestmentIncomeModifiersData[0].Name);
+            else
+                Assert.True(SaveFaults.IsDamage(Assert.ThrowsAny<Exception>(() => Read<ModifiersManagerSaveLoadDataV1>(file[..length]))));
+        }
+    }
+
+    [Fact]
+    public void A_file_cannot_bring_in_another_class_than_the_one_asked_for()
+    {
+        var file = Write(new PermissiveSignedBinaryFormatter(null), new BankSharedSaveLoadDataV1(1));
+        Assert.Throws<InvalidCastException>(() => Read<BankCountrySaveLoadDataV1>(file));
+        Assert.Throws<InvalidCastException>(() => Read<string>(file));
+    }
+
+    private enum Day
+    {
+        Monday = 1,
+        Friday = 5,
+    }
+
+    private sealed class Everything
+    {
+        public List<PeriodicalModifierSaveLoadData>? Boosts;
+        public List<ModifierSaveLoadData>? Rewards;
+        public Dictionary<Day, ModifierSaveLoadData?>? ByCountry;
+        public List<Dictionary<string, int>>? Counts;
+        public int[]? Numbers;
+        public object?[]? Mixed;
+        public List<ulong>? Grown;
+        public DateTime When;
+        public Day Day;
+        public string? Nothing = null;
+    }
+}

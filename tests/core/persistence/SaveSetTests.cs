@@ -1,0 +1,87 @@
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Tests.Support;
+
+namespace Sizzlecrest.Tests.Core.Persistence;
+
+public sealed class SaveSetTests : IDisposable
+{
+    private static readonly string[] Files = [Constants.SharedGameSaveFileName, Constants.ItalySaveFileName];
+
+    private readonly FakeDevice device = new();
+    private readonly Stage stage;
+    private readonly SaveSet saves;
+
+    public SaveSetTests()
+    {
+        stage = new Stage(device);
+        var validator = new SaveFilesValidator(new DirectoryWrapper());
+        saves = new SaveSet(validator, validator);
+        Log.WriteTo(_ => { }, _ => { });
+    }
+
+    public void Dispose()
+    {
+        stage.Dispose();
+        device.Dispose();
+    }
+
+    private void Save(string value) => saves.Replace(folder =>
+    {
+        SaveLoadExtensions.SaveToJson(new GameSaveVersion(value), folder, Constants.FileWithSaveVersionName);
+        foreach (var file in Files)
+            SaveLoadExtensions.SaveToBinary(value, folder, file);
+    });
+
+    /// <summary>What all files of the set say; fails when they don't agree.</summary>
+    private string Saved()
+    {
+        Assert.True(saves.IsComplete(SavePaths.SavesDirectoryPath));
+        Assert.False(Directory.Exists(SavePaths.TempSavesDirectoryPath) || Directory.Exists(SavePaths.BackupSavesDirectoryPath));
+        return Assert.Single(Files
+            .Select(file => SaveLoadExtensions.LoadBinary<string>(SavePaths.SavesDirectoryPath, file)!)
+            .Append(GameSaveVersion.Read(SavePaths.GetPathForSaveFile(Constants.FileWithSaveVersionName)).Name)
+            .Distinct());
+    }
+
+    [Fact]
+    public void A_save_cut_off_at_any_change_of_a_file_leaves_the_whole_old_or_the_whole_new_set()
+    {
+        Save("0");
+        var last = "0";
+        var outcomes = new HashSet<bool>();
+        var number = 0;
+        for (int change = 0, repairChange = 0; ; repairChange++)
+        {
+            var next = (++number).ToString();
+            if (!PowerCut.At(change, () => Save(next)))
+                break;
+            // The start that mends it is cut off as well, at each of its own changes.
+            if (!PowerCut.At(repairChange, SaveSet.Repair))
+                (change, repairChange) = (change + 1, -1);
+            SaveSet.Repair();
+
+            var saved = Saved();
+            Assert.True(saved == last || saved == next);
+            outcomes.Add(saved == next);
+            last = saved;
+        }
+        Assert.Equal(2, outcomes.Count);
+    }
+
+    [Fact]
+    public void A_first_save_cut_off_leaves_a_new_installation_with_its_token()
+    {
+        SaveLoadExtensions.SaveToBinary("token", SavePaths.SavesDirectoryPath, Constants.SynchronizationFileInstallationToken);
+        for (var change = 0; PowerCut.At(change, () => Save("1")); change++)
+        {
+            SaveSet.Repair();
+            Assert.Equal("token", SaveLoadExtensions.LoadBinary<string>(SavePaths.SavesDirectoryPath, Constants.SynchronizationFileInstallationToken));
+            if (File.Exists(SavePaths.GetPathForSaveFile(Files[0])))
+                return;
+            Assert.Single(Disk.Files(SavePaths.SavesDirectoryPath));
+        }
+        Assert.Fail("No cut-off save was complete.");
+    }
+}
