@@ -31,7 +31,7 @@ def main(words):
             print(f"\n{path}")
             tune = THEMES[path].score()
             tune.proof()
-            tune.render(file, quality=2)
+            tune.render(file, quality=1)
         else:
             sound, loudness = (EFFECTS | LOOPS)[path]
             save(file, sound(), loudness, loop=path in LOOPS)

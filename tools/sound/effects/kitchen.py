@@ -1,6 +1,8 @@
 """The kitchen and its door: chops, platters, the telephone, the delivery truck."""
 import random
-from toolkit.effect import COIN, GLASS, HOLLOW, SOFT, WOOD, noise, play, tone
+from toolkit.effect import GLASS, HOLLOW, SOFT, WOOD, noise, play, tone
+
+METAL = ((1, .7, 1), (1.47, .45, .8), (2.09, .7, .75), (2.56, .5, .6), (3.37, .4, .5), (4.3, .25, .4), (5.6, .15, .3))
 
 
 def chop(seed, pitch, delay, crisp=1.):
@@ -12,8 +14,9 @@ def chop(seed, pitch, delay, crisp=1.):
 
 
 def lid(pitch, seconds):
-    """A silver cloche that is touched."""
-    return tone(pitch, seconds, body=GLASS, attack=.0008) + tone(pitch * 1.006, seconds * .8, body=COIN, attack=.0008).db(-6)
+    """A silver cloche or a pot lid that is touched. Two almost equal notes make it shiver."""
+    return (tone(pitch, seconds, body=METAL, attack=.0008) + tone(pitch * 1.008, seconds * .8, body=METAL, attack=.0008).db(-5)
+            + noise(.008, 1500, 6000, seed=round(pitch)).db(-10))
 
 
 def bell(hits, seed):
@@ -30,7 +33,7 @@ def engine(seconds, first, last):
     """A small van puts along; the strokes of its motor come `first` to `last` seconds apart."""
     at, i, sound = 0, 0, tone(90, .01)
     while at < seconds:
-        stroke = tone(150, .08, to=85, body=SOFT).db(-2) + noise(.035, 250, 1400, seed=i).db(-5)
+        stroke = tone(240, .07, to=130, body=SOFT).db(-3) + noise(.03, 300, 1800, seed=i).db(-3)
         sound += stroke.at(at).db(-2 * (i % 2) - 9 * (1 - at / seconds))                    # it comes nearer
         at, i = at + first + (last - first) * at / seconds, i + 1
     return sound
@@ -56,7 +59,7 @@ EFFECTS = {
 
     "SFXMedium/platter_Open": (lambda:                                      # the lid rings as it leaves the plate, steam rises
         (lid(784, .6).db(-3) + tone("G5", .5, to="D6", slide=.35, body=SOFT, attack=.03).db(-9)
-         + noise(.75, 900, 2500, to=(2200, 5500), attack=.2).db(-10) + play(46, "D5 G5 D6", .6, gap=.085).at(.08).db(-3)).hall(.15), -17),
+         + noise(.75, 900, 2500, to=(2200, 5500), attack=.2).db(-7) + play(46, "D5 G5 D6", .6, gap=.085).at(.08).db(-7)).hall(.15), -17),
 
     "SFXMedium/phone_ring": (lambda: (bell(11, 1) + bell(11, 2).at(.86)).band(300, 6000).hall(.1, .4), -17),
 

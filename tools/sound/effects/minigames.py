@@ -1,6 +1,6 @@
 """Microwave, pots, piniata and fortune cookies."""
 import random
-from toolkit.effect import COIN, GLASS, SOFT, WOOD, noise, play, scatter, tone
+from toolkit.effect import GLASS, SOFT, WOOD, noise, play, scatter, tone
 from .kitchen import lid
 
 # The microwave's reel shows its pictures .01, .02, .03 … seconds apart; the last one stands when the bell rings.
@@ -34,8 +34,8 @@ EFFECTS = {
          + (tone("G6", .9, body=GLASS, attack=.0008) + tone("G5", .9, body=SOFT, attack=.001).db(-3)).at(REEL[-1] + .01)).hall(.12), -16),
 
     "SFXMedium/wc_open_pot": (lambda:                                       # the lid jumps off, steam follows
-        (tone("G4", .08, to="D5", slide=.04, body=SOFT, attack=.001) + lid(698, .4).db(-4) + noise(.012, 900, 5000).db(-6)
-         + noise(.5, 1200, 3500, to=(2000, 5500), attack=.05).at(.03).db(-10) + play(12, "D5 G5", .35, gap=.08).at(.08).db(-4)).hall(.13), -16),
+        (tone("G4", .08, to="D5", slide=.04, body=SOFT, attack=.001) + lid(784, .45) + noise(.012, 900, 5000).db(-6)
+         + noise(.5, 900, 3000, to=(1800, 5000), attack=.05).at(.03).db(-5) + play(12, "D5 G5", .35, gap=.08).at(.08).db(-8)).hall(.13), -16),
 
     "SFXMedium/wc_reveal": (lambda:                                         # three lids, one after the other; heard over "paid with stars"
         (sum((lid(pitch, .3).at(at) + noise(.2, 1500, 4500, attack=.03, seed=i).at(at).db(-12)
@@ -55,12 +55,12 @@ EFFECTS = {
         (noise(.012, 900, 4000).db(-3) + tone(900, .07, to=1500, slide=.05, body=SOFT, attack=.004).at(.012)
          + tone(1350, .09, to=760, body=SOFT, attack=.004).at(.085).db(-2) + legs(.16, 4).at(.12).db(-9)).band(200, 6000).hall(.06, .25), -18),
 
-    "SFXSmall/cookie_tap": (lambda: (crunch(11, .8).db(-2) + tone(520, .05, body=WOOD, attack=.0008) + play(12, "D5", .08).db(-7)).hall(.06, .2), -18),
+    "SFXSmall/cookie_tap": (lambda: (crunch(11, .8) + tone(520, .05, body=WOOD, attack=.0008).db(-6) + play(12, "D5", .08).db(-12)).hall(.06, .2), -18),
 
     "SFXSmall/cookie_open": (lambda:                                        # it breaks in two, crumbs fall, paper slips out
-        (crunch(21, 1.2) + crunch(25, .9).at(.07).db(-2) + scatter(lambda i: noise(.008, 1500, 5500, seed=i), 14, .2, 6).at(.1).db(-11)
-         + noise(.16, 1800, 4200, to=(2500, 5500), attack=.05, seed=9).at(.16).db(-13)
-         + play(8, "D6 G6", .45, gap=.08).at(.17).db(-6)).hall(.1, .35), -17),
+        (tone(330, .05, to=220, body=WOOD).db(-4) + crunch(21, 1.2) + crunch(25, .9).at(.07).db(-2) + scatter(lambda i: noise(.008, 1500, 5500, seed=i), 18, .22, 6).at(.1).db(-8)
+         + noise(.16, 1800, 4200, to=(2500, 5500), attack=.05, seed=9).at(.16).db(-11)
+         + play(8, "D6 G6", .4, gap=.08).at(.17).db(-14)).hall(.1, .35), -17),
 
     "SFXSmall/cookie_roach": (lambda:                                       # legs, and the tune falls
         (crunch(31, 1).db(-2) + legs(.42, 9).at(.06).db(-5) + play(45, "G4 D4 G3", .35, gap=.14).at(.1)
@@ -68,7 +68,7 @@ EFFECTS = {
 
     "SFXSmall/cookies_hand_in": (lambda:                                    # a tray slides in, the cookies settle on it
         (tone(330, .05, body=WOOD).db(-9) + noise(.26, 500, 1500, to=(800, 2400), attack=.08).db(-9)
-         + sum(((tone(pitch, .07, body=WOOD) + noise(.012, 900, 3500, seed=i).db(-6)).at(at).db(-2 * (i % 2))
+         + sum(((tone(pitch, .07, body=WOOD) + noise(.012, 900, 3500, seed=i).db(-3)).at(at).db(-2 * (i % 2))
                 for i, (pitch, at) in enumerate(((392, .17), (440, .235), (587, .285), (523, .35), (587, .395)))), tone(190, .09, to=130, body=WOOD).at(.12))
-         + play(12, "D5 G5", .25, gap=.09).at(.33).db(-5)).hall(.09, .3), -17),
+         + play(12, "D5 G5", .25, gap=.09).at(.33).db(-10)).hall(.09, .3), -17),
 }

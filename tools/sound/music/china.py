@@ -6,8 +6,8 @@ def score():
     tune = Score(
         bpm=100, swing=.52,
         flute=Part(73, low="A4", high="C6", pan=-.15, late=-.03, room=.35, top=6000),
-        pan=Part(75, -1, low="G4", high="B5", pan=.2, late=-.02, room=.4, top=5000),
-        second=Part(75, -7, low="G4", high="B5", pan=.25, late=-.02, room=.4, top=4500),
+        pan=Part(75, -1, low="G4", high="B5", pan=.2, late=-.035, room=.4, top=5000),
+        second=Part(75, -7, low="G4", high="B5", pan=.25, late=-.035, room=.4, top=4500),
         koto=Part(107, -5, low="E3", high="D5", pan=.3, room=.3, top=7000),
         solo=Part(107, -1, low="D4", high="D5", pan=.15, room=.3, top=7000),
         bells=Part(15, -2, low="D4", high="D5", pan=-.2, room=.4, top=5500),

@@ -39,13 +39,13 @@ def score():
                        | G5 - E5' D5' . C5' E5 - | F5 - D5 - Db5 - - F5 | C5 - D5 F5 E5 - G5 E5 | F5 - - - . . . .""",
              second="""C5 - A4' A4' . F4' A4 - | F#4 - - - . F#4 A4 C5 | D5 - C5' Bb4' . G4' Bb4 - | G4 - - - . A4 Bb4 C5
                        | E5 - C5' Bb4' . A4' C5 - | D5 - A4 - Bb4 - - Db5 | A4 - F4 A4 Bb4 - C5 Bb4 | A4 - - - . . . .""")
-    tune.add("Gm7 | C7 | Am7 | D7 | Gm7 | Bbm6 | F/C | C7", loud=-2, guitar=strum, maracas="x? x? x x? x? x? x x?", brush=". x? . x?",
+    tune.add("Gm7 | C7 | Am7 | D7 | Gm7 | Bbm6 | F/C | C7", loud=-8, guitar=strum, maracas="x? x? x x? x? x? x x?", brush=". x? . x?",
              clarinet=""". D5' D5' F5 - D5 Bb4 - | G4 - - - . . . . | . C5' C5' E5 - C5 A4 - | F#4 - - - . . . .
                        | . Bb4' D5' F5 - - D5 - | Db5 - - - Bb4 - - - | C5 - - - A4 - . . | Bb4 - - - - - . .""",
              flute=""". . . . . . . . | . G5' G5' Bb5 - G5 E5 - | C5 - - - . . . . | . F#5' F#5' A5 - F#5 D5 -
                     | Bb4 - - - . . . . | F5 - - - - - G5 F5 | A5 - - F5 - - C5 D5 | E5 - - - - - . .""",
              bass=f"{step} | {step} | {step} | {walk} | {step} | {step} | {step} | {turn}")
-    tune.add("Bbmaj7 | Am7 | Gm7 C7 | F6 | Bbmaj7 | Bbm6 | F/C | C7", loud=3,
+    tune.add("Bbmaj7 | Am7 | Gm7 C7 | F6 | Bbmaj7 | Bbm6 | F/C | C7", loud=9,
              vibes="""F4 . A4 . D5 - - - | E5 - - - C5 - - - | D5 - - Bb4 E5 - - - | C5 - - - - - . .
                        | F4 . A4 . D5 - - - | Db5 - - - Bb4 - - - | . C5 - - A4 - - - | Bb4 - - - . . . .""",
              clarinet=". | . | . | . | . | . | . | . . . . . . C5 D5",
