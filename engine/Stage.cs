@@ -43,6 +43,7 @@ public sealed class Stage : IDisposable
         Routines = new RoutineRunner(this);
         Fingers = new Fingers(this);
         Colliders = new Colliders(this);
+        Touches = new TouchRouter(this);
         Layouts = new LayoutQueue(this);
         Scenes = new SceneSet(this);
     }
@@ -57,6 +58,9 @@ public sealed class Stage : IDisposable
     public StageScheduler Scheduler { get; } = new();
 
     public SceneSet Scenes { get; }
+
+    /// <summary>Leads fingers to what lies below them in the interface.</summary>
+    public TouchRouter Touches { get; }
 
     /// <summary>Keeps the rectangles of the interface in place.</summary>
     public LayoutQueue Layouts { get; }

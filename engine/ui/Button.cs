@@ -67,7 +67,11 @@ public class Button : TouchArea
         clicks.OnNext(Unit.Default);
     }
 
-    protected override void OnDisable() => SetPressed(false);
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        SetPressed(false);
+    }
 
     private void SetPressed(bool pressed)
     {

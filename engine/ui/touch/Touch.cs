@@ -5,6 +5,8 @@ namespace Sizzlecrest.Engine.Ui;
 /// <summary>A finger that was put onto the interface, until it is lifted. Points are in pixels of the screen, y upwards.</summary>
 public sealed class Touch
 {
+    internal Touch() { }
+
     public int Finger { get; internal init; }
 
     public Vector2 Position { get; internal set; }
@@ -17,9 +19,14 @@ public sealed class Touch
     /// <summary>The place below the finger, in the scene's units.</summary>
     public Vector2 ScenePosition { get; internal set; }
 
+    /// <summary>The frontmost surface below the finger when it came down.</summary>
+    public required TouchArea Area { get; init; }
+
     /// <summary>What is pressed; null once the touch has become a drag of something else.</summary>
     public TouchArea? Pressed { get; internal set; }
 
     /// <summary>What is dragged.</summary>
     public TouchArea? Dragged { get; internal set; }
+
+    internal bool HasMoved { get; set; }
 }

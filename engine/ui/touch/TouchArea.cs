@@ -50,5 +50,12 @@ public class TouchArea : Component
     protected internal virtual void OnDragEnd(Touch touch) => DragEnd?.Invoke(touch);
 
     /// <summary>The mouse wheel was turned here; false hands it on to the surface above.</summary>
-    protected internal virtual bool OnWheel(Vector2 turns) => false;
+    protected internal virtual bool OnWheel(float steps) => false;
+
+    /// <summary>A finger came down here or on something in front of it. True takes the press for itself.</summary>
+    protected internal virtual bool OnHold() => false;
+
+    protected override void OnEnable() => Stage.Touches.Add(this);
+
+    protected override void OnDisable() => Stage.Touches.Remove(this);
 }

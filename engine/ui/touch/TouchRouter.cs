@@ -1,0 +1,167 @@
+using System.Numerics;
+using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Engine.Input;
+
+namespace Sizzlecrest.Engine.Ui;
+
+/// <summary>Finds what lies below each finger, front to back, and tells it what happens to it.</summary>
+public sealed class TouchRouter
+{
+    /// <summary>A finger that moves farther than this share of the screen's width drags.</summary>
+    private const float DragShare = .014f;
+
+    private readonly List<TouchArea> areas = [];
+    private readonly List<Touch> touches = [];
+    private readonly Stage stage;
+
+    internal TouchRouter(Stage stage)
+    {
+        this.stage = stage;
+        stage.Fingers.InterfaceTest = point => At(point) is not null;
+        stage.Fingers.Pressed += Press;
+        stage.Fingers.Moved += Move;
+        stage.Fingers.Released += Release;
+        stage.Fingers.Wheeled += Wheel;
+    }
+
+    /// <summary>A finger came down somewhere; told before the surface below it (null for none) hears of it.</summary>
+    public event Action<TouchArea?>? Pressed;
+
+    /// <summary>The frontmost surface at a point of the screen, or null.</summary>
+    public TouchArea? At(Vector2 screenPoint)
+    {
+        for (var i = stage.Screen.Cameras.Count - 1; i >= 0; i--)
+        {
+            var camera = stage.Screen.Cameras[i];
+            var place = camera.ToScene(screenPoint);
+            TouchArea? found = null;
+            foreach (var area in areas)
+            {
+                if (IsTouched(area, camera, place) && (found is null || stage.Screen.IsInFront(area.Owner, found.Owner)))
+                    found = area;
+            }
+            if (found is not null)
+                return found;
+        }
+        return null;
+    }
+
+    /// <summary>All surfaces at a point of the screen, also covered ones.</summary>
+    public IReadOnlyList<TouchArea> AllAt(Vector2 screenPoint) =>
+        [.. stage.Screen.Cameras.SelectMany(camera => areas.Where(area => IsTouched(area, camera, camera.ToScene(screenPoint)))).Distinct()];
+
+    internal void Add(TouchArea area) => areas.Add(area);
+
+    internal void Remove(TouchArea area)
+    {
+        areas.Remove(area);
+        foreach (var touch in touches)
+        {
+            if (touch.Pressed == area)
+                touch.Pressed = null;
+            if (touch.Dragged == area)
+                touch.Dragged = null;
+        }
+    }
+
+    private static bool IsTouched(TouchArea area, Camera camera, Vector2 place)
+    {
+        if (!area.Covers(area.Owner.ToLocal(place)) || !camera.Shows(area.Owner))
+            return false;
+        for (var at = area.Owner; at is not null; at = at.Parent)
+        {
+            if (at.Get<UiGroup>() is { IsEnabled: true } group
+                && (!group.IsTouchable || group.ClipArea?.Contains(at.ToLocal(place)) == false))
+                return false;
+        }
+        return true;
+    }
+
+    private void Press(Finger finger)
+    {
+        var area = At(finger.Position);
+        Pressed?.Invoke(area);
+        if (area is null)
+            return;
+        var touch = new Touch { Finger = finger.Id, Area = area, StartPosition = finger.Position, Position = finger.Position };
+        touch.ScenePosition = ToScene(touch);
+        touches.Add(touch);
+        // Whoever glides is stopped by the finger, and that is all it does.
+        var isCaught = false;
+        for (var at = area; at is not null; at = Above(at))
+            isCaught |= at.OnHold();
+        touch.Pressed = isCaught ? null : FirstFrom(area, static (at, _) => at.WantsPresses, default);
+        touch.Pressed?.OnDown(touch);
+    }
+
+    private void Move(Finger finger)
+    {
+        if (Find(finger) is not { } touch)
+            return;
+        touch.Delta = finger.Position - touch.Position;
+        touch.Position = finger.Position;
+        touch.ScenePosition = ToScene(touch);
+        if (!touch.HasMoved)
+        {
+            var way = touch.Position - touch.StartPosition;
+            if (way.Length() < DragShare * stage.Screen.Size.X)
+                return;
+            touch.HasMoved = true;
+            touch.Dragged = FirstFrom(touch.Area, static (at, way) => at.WantsDrag(way), way);
+            if (touch.Dragged is null)
+                return;
+            if (touch.Pressed is { } pressed && pressed != touch.Dragged)
+            {
+                touch.Pressed = null;
+                pressed.OnUp(touch);
+            }
+            touch.Dragged?.OnDragStart(touch);
+        }
+        touch.Dragged?.OnDrag(touch);
+    }
+
+    private void Release(Finger finger)
+    {
+        if (Find(finger) is not { } touch)
+            return;
+        touches.Remove(touch);
+        touch.Delta = default;
+        var wasDragged = touch.Dragged is not null;
+        touch.Dragged?.OnDragEnd(touch);
+        if (touch.Pressed is not { } pressed)
+            return;
+        pressed.OnUp(touch);
+        // A finger that is taken away with the focus clicks nothing.
+        if (!wasDragged && stage.HasFocus && pressed.IsRunning && At(touch.Position) is { } area
+            && FirstFrom(area, static (at, _) => at.WantsPresses, default) == pressed)
+            pressed.OnClick(touch);
+    }
+
+    private void Wheel(Vector2 point, float steps)
+    {
+        for (var at = At(point); at is not null && !at.OnWheel(steps); at = Above(at))
+        {
+        }
+    }
+
+    private Touch? Find(Finger finger) => touches.Find(touch => touch.Finger == finger.Id);
+
+    private static TouchArea? Above(TouchArea area) => area.Owner.Parent?.GetInParents<TouchArea>();
+
+    private static TouchArea? FirstFrom(TouchArea? area, Func<TouchArea, Vector2, bool> fits, Vector2 way)
+    {
+        while (area is not null && !(area.IsRunning && fits(area, way)))
+            area = Above(area);
+        return area;
+    }
+
+    private Vector2 ToScene(Touch touch)
+    {
+        foreach (var camera in stage.Screen.Cameras)
+        {
+            if (camera.Shows(touch.Area.Owner))
+                return camera.ToScene(touch.Position);
+        }
+        return touch.ScenePosition;
+    }
+}
