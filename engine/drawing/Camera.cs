@@ -63,6 +63,10 @@ public sealed class Camera : Component
         }
     }
 
+    /// <summary>Whether the camera shows what an object draws, if it stands in its view.</summary>
+    public bool Shows(SceneObject target) => (!ShowsOnlyItsScene || Owner.Scene == target.Scene)
+        && (Layers?.Contains(target.Layer) ?? target.Layer != Screen.InterfaceLayer);
+
     /// <summary>The place in the scene below a point of the screen.</summary>
     public Vector2 ToScene(Vector2 screenPoint) => (screenPoint - PixelSize / 2) * (2 * HalfHeight / PixelSize.Y) + Owner.Position;
 

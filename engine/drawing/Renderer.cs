@@ -95,7 +95,7 @@ public sealed class Renderer : IDisposable
                 continue;
             var drawable = entry.Drawable;
             ref readonly var group = ref drawingOrder.GroupOf(entry);
-            var color = drawable.Color * group.Color;
+            var color = drawable.Tint * group.Color;
             var alpha = drawable.Alpha * group.Alpha;
             if (alpha != 1)
                 color = color.WithAlpha(color.Alpha * alpha);

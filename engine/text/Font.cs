@@ -9,7 +9,7 @@ public sealed class Font
     private readonly SKFont font;
     private readonly Kerning kerning;
     private readonly Dictionary<int, Letter> letters = [];
-    private readonly Dictionary<(int Pixels, int Stroke), GlyphSet> sets = [];
+    private readonly Dictionary<(float Pixels, int Stroke), GlyphSet> sets = [];
 
     public Font(Stream file)
     {
@@ -49,7 +49,7 @@ public sealed class Font
     /// <summary>The pictures of the letters at one size.</summary>
     /// <param name="pixels">The letter size on the screen.</param>
     /// <param name="stroke">How far the letters are thickened, in hundredths of their size.</param>
-    internal GlyphSet Glyphs(int pixels, int stroke)
+    internal GlyphSet Glyphs(float pixels, int stroke)
     {
         if (!sets.TryGetValue((pixels, stroke), out var set))
             sets[(pixels, stroke)] = set = new(Typeface, pixels, stroke / 100f);

@@ -5,12 +5,12 @@ using SkiaSharp;
 namespace Sizzlecrest.Engine.Text;
 
 /// <summary>White pictures of a font's letters for one size on the screen, made when they are first needed.</summary>
-internal sealed class GlyphSet(SKTypeface typeface, int pixels, float stroke)
+internal sealed class GlyphSet(SKTypeface typeface, float pixels, float stroke)
 {
     private readonly GlyphPicture?[] pictures = new GlyphPicture?[typeface.GlyphCount];
     private readonly SKFont font = new(typeface, pixels) { Subpixel = true, LinearMetrics = true, Hinting = SKFontHinting.None };
 
-    public int Pixels => pixels;
+    public float Pixels => pixels;
 
     public GlyphPicture this[ushort glyph] => pictures[glyph] ??= new(font.GetGlyphPath(glyph), stroke * pixels);
 }

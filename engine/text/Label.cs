@@ -22,6 +22,7 @@ public sealed class Label : Drawable, ILayoutWish
     private float fontSizeMin = 20;
     private bool autoSizes;
     private bool wraps = true;
+    private bool hasTags = true;
     private int maxLines;
     private Vector2 alignment = Align.Centre;
     private bool isUnread = true;
@@ -58,6 +59,9 @@ public sealed class Label : Drawable, ILayoutWish
 
     /// <summary>Whether lines that are too long are broken.</summary>
     public bool Wraps { get => wraps; set => Change(ref wraps, value); }
+
+    /// <summary>Off for what players write: their text stands as it is.</summary>
+    public bool HasTags { get => hasTags; set => Change(ref hasTags, value); }
 
     /// <summary>Further lines are left out; 0 allows any number.</summary>
     public int MaxLines { get => maxLines; set => Change(ref maxLines, value); }
@@ -126,7 +130,7 @@ public sealed class Label : Drawable, ILayoutWish
         if (!isUnread)
             return;
         isUnread = false;
-        layout.Read(text, Stage.Fonts[style.Font], autoSizes ? FontSizeMax : FontSize, style.LineSpacing);
+        layout.Read(text, Stage.Fonts[style.Font], autoSizes ? FontSizeMax : FontSize, style.LineSpacing, hasTags);
     }
 
     private float HeightAt(float width)

@@ -17,7 +17,7 @@ internal sealed class Markup
     private int together;
     private int upper;
 
-    public void Read(string text, float baseSize, List<TextPiece> pieces)
+    public void Read(string text, float baseSize, bool hasTags, List<TextPiece> pieces)
     {
         sizes.Clear();
         colors.Clear();
@@ -27,7 +27,7 @@ internal sealed class Markup
         pieces.Clear();
         for (var at = 0; at < text.Length;)
         {
-            if (text[at] == '<' && text.AsSpan(at).IndexOf('>') is > 0 and var length
+            if (hasTags && text[at] == '<' && text.AsSpan(at).IndexOf('>') is > 0 and var length
                 && ReadTag(text.AsSpan(at + 1, length - 1), baseSize, pieces))
             {
                 at += length + 1;

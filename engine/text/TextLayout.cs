@@ -46,11 +46,16 @@ public sealed class TextLayout
     public IEnumerable<string> Lines => lines.Select(line => string.Concat(pieces.GetRange(line.From, line.To - line.From)
         .Select(piece => piece.Sprite is null ? char.ConvertFromUtf32(piece.Rune) : $"[{piece.Sprite}]")));
 
-    /// <summary>Takes in a text with its tags.</summary>
-    public void Read(string text, Font font, float size, float lineSpacing = 1)
+    /// <summary>Takes in a text.</summary>
+    /// <param name="text">What to lay out.</param>
+    /// <param name="font">Measures the letters.</param>
+    /// <param name="size">Of letters without a size of their own.</param>
+    /// <param name="lineSpacing">The distance of lines, as a share of what the font asks for.</param>
+    /// <param name="hasTags">Off for what players write: their text stands as it is.</param>
+    public void Read(string text, Font font, float size, float lineSpacing = 1, bool hasTags = true)
     {
         (this.font, spacing, baseSize) = (font, lineSpacing, size);
-        markup.Read(text, size, pieces);
+        markup.Read(text, size, hasTags, pieces);
         var all = CollectionsMarshal.AsSpan(pieces);
         for (var i = 0; i < all.Length; i++)
         {

@@ -6,6 +6,9 @@ namespace Sizzlecrest.Engine.Text;
 /// <summary>Draws a text from pictures of its letters: what stands out first, then the outlines, then the letters.</summary>
 internal sealed class TextPainter
 {
+    /// <summary>Letters are painted for sizes that lie this far apart on the screen: fine enough to stay sharp.</summary>
+    private const float Steps = 8;
+
     private float lastScale;
     private float paintedScale;
 
@@ -54,7 +57,7 @@ internal sealed class TextPainter
             if (set is null || setSize != piece.Size)
             {
                 setSize = piece.Size;
-                set = font.Glyphs(Math.Clamp((int)MathF.Round(setSize * paintedScale), 4, 600), (int)MathF.Round(stroke * 100));
+                set = font.Glyphs(Math.Clamp(MathF.Round(setSize * paintedScale * Steps) / Steps, 4, 600), (int)MathF.Round(stroke * 100));
             }
             var picture = set[piece.Glyph];
             if (picture.Size.X <= 0)

@@ -56,6 +56,39 @@ public static class Shapes
         return made.Holding(content);
     }
 
+    /// <summary>A window onto a larger content, which scrolls up and down, or sideways.</summary>
+    public static SceneObject Scroll(out ScrollView scroll, SceneObject content, bool isAcross = false)
+    {
+        var inside = content.Free().Fitted().With<UiRect>(rect =>
+        {
+            // Full width (or height) of the window, as long as it needs in the other direction.
+            (rect.AnchorMin, rect.AnchorMax) = isAcross ? (Align.LowerLeft, Align.UpperLeft) : (Align.UpperLeft, Align.UpperRight);
+            (rect.Pivot, rect.SizeDelta) = (Align.UpperLeft, Vector2.Zero);
+        }).With<SizeFitter>(fitter => (fitter.FitsWidth, fitter.FitsHeight) = (isAcross, !isAcross));
+        return Make("Scroll", [inside]).With<Mask>().With<ScrollView>(view =>
+            (view.Content, view.ScrollsAcross, view.ScrollsUp) = (inside.Require<UiRect>(), isAcross, !isAcross)).With(out scroll);
+    }
+
+    /// <summary>A progress bar: the bar's picture grows within the track's.</summary>
+    public static SceneObject Progress(out Slider slider, string track, string bar, float inset = 0)
+    {
+        var inside = Picture(bar).Named("Bar").Filling();
+        return Picture(track).Named("Progress").Holding(Box(inside).Filling(inset, inset, inset, inset))
+            .With<Slider>(slider => slider.Bar = inside.Require<UiRect>()).With(out slider);
+    }
+
+    /// <summary>A line that the player writes in, on a picture.</summary>
+    public static SceneObject Field(out TextField field, string picture, TextStyle style, string hint, TextStyle hintStyle, float inset = 30)
+    {
+        var mark = Box().Named("Caret").With<Image>(caret => caret.Color = style.Color).With<UiRect>(rect =>
+            (rect.AnchorMin, rect.AnchorMax, rect.Pivot, rect.Size) = (Align.Left, Align.Left, Align.Centre, new(5, style.Size)));
+        var written = Label(out var label, style).Filling().Aligned(Align.Left).Holding(mark);
+        (label.Wraps, label.HasTags) = (false, false);
+        var made = Picture(picture).Named("Field").Holding(Box(
+            Label(out var hintLabel, hintStyle, hint).Filling().Aligned(Align.Left), written).Filling(inset, 0, inset, 0).Clipped());
+        return made.With<TextField>(made => (made.Label, made.Hint, made.Caret) = (label, hintLabel, mark.Get<Image>())).With(out field);
+    }
+
     /// <summary>An object with a rectangle and children.</summary>
     public static SceneObject Make(string name, ReadOnlySpan<SceneObject> children)
     {

@@ -33,6 +33,8 @@ public sealed class TouchRouter
         for (var i = stage.Screen.Cameras.Count - 1; i >= 0; i--)
         {
             var camera = stage.Screen.Cameras[i];
+            if (camera.Target is not null)
+                continue;
             var place = camera.ToScene(screenPoint);
             TouchArea? found = null;
             foreach (var area in areas)
@@ -48,7 +50,7 @@ public sealed class TouchRouter
 
     /// <summary>All surfaces at a point of the screen, also covered ones.</summary>
     public IReadOnlyList<TouchArea> AllAt(Vector2 screenPoint) =>
-        [.. stage.Screen.Cameras.SelectMany(camera => areas.Where(area => IsTouched(area, camera, camera.ToScene(screenPoint)))).Distinct()];
+        [.. stage.Screen.Cameras.Where(camera => camera.Target is null).SelectMany(camera => areas.Where(area => IsTouched(area, camera, camera.ToScene(screenPoint)))).Distinct()];
 
     internal void Add(TouchArea area) => areas.Add(area);
 
@@ -104,7 +106,8 @@ public sealed class TouchRouter
         if (!touch.HasMoved)
         {
             var way = touch.Position - touch.StartPosition;
-            if (way.Length() < DragShare * stage.Screen.Size.X)
+            var slack = DragShare * stage.Screen.Size.X;
+            if (way.Length() < slack)
                 return;
             touch.HasMoved = true;
             touch.Dragged = FirstFrom(touch.Area, static (at, way) => at.WantsDrag(way), way);
@@ -115,7 +118,12 @@ public sealed class TouchRouter
                 touch.Pressed = null;
                 pressed.OnUp(touch);
             }
-            touch.Dragged?.OnDragStart(touch);
+            // The drag begins where the finger left the slack, so that a quick one loses nothing.
+            (touch.Position, touch.Delta) = (touch.StartPosition + way * (slack / way.Length()), default);
+            touch.ScenePosition = ToScene(touch);
+            touch.Dragged.OnDragStart(touch);
+            (touch.Position, touch.Delta) = (finger.Position, finger.Position - touch.Position);
+            touch.ScenePosition = ToScene(touch);
         }
         touch.Dragged?.OnDrag(touch);
     }

@@ -1,0 +1,248 @@
+using System.Globalization;
+using System.Numerics;
+using Sizzlecrest.Engine.Input;
+using Sizzlecrest.Engine.Text;
+
+namespace Sizzlecrest.Engine.Ui;
+
+/// <summary>
+/// A line of text that the player writes: a tap begins, Enter or a tap elsewhere ends.
+/// The caret moves by whole characters as readers see them.
+/// </summary>
+public sealed class TextField : TouchArea
+{
+    private const float BlinkSeconds = .53f;
+    private readonly TextLayout ruler = new();
+    private string text = "";
+    private bool isInteractable = true;
+    private int caret;
+    private double blinkStart;
+
+    /// <summary>Shows what was written; fills its parent, which cuts off what is too long.</summary>
+    public Label? Label { get; set; }
+
+    /// <summary>Shows while nothing is written.</summary>
+    public Label? Hint { get; set; }
+
+    /// <summary>The stroke at the place where writing goes on; hangs below the label.</summary>
+    public Image? Caret { get; set; }
+
+    /// <summary>The most characters that fit; 0 allows any number.</summary>
+    public int Limit { get; set; }
+
+    /// <summary>Shows dots instead of what was written.</summary>
+    public bool IsMasked
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    }
+
+    /// <summary>The text was changed, by the player or by code.</summary>
+    public event Action<string>? Changed;
+
+    /// <summary>The player has finished writing.</summary>
+    public event Action<string>? Ended;
+
+    public string Text
+    {
+        get => text;
+        set
+        {
+            var cut = Cut(value ?? "");
+            caret = cut.Length;
+            if (cut == text)
+                return;
+            text = cut;
+            Show();
+            Changed?.Invoke(text);
+        }
+    }
+
+    public bool IsInteractable
+    {
+        get => isInteractable;
+        set
+        {
+            isInteractable = value;
+            if (!value)
+                End();
+        }
+    }
+
+    /// <summary>Whether what is typed comes here.</summary>
+    public bool IsFocused { get; private set; }
+
+    /// <summary>Begins writing, as a tap does.</summary>
+    public void Focus()
+    {
+        if (IsFocused || !isInteractable || !IsRunning)
+            return;
+        IsFocused = true;
+        caret = text.Length;
+        Stage.Keyboard.Typed += Type;
+        Stage.Keyboard.Pressed += Press;
+        Stage.Touches.Pressed += EndElsewhere;
+        Show();
+    }
+
+    /// <summary>Ends writing, as Enter does.</summary>
+    public void End()
+    {
+        if (!IsFocused)
+            return;
+        IsFocused = false;
+        Stage.Keyboard.Typed -= Type;
+        Stage.Keyboard.Pressed -= Press;
+        Stage.Touches.Pressed -= EndElsewhere;
+        Show();
+        Ended?.Invoke(text);
+    }
+
+    protected internal override bool WantsPresses => true;
+
+    protected internal override void OnClick(Touch touch)
+    {
+        base.OnClick(touch);
+        if (!isInteractable)
+            return;
+        Focus();
+        if (Label is { } label)
+            caret = NearestTo(label.Owner.ToLocal(touch.ScenePosition).X - label.Owner.Require<UiRect>().Area.X);
+        Show();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Show();
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        End();
+    }
+
+    protected override void OnFrame()
+    {
+        if (IsFocused && Caret is { } mark)
+            mark.Alpha = (Stage.Time.UnscaledNow - blinkStart) % (2 * BlinkSeconds) < BlinkSeconds ? 1 : 0;
+    }
+
+    private void EndElsewhere(TouchArea? touched)
+    {
+        if (touched != this)
+            End();
+    }
+
+    private void Type(string typed) => Replace(caret, caret, string.Concat(typed.Where(letter => !char.IsControl(letter))));
+
+    private void Press(Key key)
+    {
+        switch (key)
+        {
+            case Key.Enter or Key.Escape or Key.Tab:
+                End();
+                return;
+            case Key.Backspace:
+                Replace(Before(caret), caret, "");
+                return;
+            case Key.Delete:
+                Replace(caret, After(caret), "");
+                return;
+            case Key.Left:
+                caret = Before(caret);
+                break;
+            case Key.Right:
+                caret = After(caret);
+                break;
+            case Key.Home:
+                caret = 0;
+                break;
+            case Key.End:
+                caret = text.Length;
+                break;
+            default:
+                return;
+        }
+        Show();
+    }
+
+    private void Replace(int from, int to, string by)
+    {
+        var changed = text[..from] + by + text[to..];
+        if (Cut(changed) != changed)
+            return;
+        caret = from + by.Length;
+        if (changed != text)
+        {
+            text = changed;
+            Changed?.Invoke(text);
+        }
+        Show();
+    }
+
+    private string Cut(string whole)
+    {
+        var starts = StringInfo.ParseCombiningCharacters(whole);
+        return Limit > 0 && starts.Length > Limit ? whole[..starts[Limit]] : whole;
+    }
+
+    private int After(int at) => at >= text.Length ? at : at + StringInfo.GetNextTextElementLength(text, at);
+
+    private int Before(int at)
+    {
+        var found = 0;
+        for (var i = 0; i < at; i = After(i))
+            found = i;
+        return found;
+    }
+
+    // ---- Showing
+
+    private string Shown(string part) => IsMasked ? new('•', new StringInfo(part).LengthInTextElements) : part;
+
+    private void Show()
+    {
+        blinkStart = IsRunning ? Stage.Time.UnscaledNow : 0;
+        Hint?.IsEnabled = text.Length == 0;
+        if (Label is not { } label)
+            return;
+        label.Text = Shown(text);
+        Caret?.IsEnabled = IsFocused;
+        var window = label.Owner.Require<UiRect>();
+        if (!IsFocused)
+        {
+            window.AnchoredPosition = Vector2.Zero;
+            return;
+        }
+        // A text that is too long slides, so that the caret stays in sight.
+        var place = Measure(Shown(text[..caret]));
+        var slide = Measure(label.Text) <= window.Width ? 0 : Math.Clamp(window.AnchoredPosition.X, -place, Math.Min(0, window.Width - place));
+        window.AnchoredPosition = new(slide, 0);
+        Caret?.Rect.AnchoredPosition = new(place, 0);
+    }
+
+    private int NearestTo(float x)
+    {
+        var (best, distance) = (0, float.MaxValue);
+        for (var at = 0; ; at = After(at))
+        {
+            var away = MathF.Abs(Measure(Shown(text[..at])) - x);
+            if (away <= distance)
+                (best, distance) = (at, away);
+            if (at == text.Length)
+                return best;
+        }
+    }
+
+    private float Measure(string part)
+    {
+        ruler.Read(part, Stage.Fonts[Label!.Style.Font], Label.FontSize, hasTags: false);
+        return ruler.NaturalWidth;
+    }
+}
