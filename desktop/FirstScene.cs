@@ -2,6 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
+using Sizzlecrest.Engine.Audio;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Input;
 using Sizzlecrest.Idle.Restaurant;
@@ -12,6 +13,8 @@ namespace Sizzlecrest.Desktop;
 internal sealed class FirstScene : Component
 {
     private RestaurantScene restaurant = null!;
+    private Voice chop = null!;
+    private Voice music = null!;
 
     public static void Open(Stage stage)
     {
@@ -20,7 +23,12 @@ internal sealed class FirstScene : Component
         var camera = new SceneObject("MainCamera") { Tag = Camera.MainTag };
         camera.Add<Camera>();
         stage.Scenes.Lasting.Add(camera);
-        root.Add<FirstScene>(scene => scene.restaurant = root.Require<RestaurantScene>());
+        root.Add<FirstScene>(scene =>
+        {
+            scene.restaurant = root.Require<RestaurantScene>();
+            scene.chop = root.Add<Voice>(voice => voice.Clip = stage.Assets.Sound("Audio/SFXSmall/chop1"));
+            scene.music = root.Add<Voice>(voice => (voice.Clip, voice.Loops) = (stage.Assets.Sound("Audio/Music/theme_italy"), true));
+        });
         stage.Scenes.Lasting.Add(root);
     }
 
@@ -30,6 +38,8 @@ internal sealed class FirstScene : Component
         Stage.Fingers.Pressed += Chop;
     }
 
+    protected override void OnStart() => music.Play();
+
     protected override void OnDisable()
     {
         Stage.Fingers.Pressed -= Chop;
@@ -38,6 +48,7 @@ internal sealed class FirstScene : Component
 
     private void Chop(Finger finger)
     {
+        chop.Play();
         restaurant.Chef.Require<Animator>().Play("ChoppingArmBlendTree", 1);
         StartRoutine(FlyCoin());
     }

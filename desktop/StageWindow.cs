@@ -15,6 +15,7 @@ public class StageWindow : Game
     private readonly PosixSignalRegistration[] signals;
     private Graphics? graphics;
     private WindowInput? input;
+    private SoundDevice? sound;
     private volatile bool wasToldToEnd;
     private long lastPresent;
 
@@ -55,6 +56,7 @@ public class StageWindow : Game
         graphics = new(GraphicsDevice);
         Renderer = new(stage, graphics);
         input = new(stage, () => Window.ClientBounds.Size.ToVector2().ToNumerics());
+        stage.SoundDevice = sound = SoundDevice.Find();
         FitScreen();
         base.Initialize();
     }
@@ -69,6 +71,7 @@ public class StageWindow : Game
     {
         stage.SetFocus(IsActive);
         stage.RunFrame(gameTime.ElapsedGameTime.TotalSeconds);
+        sound?.Update();
         if (wasToldToEnd || stage.IsQuitting)
             Exit();
     }
@@ -92,6 +95,8 @@ public class StageWindow : Game
     protected override void OnExiting(object sender, ExitingEventArgs args)
     {
         stage.Quit();
+        stage.SoundDevice = null;
+        sound?.Dispose();
         base.OnExiting(sender, args);
     }
 

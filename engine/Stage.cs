@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Reactive.Subjects;
+using Sizzlecrest.Engine.Audio;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Input;
 using Sizzlecrest.Engine.Resources;
@@ -78,6 +79,9 @@ public sealed class Stage : IDisposable
     /// <summary>Pictures, texts and sounds that come with the game.</summary>
     public Assets Assets { get => field ??= new(Assets.FindFolder()); set; }
 
+    /// <summary>Null on a machine without one.</summary>
+    public ISoundDevice? SoundDevice { get; set; }
+
     public Templates Templates { get; } = new();
 
     public FontSet Fonts => field ??= new(() => Assets);
@@ -151,6 +155,7 @@ public sealed class Stage : IDisposable
         current = this;
         if (!hasFocus)
             Fingers.ReleaseAll();
+        SoundDevice?.SetPaused(!hasFocus);
         Tell(hasFocus ? ApplicationEvent.FocusGained : ApplicationEvent.FocusLost);
     }
 

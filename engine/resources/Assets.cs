@@ -1,5 +1,6 @@
 using System.Text;
 using Sizzlecrest.Engine.Animation;
+using Sizzlecrest.Engine.Audio;
 using Sizzlecrest.Engine.Drawing;
 
 namespace Sizzlecrest.Engine.Resources;
@@ -8,11 +9,16 @@ namespace Sizzlecrest.Engine.Resources;
 public sealed class Assets
 {
     private readonly string folder;
+    private readonly Lazy<HashSet<string>> files;
     private readonly Dictionary<string, Picture> pictures = new(StringComparer.Ordinal);
     private readonly Dictionary<string, Rig> rigs = new(StringComparer.Ordinal);
     private readonly HashSet<string> reported = new(StringComparer.Ordinal);
 
-    public Assets(string folder) => this.folder = Path.GetFullPath(folder);
+    public Assets(string folder)
+    {
+        this.folder = Path.GetFullPath(folder);
+        files = new(FindFiles);
+    }
 
     /// <summary>Is told the path of whatever is asked for and missing, once each.</summary>
     public event Action<string>? Missing;
@@ -51,6 +57,15 @@ public sealed class Assets
     /// <summary>A figure; the pictures of its parts lie beside its file.</summary>
     public Rig Rig(string path) => rigs.TryGetValue(path, out var rig) ? rig : rigs[path] = Animation.Rig.Parse(Text(path));
 
+    /// <summary>A sound, or null when there is none.</summary>
+    public SoundClip? Sound(string path)
+    {
+        if (Find(path, "ogg") is { } file)
+            return new(path, () => File.OpenRead(file));
+        Report(path);
+        return null;
+    }
+
     /// <summary>The text of a .txt, .json or .csv file; empty when there is none.</summary>
     public string Text(string path)
     {
@@ -75,11 +90,10 @@ public sealed class Assets
     /// <summary>The paths of all files with that extension in a folder and below, sorted.</summary>
     public IReadOnlyList<string> List(string under, string extension)
     {
-        var root = Resolve(under);
-        if (root is null || !Directory.Exists(root))
-            return [];
-        return [.. Directory.EnumerateFiles(root, "*." + extension, SearchOption.AllDirectories)
-            .Select(file => Path.ChangeExtension(Path.GetRelativePath(folder, file), null).Replace('\\', '/'))
+        var (start, end) = (under.Length == 0 ? "" : under + "/", "." + extension);
+        return [.. files.Value
+            .Where(file => file.StartsWith(start, StringComparison.Ordinal) && file.EndsWith(end, StringComparison.Ordinal))
+            .Select(file => file[..^end.Length])
             .Order(StringComparer.Ordinal)];
     }
 
@@ -89,13 +103,14 @@ public sealed class Assets
             Missing?.Invoke(path);
     }
 
-    private string? Find(string path, string extension) =>
-        Resolve(path + "." + extension) is { } file && File.Exists(file) ? file : null;
-
-    /// <summary>The full path, or null when it would leave the folder.</summary>
-    private string? Resolve(string path)
+    private string? Find(string path, string extension)
     {
-        var full = Path.GetFullPath(Path.Combine(folder, path));
-        return full.StartsWith(folder + Path.DirectorySeparatorChar, StringComparison.Ordinal) || full == folder ? full : null;
+        var file = $"{path}.{extension}";
+        return files.Value.Contains(file) ? Path.Combine(folder, file) : null;
     }
+
+    /// <summary>Only what lies in the folder counts, and upper and lower case differ on every system.</summary>
+    private HashSet<string> FindFiles() => Directory.Exists(folder)
+        ? [.. Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Select(file => Path.GetRelativePath(folder, file).Replace('\\', '/'))]
+        : [];
 }

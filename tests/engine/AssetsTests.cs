@@ -1,0 +1,69 @@
+using System.Numerics;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Audio;
+using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Engine.Resources;
+using Sizzlecrest.Tests.Support;
+
+namespace Sizzlecrest.Tests.Engine;
+
+public sealed class AssetsTests
+{
+    [Fact]
+    public void Things_are_found_by_their_exact_path_and_never_outside_the_folder()
+    {
+        var folder = Directory.CreateTempSubdirectory("sizzlecrest-").FullName;
+        try
+        {
+            Directory.CreateDirectory(Path.Combine(folder, "assets", "UI"));
+            File.WriteAllText(Path.Combine(folder, "secret.txt"), "outside");
+            File.WriteAllText(Path.Combine(folder, "assets", "rules.json"), "{}");
+            File.WriteAllText(Path.Combine(folder, "assets", "UI", "panel.svg"),
+                """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 300 200" data-slice="20 30 40 50"/>""");
+            var assets = new Assets(Path.Combine(folder, "assets"));
+            var missing = new List<string>();
+            assets.Missing += missing.Add;
+
+            var panel = assets.Picture("UI/panel");
+            Assert.Equal((new Vector2(300, 200), new Slice(20, 30, 40, 50)), (panel.Size, panel.Slice));
+            Assert.Same(panel, assets.Picture("UI/panel"));
+            Assert.Equal("{}", assets.Text("rules"));
+            Assert.Equal(["UI/panel"], assets.List("UI", "svg"));
+            Assert.Empty(missing);
+
+            Assert.Equal("", assets.Text("../secret"));
+            Assert.Equal("", assets.Text(Path.Combine(folder, "secret")));
+            Assert.NotEqual(Vector2.Zero, assets.Picture("ui/panel").Size);
+            assets.Picture("ui/panel");
+            Assert.Equal(["../secret", Path.Combine(folder, "secret"), "ui/panel"], missing);
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    [Fact]
+    public void A_voice_runs_for_the_length_of_its_clip_without_speakers()
+    {
+        using var device = new FakeDevice();
+        using var stage = new Stage(device);
+        var voice = stage.Scenes.Lasting.Add(new SceneObject("voice")).Add<Voice>();
+        voice.Clip = stage.Assets.Sound("Audio/SFXSmall/button_click");
+        Assert.InRange(voice.Length, .01, 5);
+
+        Assert.False(voice.IsPlaying);
+        voice.Play();
+        Assert.True(voice.IsPlaying);
+        for (var passed = 0d; passed < voice.Length; passed += .02)
+            stage.RunFrame(.02);
+        Assert.False(voice.IsPlaying);
+
+        voice.Loops = true;
+        voice.Play();
+        stage.RunFrame(.3);
+        Assert.True(voice.IsPlaying);
+        voice.Owner.SetActive(false);
+        Assert.False(voice.IsPlaying);
+    }
+}
