@@ -105,6 +105,11 @@ def note():
     return ground + a + line("42,88 L42,34 / 98,76 L98,24", VIOLET.base, 9) + fill(beam,
             VIOLET.base) + fill("37,38! L102,24! L102,32! L37,46!", VIOLET.shade)
 
+def crossed(art, x, y):
+    """Switched off: the sign with the speaker's red cross at its lower right, on a rim that keeps them apart."""
+    arms = f"{x - 15},{y - 15} {x + 15},{y + 15} / {x + 15},{y - 15} {x - 15},{y + 15}"
+    return art + line(arms, PAPER.base, 28) + line(arms, RED.shade, 13)
+
 def speaker(waves=True):
     a = part("8,42!7 L30,42! L62,14!8 L62,106!8 L30,78! L8,78!7", BLUE, shine("20,52 34,51", 6, .6, dot=False), light=(-5, -7),
             width=9)
@@ -153,6 +158,8 @@ def draw():
     put(I + "sound", speaker(), 120, 110)
     put(I + "sound_off", speaker(False), 120, 110)
     put(I + "bell", bell(), 110, 120)
+    put(I + "music_off", crossed(note(), 92, 90), 110, 110)
+    put(I + "bell_off", crossed(bell(), 92, 96), 110, 120)
     put(I + "chop", chop(), 130, 130)
     import interface
     put(I + "gear", interface.gear(50, 50, 50, tones(SOFT), PAPER.base), 100)

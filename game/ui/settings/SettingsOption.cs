@@ -1,0 +1,25 @@
+using Sizzlecrest.Core.Common;
+
+namespace Sizzlecrest.Ui.Settings;
+
+/// <summary>One switch of the settings.</summary>
+/// <param name="Name">The key under which its value is kept.</param>
+/// <param name="Icons">The paths of its pictures.</param>
+/// <param name="EnabledOnDefault">Holds until the player first changes it.</param>
+public sealed record SettingsOption(string Name, ActivenessDependantAsset<string> Icons, PlatformDependantAsset<bool> EnabledOnDefault)
+{
+    public const string Music = "MusicOptions";
+    public const string Sound = "SoundOptions";
+    public const string Notifications = "NotificationsOptions";
+
+    /// <summary>All switches, in the order in which the player sees them.</summary>
+    public static SettingsOption[] All { get; } =
+    [
+        OnByDefault(Music, "UI/Icons/music"),
+        OnByDefault(Sound, "UI/Icons/sound"),
+        OnByDefault(Notifications, "UI/Icons/bell"),
+    ];
+
+    private static SettingsOption OnByDefault(string name, string icon) =>
+        new(name, new(icon, icon + "_off"), new(new(Platform.iOS, true), new(Platform.Android, true)));
+}
