@@ -1,0 +1,41 @@
+using System.Net;
+using System.Text.Json;
+using Sizzlecrest.Core.Common;
+
+namespace Sizzlecrest.Core.Backend;
+
+/// <summary>The backend refused a request, or couldn't be reached.</summary>
+public sealed class RequestException(string message, HttpStatusCode? statusCode = null, string body = "", Exception? cause = null)
+    : Exception(message, cause)
+{
+    /// <summary>None when no reply came back.</summary>
+    public HttpStatusCode? StatusCode { get; } = statusCode;
+
+    public bool HasResponse => StatusCode is not null;
+
+    /// <summary>The reply's text.</summary>
+    public string Body { get; } = body;
+
+    /// <summary>What the backend wants the player to read, if it says so.</summary>
+    public string? Reason
+    {
+        get
+        {
+            try
+            {
+                return new JsonConverter().ObjectFromJson<ServerError>(Body).reason;
+            }
+            catch (JsonException)
+            {
+                return null;
+            }
+        }
+    }
+}
+
+/// <summary>The body of a refusal, field by field.</summary>
+public sealed class ServerError
+{
+    public bool error;
+    public string? reason;
+}
