@@ -35,7 +35,7 @@ public sealed class SizzlecrestSettings : ISizzlecrestSettings
         }
     }
 
-    public SettingsOption[] SettingsOptions { get; } = SettingsOption.All;
+    public SettingsOption[] SettingsOptions { get; } = SettingsOption.All();
 
     public IObservable<(string Key, bool Value)> OptionValueChangedStream => optionValueChangedSubject.AsObservable();
 
