@@ -1,0 +1,101 @@
+using System.Globalization;
+using Microsoft.AspNetCore.Diagnostics;
+using Microsoft.AspNetCore.Hosting.Server;
+using Microsoft.AspNetCore.Hosting.Server.Features;
+
+namespace Sizzlecrest.Server;
+
+/// <summary>The backend of the game: installations, their progress moving between devices, and the rules of the economy.</summary>
+public sealed class GameServer : IDisposable
+{
+    private static readonly string[] Rules =
+        ["store", "ckg", "microwave", "kitchenups", "whatscooking", "travel_agency", "game_rules", "purchasables"];
+
+    private readonly WebApplication application;
+
+    private GameServer(WebApplication application, ServerFaults faults)
+    {
+        this.application = application;
+        Faults = faults;
+    }
+
+    /// <summary>Where the game finds it, without a slash at the end.</summary>
+    public string Address => application.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First();
+
+    public ServerFaults Faults { get; }
+
+    /// <param name="dataFolder">Where the installations are kept.</param>
+    /// <param name="address">By default a free port that only this machine can reach.</param>
+    /// <param name="clock">The server's date, by which the game counts.</param>
+    /// <param name="isInsideGame">Inside the game it keeps quiet and leaves the signals of the system to the game.</param>
+    public static async Task<GameServer> StartAsync(
+        string dataFolder, string address = "http://127.0.0.1:0", TimeProvider? clock = null, bool isInsideGame = true)
+    {
+        clock ??= TimeProvider.System;
+        var builder = WebApplication.CreateSlimBuilder(new WebApplicationOptions { ContentRootPath = AppContext.BaseDirectory });
+        builder.WebHost.UseUrls(address);
+        if (isInsideGame)
+        {
+            builder.Logging.ClearProviders();
+            builder.Services.AddSingleton<IHostLifetime, GameLifetime>();
+        }
+        var server = new GameServer(builder.Build(), new ServerFaults());
+        server.Answer(new Installations(dataFolder, clock), clock);
+        await server.application.StartAsync();
+        return server;
+    }
+
+    public Task WaitForShutdownAsync() => application.WaitForShutdownAsync();
+
+    public void Dispose()
+    {
+        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(1));
+        application.StopAsync(patience.Token).GetAwaiter().GetResult();
+        ((IDisposable)application).Dispose();
+    }
+
+    private void Answer(Installations installations, TimeProvider clock)
+    {
+        application.Use(next => context =>
+        {
+            context.Response.Headers.Date = clock.GetUtcNow().ToString("R", CultureInfo.InvariantCulture);
+            return next(context);
+        });
+        application.UseExceptionHandler(failing => failing.Run(context =>
+            Answers.Refuse(StatusCodes.Status500InternalServerError, Reason(context)).ExecuteAsync(context)));
+        application.UseStatusCodePages(pages =>
+            Answers.Refuse(pages.HttpContext.Response.StatusCode, "The server doesn't know this request.").ExecuteAsync(pages.HttpContext));
+        application.Use(next => context => Faults.Invoke(context, next));
+
+        application.MapGet("/", () => "Sizzlecrest");
+        var api = application.MapGroup("/api/v1");
+        api.MapGet("install", (HttpRequest request) =>
+            Caller.Read(request) is { Device: not "" } caller ? Results.Ok(new { token = installations.Add(caller.Device) }) : Caller.Unknown);
+
+        var known = api.MapGroup("").AddEndpointFilter(async (context, next) =>
+            Caller.Read(context.HttpContext.Request) is { Device: not "", Installation: not "" } ? await next(context) : Caller.Unknown);
+        known.MapGet("security_check", (HttpRequest request) => Caller.Read(request) is var caller && installations.Check(caller.Installation, caller.Device)
+            ? Results.NoContent()
+            : Answers.Refuse(StatusCodes.Status401Unauthorized, "This progress has moved to another device."));
+        known.MapGet("install/migrate", (HttpRequest request) =>
+        {
+            var timestamp = installations.MovableFrom(Caller.Read(request).Installation);
+            return new { possible = timestamp <= clock.GetUtcNow(), timestamp };
+        });
+        known.MapPost("install/migrate", (HttpRequest request) => Caller.Read(request) is var caller && installations.Move(caller.Installation, caller.Device)
+            ? Results.Ok(new { })
+            : Answers.Refuse(StatusCodes.Status403Forbidden, "This progress moved a short while ago. Please wait a day."));
+        foreach (var rules in Rules)
+            known.MapGet("rules/" + rules, () => Results.File(Path.Combine(AppContext.BaseDirectory, "rules", rules + ".json"), "application/json"));
+    }
+
+    private static string Reason(HttpContext context) =>
+        context.Features.Get<IExceptionHandlerFeature>()?.Error is IOException ? "The server can't reach its files." : "Something went wrong on the server.";
+
+    private sealed class GameLifetime : IHostLifetime
+    {
+        public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+
+        public Task StopAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+    }
+}

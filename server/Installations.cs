@@ -1,0 +1,91 @@
+using System.Text.Json;
+
+namespace Sizzlecrest.Server;
+
+/// <summary>Which device each installation's progress belongs to. Kept in one file.</summary>
+public sealed class Installations
+{
+    /// <summary>Progress moves from device to device at most once in this time.</summary>
+    public static readonly TimeSpan MoveCooldown = TimeSpan.FromHours(24);
+
+    private readonly Lock access = new();
+    private readonly string file;
+    private readonly TimeProvider clock;
+    private readonly Dictionary<string, Installation> known;
+
+    public Installations(string folder, TimeProvider clock)
+    {
+        Directory.CreateDirectory(folder);
+        file = Path.Combine(folder, "installations.json");
+        this.clock = clock;
+        known = Read();
+    }
+
+    private sealed record Installation(string Device, DateTimeOffset? MovedAt);
+
+    public string Add(string device)
+    {
+        var token = Guid.NewGuid().ToString("N");
+        Keep(token, new(device, null));
+        return token;
+    }
+
+    /// <summary>Whether the progress of that installation belongs to that device.</summary>
+    public bool Check(string token, string device)
+    {
+        lock (access)
+        {
+            if (known.TryGetValue(token, out var installation))
+                return installation.Device == device;
+            if (!IsToken(token))
+                return false;
+            // A server that lost its file must not lock players out of their progress.
+            Keep(token, new(device, null));
+            return true;
+        }
+    }
+
+    /// <summary>When the progress may move to another device; now or earlier means that it may.</summary>
+    public DateTimeOffset MovableFrom(string token)
+    {
+        lock (access)
+            return known.TryGetValue(token, out var installation) && installation.MovedAt is { } moved ? moved + MoveCooldown : clock.GetUtcNow();
+    }
+
+    public bool Move(string token, string device)
+    {
+        lock (access)
+        {
+            if (!IsToken(token) || MovableFrom(token) > clock.GetUtcNow())
+                return false;
+            Keep(token, new(device, clock.GetUtcNow()));
+            return true;
+        }
+    }
+
+    private static bool IsToken(string token) => Guid.TryParseExact(token, "N", out _);
+
+    private void Keep(string token, Installation installation)
+    {
+        lock (access)
+        {
+            known[token] = installation;
+            var fresh = file + ".new";
+            File.WriteAllText(fresh, JsonSerializer.Serialize(known));
+            File.Move(fresh, file, overwrite: true);
+        }
+    }
+
+    private Dictionary<string, Installation> Read()
+    {
+        try
+        {
+            return File.Exists(file) ? JsonSerializer.Deserialize<Dictionary<string, Installation>>(File.ReadAllText(file)) ?? [] : [];
+        }
+        catch (JsonException)
+        {
+            File.Move(file, file + ".damaged", overwrite: true);
+            return [];
+        }
+    }
+}

@@ -1,0 +1,100 @@
+using System.Net;
+using System.Net.Http.Json;
+using System.Text.Json;
+using Microsoft.Extensions.Time.Testing;
+using Sizzlecrest.Server;
+
+namespace Sizzlecrest.Tests.Server;
+
+public sealed class GameServerTests : IAsyncLifetime
+{
+    private readonly string folder = Directory.CreateTempSubdirectory("sizzlecrest-").FullName;
+    private readonly FakeTimeProvider clock = new(new DateTimeOffset(2026, 3, 1, 12, 30, 0, TimeSpan.Zero));
+    private readonly HttpClient client = new();
+    private GameServer server = null!;
+
+    public async ValueTask InitializeAsync() => server = await GameServer.StartAsync(folder, clock: clock);
+
+    public ValueTask DisposeAsync()
+    {
+        server.Dispose();
+        client.Dispose();
+        Directory.Delete(folder, recursive: true);
+        return ValueTask.CompletedTask;
+    }
+
+    private async Task<HttpResponseMessage> Ask(string path, string? device = "phone", string? token = null, HttpMethod? method = null)
+    {
+        using var request = new HttpRequestMessage(method ?? HttpMethod.Get, $"{server.Address}/{path}");
+        if (device is not null)
+            request.Headers.Add("x-device-uuid", device);
+        if (token is not null)
+            request.Headers.Add("x-install-id", token);
+        return await client.SendAsync(request);
+    }
+
+    private async Task<string> Install() =>
+        (await (await Ask("api/v1/install")).Content.ReadFromJsonAsync<JsonElement>()).GetProperty("token").GetString()!;
+
+    private async Task<HttpStatusCode> Check(string device, string token) => (await Ask("api/v1/security_check", device, token)).StatusCode;
+
+    [Fact]
+    public async Task Progress_belongs_to_one_device_and_moves_once_a_day()
+    {
+        var token = await Install();
+        Assert.Equal(HttpStatusCode.NoContent, await Check("phone", token));
+        Assert.Equal(HttpStatusCode.Unauthorized, await Check("tablet", token));
+
+        Assert.True(await MayMove());
+        Assert.Equal(HttpStatusCode.OK, (await Ask("api/v1/install/migrate", "tablet", token, HttpMethod.Post)).StatusCode);
+        Assert.Equal(HttpStatusCode.NoContent, await Check("tablet", token));
+        Assert.Equal(HttpStatusCode.Unauthorized, await Check("phone", token));
+
+        Assert.False(await MayMove());
+        Assert.Equal(HttpStatusCode.Forbidden, (await Ask("api/v1/install/migrate", "phone", token, HttpMethod.Post)).StatusCode);
+        clock.Advance(Installations.MoveCooldown);
+        Assert.True(await MayMove());
+
+        server.Dispose();
+        server = await GameServer.StartAsync(folder, clock: clock);
+        Assert.Equal(HttpStatusCode.Unauthorized, await Check("phone", token));
+
+        async Task<bool> MayMove() =>
+            (await (await Ask("api/v1/install/migrate", "phone", token)).Content.ReadFromJsonAsync<JsonElement>()).GetProperty("possible").GetBoolean();
+    }
+
+    [Fact]
+    public async Task A_server_that_lost_its_file_locks_nobody_out()
+    {
+        var token = await Install();
+        server.Dispose();
+        File.WriteAllText(Path.Combine(folder, "installations.json"), "half a fi");
+        server = await GameServer.StartAsync(folder, clock: clock);
+        Assert.Equal(HttpStatusCode.NoContent, await Check("phone", token));
+        Assert.Equal(HttpStatusCode.Unauthorized, await Check("phone", "made up"));
+    }
+
+    [Fact]
+    public async Task All_rules_are_served_with_the_servers_date()
+    {
+        foreach (var rules in new[] { "store", "ckg", "microwave", "kitchenups", "whatscooking", "travel_agency", "game_rules", "purchasables" })
+        {
+            var reply = await Ask("api/v1/rules/" + rules, token: "any");
+            Assert.Equal(clock.GetUtcNow(), reply.Headers.Date);
+            Assert.Equal(JsonValueKind.Object, (await reply.Content.ReadFromJsonAsync<JsonElement>()).ValueKind);
+        }
+    }
+
+    [Theory]
+    [InlineData("api/v1/install", null, null, HttpStatusCode.BadRequest)]
+    [InlineData("api/v1/rules/store", "phone", null, HttpStatusCode.BadRequest)]
+    [InlineData("api/v1/rules/secrets", "phone", "token", HttpStatusCode.NotFound)]
+    public async Task A_wrong_request_is_told_why(string path, string? device, string? token, HttpStatusCode status)
+    {
+        var reply = await Ask(path, device, token);
+        Assert.Equal(status, reply.StatusCode);
+        var body = await reply.Content.ReadFromJsonAsync<JsonElement>();
+        Assert.True(body.GetProperty("error").GetBoolean());
+        Assert.NotEmpty(body.GetProperty("reason").GetString()!);
+    }
+}
