@@ -33,7 +33,11 @@ internal sealed class GalleryWindow : StageWindow
         stage.Scenes.Lasting.Add(Canvas.MakeCamera());
         canvas = Shapes.Box().With<Canvas>();
         stage.Scenes.Lasting.Add(canvas);
-        stage.Keyboard.Pressed += key => Show(current + (key == Key.Right ? 1 : key == Key.Left ? entries.Count - 1 : 0));
+        stage.Keyboard.Pressed += key =>
+        {
+            if (entries.Count > 1 && key is (Key.Left or Key.Right))
+                Show(current + (key == Key.Right ? 1 : entries.Count - 1));
+        };
         Show(0);
     }
 

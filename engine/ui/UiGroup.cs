@@ -14,5 +14,8 @@ public sealed class Mask : UiGroup
 {
     private UiRect? rect;
 
-    protected internal override Rect? ClipArea => (rect ??= Owner.Require<UiRect>()).Area;
+    /// <summary>Cuts off earlier, for panels with a frame.</summary>
+    public float Inset { get; set; }
+
+    protected internal override Rect? ClipArea => (rect ??= Owner.Require<UiRect>()).Area.Grow(-Inset);
 }

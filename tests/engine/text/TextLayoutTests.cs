@@ -1,0 +1,68 @@
+using Sizzlecrest.Engine.Resources;
+using Sizzlecrest.Engine.Text;
+
+namespace Sizzlecrest.Tests.Engine.Text;
+
+public sealed class TextLayoutTests
+{
+    private static readonly Font Fredoka = new FontSet(() => new Assets(Assets.FindFolder()))["Fonts/Fredoka-SemiBold"];
+
+    private static TextLayout Read(string text, float width = float.MaxValue, int maxLines = 0)
+    {
+        var layout = new TextLayout();
+        layout.Read(text, Fredoka, 100);
+        layout.Break(width, 0, maxLines);
+        return layout;
+    }
+
+    [Theory]
+    [InlineData("a<color=#ff0000>b</color>c", "abc")]
+    [InlineData("<size=50>a<color=#ff0000>b</size>c</color>d", "abcd")]
+    [InlineData("</size></color>a</nobr><size=50>", "a")]
+    [InlineData("<size=big>a</size> <color=red>b", "a b")]
+    [InlineData("1 < 2 > 0 <3 <b>x</b> <", "1 < 2 > 0 <3 <b>x</b> <")]
+    [InlineData("<uppercase>crème <sprite name=coin></uppercase>x", "CRÈME [coin]x")]
+    [InlineData("<sprite name=\"star\"><sprite>", "[star]")]
+    [InlineData("one\r\ntwo\n", "one|two|")]
+    public void Tags_are_taken_out_and_anything_else_stays(string text, string expected) =>
+        Assert.Equal(expected, string.Join("|", Read(text).Lines));
+
+    [Theory]
+    [InlineData("one two three", 450, 0, "one two|three")]
+    [InlineData("one <nobr>two three</nobr>", 450, 0, "one|two three")]
+    [InlineData("one   two", 200, 0, "one  |two")]
+    [InlineData("one two\u00a0x", 420, 0, "one|two x")]
+    [InlineData("immeasurable", 300, 0, "immea|surabl|e")]
+    [InlineData("one two three four", 300, 2, "one|two")]
+    [InlineData("", 300, 0, "")]
+    public void Lines_are_broken_where_they_may_be(string text, float width, int maxLines, string expected) =>
+        Assert.Equal(expected, string.Join("|", Read(text, width, maxLines).Lines));
+
+    [Theory]
+    [InlineData("<size=50>ab</size>", .5f)]
+    [InlineData("<size=50%>ab</size>", .5f)]
+    [InlineData("<size=-20px>ab</size>", .8f)]
+    [InlineData("<size=+20>ab</size>", 1.2f)]
+    [InlineData("<size=20><size=50>ab</size></size>", .5f)]
+    [InlineData("<voffset=30>ab</voffset>", 1)]
+    public void Sizes_scale_the_text(string text, float scale)
+    {
+        var (plain, sized) = (Read("ab"), Read(text));
+        Assert.Equal(plain.Width * scale, sized.Width, .01);
+        Assert.Equal(plain.Height * scale, sized.Height, .01);
+    }
+
+    [Fact]
+    public void Letters_stand_as_the_font_and_the_tags_say()
+    {
+        // Each letter of a fixed width, whatever the font thinks.
+        Assert.Equal(4 * 60, Read("<mspace=60>1.11</mspace>").Width, .01);
+        Assert.Equal(Read("<mspace=0.6em>888</mspace>").Width, Read("<mspace=60>111</mspace>").Width, .01);
+        // Some pairs stand closer together.
+        Assert.True(Read("AV").Width < Read("A").Width + Read("V").Width - 2);
+        Assert.Equal(Read("\tx").Width, Read("i\tx").Width, .01);
+        // A text fits into the width that it asked for.
+        var natural = Read("as wide as it says it is").NaturalWidth;
+        Assert.Equal(1, Read("as wide as it says it is", natural).LineCount);
+    }
+}
