@@ -1,0 +1,202 @@
+using System.Numerics;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Tests.Support;
+using SkiaSharp;
+
+namespace Sizzlecrest.Tests.Engine;
+
+public sealed class RendererTests : IDisposable
+{
+    private readonly FakeDevice device = new();
+    private readonly RecordedGraphics graphics = new();
+    private readonly Stage stage;
+    private readonly Renderer renderer;
+
+    public RendererTests()
+    {
+        stage = new Stage(device);
+        stage.Screen.Resize(640, 1136);
+        stage.Screen.SetLayers("Back", "Front");
+        renderer = new Renderer(stage, graphics);
+    }
+
+    public void Dispose()
+    {
+        renderer.Dispose();
+        stage.Dispose();
+        device.Dispose();
+    }
+
+    /// <summary>A plain square that tells by its shade of red which one it is.</summary>
+    private sealed class Square : Drawable
+    {
+        public byte Red { get; set; }
+
+        protected override void Draw(DrawList list) => list.AddRect(new(0, 0, 10, 10), new(Red, 0, 0));
+    }
+
+    private sealed class Window : Group
+    {
+        public Rect Area { get; set; }
+
+        protected override Rect? ClipArea => Area;
+    }
+
+    private sealed class Disc(float size, bool isSlow) : Raster
+    {
+        public int Painted;
+
+        public override Vector2 Size => new(size);
+
+        protected override bool IsSlow => isSlow;
+
+        protected override void Paint(SKCanvas canvas)
+        {
+            Interlocked.Increment(ref Painted);
+            canvas.DrawCircle(size / 2, size / 2, size / 2, new SKPaint { Color = SKColors.White });
+        }
+    }
+
+    private static SceneObject Make(byte red, params SceneObject[] children)
+    {
+        var made = new SceneObject($"{red}", children);
+        made.Add<Square>(square => square.Red = red);
+        return made;
+    }
+
+    private Camera AddCamera(Action<Camera>? fill = null) => stage.Scenes.Lasting.Add(new SceneObject("camera")).Add(fill);
+
+    private RecordedGraphics.Pass Draw()
+    {
+        graphics.Passes.Clear();
+        stage.RunFrame(.02);
+        renderer.Draw();
+        return graphics.Passes[^1];
+    }
+
+    private static string Order(RecordedGraphics.Pass pass) => string.Join(" ", pass.Quads.Select(quad => quad.Color & 255));
+
+    [Fact]
+    public void Layers_come_before_orders_and_orders_before_the_tree()
+    {
+        AddCamera();
+        var (near, low) = (Make(3), Make(4));
+        (near.Layer, low.Order) = ("Front", -1);
+        var face = Make(5, Make(6));
+        face.Layer = Screen.InterfaceLayer;
+        stage.Scenes.Lasting.Add(Make(1, Make(2), near, low));
+        stage.Scenes.Lasting.Add(face);
+        Assert.Equal("4 1 2 3", Order(Draw()));
+
+        near.Layer = "Back";
+        low.Order = 1;
+        Assert.Equal("1 2 4 3", Order(Draw()));
+        near.SetActive(false);
+        Assert.Equal("1 2 4", Order(Draw()));
+
+        AddCamera(camera => (camera.Layers, camera.Order) = ([Screen.InterfaceLayer], 1));
+        Assert.Equal("5 6", Order(Draw()));
+    }
+
+    [Fact]
+    public void Groups_fade_and_clip_all_below_them()
+    {
+        AddCamera();
+        var inner = Make(200);
+        var outer = new SceneObject("outer", inner) { LocalPosition = new(-320, -568) };
+        outer.Add<Group>(group => group.Alpha = .5f);
+        inner.Add<Window>(window => (window.Area, window.Alpha) = (new(0, 0, 5, 20), .5f));
+        stage.Scenes.Lasting.Add(outer);
+        stage.Scenes.Lasting.Add(Make(100));
+
+        var pass = Draw();
+        Assert.Equal([new Rect(0, 0, 5, 20), null], pass.Calls.Select(call => call.Clip));
+        Assert.Equal(64u, pass.Quads[0].Color >> 24);
+        Assert.InRange(pass.Quads[0].Color & 255, 49u, 51u);
+        Assert.Equal(255u, pass.Quads[1].Color >> 24);
+
+        outer.Require<Group>().Alpha = 0;
+        Assert.Equal("100", Order(Draw()));
+    }
+
+    [Fact]
+    public void Pictures_are_painted_for_the_size_at_which_they_stay()
+    {
+        AddCamera();
+        var disc = new Disc(100, isSlow: true);
+        var shown = stage.Scenes.Lasting.Add(new SceneObject("disc"));
+        shown.Add<PictureDrawing>(drawing => drawing.Picture = disc);
+        var quad = Assert.Single(Draw().Quads);
+        Assert.Equal(52, quad.UpperRight.X - quad.LowerLeft.X, 1);
+
+        // Growing and breathing costs nothing; coming to rest at another size brings a sharp picture.
+        for (var i = 0; i < 40; i++)
+        {
+            shown.LocalScale = new(1 + .01f * (i % 7));
+            Draw();
+        }
+        Assert.Equal(1, disc.Painted);
+        shown.LocalScale = new(3);
+        DrawUntil(() => disc.Painted == 2);
+        stage.Screen.Resize(1280, 2272);
+        DrawUntil(() => disc.Painted == 3);
+        for (var i = 0; i < 30; i++)
+            Draw();
+        Assert.Equal(3, disc.Painted);
+    }
+
+    private void DrawUntil(Func<bool> isDone)
+    {
+        for (var i = 0; i < 500 && !isDone(); i++)
+        {
+            Draw();
+            Thread.Sleep(2);
+        }
+        Assert.True(isDone());
+    }
+
+    [Fact]
+    public void A_camera_can_draw_into_a_picture_that_others_show()
+    {
+        var picture = new CameraPicture(new(200, 100));
+        AddCamera(camera => (camera.Target, camera.Layers) = (picture, ["Back"]));
+        AddCamera(camera => camera.Layers = ["Front"]);
+        var inside = Make(7);
+        inside.Layer = "Back";
+        stage.Scenes.Lasting.Add(inside);
+        var frame = stage.Scenes.Lasting.Add(new SceneObject("frame") { Layer = "Front" });
+        frame.Add<PictureDrawing>(drawing => drawing.Picture = picture);
+
+        Draw();
+        var (first, second) = (graphics.Passes[0], graphics.Passes[1]);
+        Assert.Equal("7", Order(first));
+        Assert.Equal((100, 50), graphics.Pages[first.Target.Target]);
+        Assert.Equal((0, first.Target.Target), (second.Target.Target, second.Quads[0].Page));
+    }
+
+    [Fact]
+    public void A_scene_at_rest_allocates_nothing()
+    {
+        AddCamera();
+        for (var i = 0; i < 50; i++)
+        {
+            var disc = stage.Scenes.Lasting.Add(new SceneObject("disc") { LocalPosition = new(i, i) });
+            disc.Add<PictureDrawing>(drawing => drawing.Picture = new Disc(20, isSlow: false));
+        }
+        stage.Scenes.Lasting.Add(new SceneObject("group", Make(1), Make(2))).Add<Window>(window => window.Area = new(0, 0, 50, 50));
+        graphics.IsRecording = false;
+        for (var i = 0; i < 100; i++)
+        {
+            stage.RunFrame(.016);
+            renderer.Draw();
+        }
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++)
+        {
+            stage.RunFrame(.016);
+            renderer.Draw();
+        }
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+}
