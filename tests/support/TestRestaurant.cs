@@ -12,11 +12,14 @@ using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Idle;
 using Sizzlecrest.Idle.Chefery;
+using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Clock;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Investments;
+using Sizzlecrest.Idle.Restaurant;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Tests.Localization;
 using Sizzlecrest.Ui.Effects;
@@ -124,6 +127,29 @@ public sealed class TestRestaurant : IDisposable, IApplicationEventsManager, ISe
         laterFeatures?.Invoke();
         loaded.OnNext(Unit.Default);
         return this;
+    }
+
+    /// <summary>Builds the restaurant with its chef, so that it can be tapped.</summary>
+    public Chef AddChef()
+    {
+        WorldLayers.SetUp(Stage.Screen);
+        Stage.Screen.Resize(640, 1136);
+        var camera = new SceneObject("MainCamera") { Tag = Camera.MainTag };
+        camera.Add<Camera>();
+        Stage.Scenes.Lasting.Add(camera);
+        var root = RestaurantScene.Build(Stage, "Italy");
+        var chef = ChoppingTemplates.AddChef(Stage, root.Require<RestaurantScene>(), "Italy");
+        Stage.Scenes.Lasting.Add(root);
+        chef.ConstructWithInjection(Popups, Popups, Chefery, Bank, Clock, Clock, Audio);
+        chef.Initialize();
+        return chef;
+    }
+
+    /// <summary>A quick tap; places count in units of the restaurant, from its middle.</summary>
+    public void Tap(float x, float y, int finger = 0)
+    {
+        Stage.Fingers.Press(new(x + 320, y + 568), finger);
+        Stage.Fingers.Release(finger);
     }
 
     public void Run(double seconds, double frame = .02)

@@ -1,0 +1,32 @@
+using Sizzlecrest.Engine.Animation;
+
+namespace Sizzlecrest.Idle.Chopping;
+
+/// <summary>Moves the chef: his body on layer 0, his arm on 1, his mouth on 2.</summary>
+public sealed class CharacterAnimator(Animator animator)
+{
+    private const int ArmLayer = 1;
+    private const int MouthLayer = 2;
+    private const string TapSpeed = "TapSpeed";
+    private const string ChopState = "ChoppingArmBlendTree";
+    private const float PositionChangeSpeed = 10;
+    private const float FastestTaps = 20;
+    private const float HighestSpeed = 2;
+
+    /// <summary>The faster the taps, the busier the chef.</summary>
+    public void SetAnimatorTapSpeedValue(int tapsPerSecond, float seconds)
+    {
+        var wanted = tapsPerSecond / FastestTaps;
+        animator.Speed = Math.Min(wanted + 1, HighestSpeed);
+        animator.SetFloat(TapSpeed, float.Lerp(animator.GetFloat(TapSpeed), wanted, Math.Min(1, seconds * PositionChangeSpeed)));
+    }
+
+    /// <summary>Starts a stroke of the knife, unless one has only just begun.</summary>
+    public void PlayChopAnimation()
+    {
+        if (animator.Progress(ArmLayer) >= animator.Length(ArmLayer))
+            animator.Play(ChopState, ArmLayer);
+    }
+
+    public void SetChefIdle(bool idle) => animator.Play(idle ? "MouthIdle" : "MouthSmile", MouthLayer);
+}

@@ -1,0 +1,138 @@
+using System.Reactive;
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Animation;
+using Sizzlecrest.Idle.Chefery;
+using Sizzlecrest.Idle.Clock;
+using Sizzlecrest.Idle.Input;
+using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Menu;
+using Sizzlecrest.Ui.Popups;
+
+namespace Sizzlecrest.Idle.Chopping;
+
+public interface IChef
+{
+    /// <summary>The worth of each coin from a chop, when it lands.</summary>
+    IObservable<double> MoneyFromTapAddedStream { get; }
+
+    IObservable<Unit> ChopStream { get; }
+
+    /// <summary>The chops per second at each tap on the chef himself.</summary>
+    IObservable<int> TapOnChefStream { get; }
+
+    /// <summary>True when the player begins to chop fast, false when that ends.</summary>
+    IObservable<bool> ChopFastStream { get; }
+}
+
+/// <summary>Turns taps on the restaurant into chops.</summary>
+public sealed class Chef : Component, IChef
+{
+    public const string SceneTapDetectorTag = "SceneTapDetector";
+    private const int FastChopThreshold = 12;
+    private static readonly List<string> ChopSounds = [.. Enumerable.Range(1, 6).Select(number => $"Audio/SFXSmall/chop{number}")];
+
+    private readonly Subject<Unit> chopSubject = new();
+    private readonly Subject<int> chopOnChefSubject = new();
+    private readonly Subject<bool> chopFastSubject = new();
+    private readonly Subject<double> moneyFromTapAddedSubject = new();
+    private readonly DisposeBag disposeBag = new();
+    private IGuiController guiController = null!;
+    private IPopupsManager popupsManager = null!;
+    private ICheferyManager cheferyManager = null!;
+    private IBank bank = null!;
+    private ITimeManager timeManager = null!;
+    private IUpdateBroadcaster updateBroadcaster = null!;
+    private IAudioManager audioManager = null!;
+    private CharacterChopsHandler characterChopsHandler = null!;
+    private ChoppingStatsProcessor choppingStatsProcessor = null!;
+    private CharacterAnimator? characterAnimator;
+
+    public IObservable<double> MoneyFromTapAddedStream => moneyFromTapAddedSubject.AsObservable();
+
+    public IObservable<Unit> ChopStream => chopSubject.AsObservable();
+
+    public IObservable<int> TapOnChefStream => chopOnChefSubject.AsObservable();
+
+    public IObservable<bool> ChopFastStream => chopFastSubject.AsObservable();
+
+    private bool CanChop => !popupsManager.IsPopupsStackPopulated && guiController.CustomizationCanvasViewModel is not { IsActive: true };
+
+    public void ConstructWithInjection(
+        IGuiController guiController,
+        IPopupsManager popupsManager,
+        ICheferyManager cheferyManager,
+        IBank bank,
+        ITimeManager timeManager,
+        IUpdateBroadcaster updateBroadcaster,
+        IAudioManager audioManager)
+    {
+        this.guiController = guiController;
+        this.popupsManager = popupsManager;
+        this.cheferyManager = cheferyManager;
+        this.bank = bank;
+        this.timeManager = timeManager;
+        this.updateBroadcaster = updateBroadcaster;
+        this.audioManager = audioManager;
+    }
+
+    public void Initialize()
+    {
+        characterAnimator = new(Owner.Require<Animator>());
+
+        choppingStatsProcessor = Owner.Require<ChoppingStatsProcessor>();
+        var fastChop = new ChopFastHandler(FastChopThreshold, () => chopFastSubject.OnNext(true), () => chopFastSubject.OnNext(false));
+        choppingStatsProcessor.ChopsPerSecondStream.Subscribe(fastChop.SetChopSpeed).AddToDisposeBag(disposeBag);
+
+        var income = new CharacterChopIncome(cheferyManager, bank);
+        income.MoneyFromTapAddedStream.Subscribe(moneyFromTapAddedSubject).AddToDisposeBag(disposeBag);
+        characterChopsHandler = new(Owner.Require<IChopCoinsSpawner>(), income, Owner.Require<IVegetableSliceSpawner>());
+        characterChopsHandler.ChopStream.Subscribe(chopSubject).AddToDisposeBag(disposeBag);
+        new OnActionRandomSfxCreator(audioManager, ChopSounds).SetActivationStream(characterChopsHandler.ChopStream).AddToDisposeBag(disposeBag);
+
+        HandleInputOf(Owner).TapStream.Subscribe(_ => OnTapOnChef()).AddToDisposeBag(disposeBag);
+        if (Stage.FindByTag(SceneTapDetectorTag) is { } restaurant)
+            HandleInputOf(restaurant).TapStream.Subscribe(_ => OnTapOnScene()).AddToDisposeBag(disposeBag);
+
+        var idleDetector = new ChefIdleDetector(timeManager, updateBroadcaster, popupsManager);
+        idleDetector.AddToDisposeBag(disposeBag);
+        idleDetector.IdleStream.Subscribe(characterAnimator.SetChefIdle).AddToDisposeBag(disposeBag);
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        characterAnimator?.SetAnimatorTapSpeedValue(choppingStatsProcessor.ChopsPerSecond, Stage.Time.Delta);
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        disposeBag.ClearDisposables();
+    }
+
+    private InputHandler HandleInputOf(SceneObject touched)
+    {
+        var handler = touched.Add<InputHandler>();
+        handler.Initialize(timeManager);
+        return handler;
+    }
+
+    private void OnTapOnChef()
+    {
+        OnTapOnScene();
+        chopOnChefSubject.OnNext(choppingStatsProcessor.ChopsPerSecond);
+    }
+
+    private void OnTapOnScene()
+    {
+        if (!CanChop)
+            return;
+        characterAnimator!.PlayChopAnimation();
+        characterChopsHandler.OnChop();
+        choppingStatsProcessor.HandleTap();
+    }
+}

@@ -1,0 +1,48 @@
+using System.Reactive;
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Idle.Clock;
+using Sizzlecrest.Ui.Popups;
+
+namespace Sizzlecrest.Idle.Chopping;
+
+/// <summary>Notices that nobody has touched the restaurant for a while.</summary>
+public sealed class ChefIdleDetector : IDisposable
+{
+    private const double IdleSeconds = 25;
+    private readonly Subject<bool> idleSubject = new();
+    private readonly ITimer idleTimer;
+    private readonly IPopupsManager popupsManager;
+    private readonly IDisposable updateDisposable;
+    private bool isIdle;
+
+    public ChefIdleDetector(ITimeManager timeManager, IUpdateBroadcaster updateBroadcaster, IPopupsManager popupsManager)
+    {
+        this.popupsManager = popupsManager;
+        idleTimer = timeManager.TimersHolder.CharacterIdleTimer;
+        idleTimer.Initialize(timeManager, IdleSeconds, () => SetIdle(true));
+        updateDisposable = updateBroadcaster.UpdateStream.Subscribe(Check);
+        idleTimer.StartCountdown();
+    }
+
+    /// <summary>Changes only.</summary>
+    public IObservable<bool> IdleStream => idleSubject.AsObservable();
+
+    public void Dispose() => updateDisposable.Dispose();
+
+    private void Check(Unit frame)
+    {
+        if (!popupsManager.IsPopupsStackPopulated && Stage.Current.Fingers.Down.Count == 0)
+            return;
+        idleTimer.StartCountdown();
+        if (isIdle)
+            SetIdle(false);
+    }
+
+    private void SetIdle(bool idle)
+    {
+        isIdle = idle;
+        idleSubject.OnNext(idle);
+    }
+}

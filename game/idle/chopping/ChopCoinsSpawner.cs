@@ -1,0 +1,37 @@
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Ui.Effects;
+
+namespace Sizzlecrest.Idle.Chopping;
+
+public interface IChopCoinsSpawner
+{
+    /// <summary>Lets a coin fly to the HUD; the callback runs when it lands.</summary>
+    void SpawnCoin(double coinsAmount, Action? onCoinDestinationReached);
+}
+
+/// <summary>Coins fly from the chopping board to the coin of the HUD.</summary>
+public sealed class ChopCoinsSpawner : Component, IChopCoinsSpawner
+{
+    private const float XDispersion = 150;
+    private const float ScaleDuration = .3f;
+    private const float ScaleStartValue = .3f;
+    private static readonly float[] InflectionPointsNormalizedPositionY = [.2f, .7f];
+    private readonly HudTarget target = new(HudTarget.Coin);
+
+    public SceneObject SpawnPositionObject { get; set; } = null!;
+
+    public Picture? CoinSprite { get; set; }
+
+    /// <summary>The pool of this object's <see cref="ObjectPooler"/> that holds the coins.</summary>
+    public int CoinPool { get; set; }
+
+    public void SpawnCoin(double coinsAmount, Action? onCoinDestinationReached)
+    {
+        var start = SpawnPositionObject.Position;
+        var way = CoinFlight.Way(start, start, target.PositionIn(Stage), InflectionPointsNormalizedPositionY, XDispersion);
+        CoinFlight.Launch(Owner.Require<ObjectPooler>(), CoinPool, CoinSprite, way, coinsAmount, onCoinDestinationReached)
+            ?.InitializeCollectableScaleUp(ScaleStartValue, ScaleDuration);
+    }
+}

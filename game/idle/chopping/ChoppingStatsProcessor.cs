@@ -1,0 +1,42 @@
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using Sizzlecrest.Engine;
+
+namespace Sizzlecrest.Idle.Chopping;
+
+/// <summary>Counts the chops of the last second.</summary>
+public sealed class ChoppingStatsProcessor : Component
+{
+    private readonly Subject<int> chopsPerSecondSubject = new();
+    private readonly Queue<double> taps = [];
+
+    public int ChopsPerSecond { get; private set; }
+
+    /// <summary>The count, with every fixed step.</summary>
+    public IObservable<int> ChopsPerSecondStream => chopsPerSecondSubject.AsObservable();
+
+    public void HandleTap() => taps.Enqueue(Stage.Time.UnscaledNow);
+
+    protected override void OnFixedStep()
+    {
+        base.OnFixedStep();
+        while (taps.TryPeek(out var oldest) && oldest <= Stage.Time.UnscaledNow - 1)
+            taps.Dequeue();
+        ChopsPerSecond = taps.Count;
+        chopsPerSecondSubject.OnNext(ChopsPerSecond);
+    }
+}
+
+/// <summary>Tells when the chops per second rise above a threshold, and when they are back at it.</summary>
+public sealed class ChopFastHandler(int threshold, Action onStart, Action onEnd)
+{
+    private bool startedFastChop;
+
+    public void SetChopSpeed(int speed)
+    {
+        if (startedFastChop == speed > threshold)
+            return;
+        startedFastChop = !startedFastChop;
+        (startedFastChop ? onStart : onEnd)();
+    }
+}

@@ -1,0 +1,122 @@
+using System.Collections;
+using System.Numerics;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Engine.Input;
+using Sizzlecrest.Engine.Resources;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Idle.Input;
+using Sizzlecrest.Idle.Investments;
+using Sizzlecrest.Idle.Restaurant;
+using Sizzlecrest.Ui.Effects;
+
+namespace Sizzlecrest.Idle.Chopping;
+
+/// <summary>Gives a restaurant what its chef needs: an ear for taps, coins and slices.</summary>
+public static class ChoppingTemplates
+{
+    private const string CoinPicture = "Restaurants/chop_coin";
+
+    private static readonly TextStyle ValueStyle = new()
+    {
+        Size = 46,
+        Color = Color.Parse("#FFF4C8FF"),
+        Outline = .13f,
+        OutlineColor = Color.Parse("#6B3A12FF"),
+    };
+
+    /// <summary>Adds the chef to a restaurant that still sleeps.</summary>
+    /// <param name="stage">For the pictures.</param>
+    /// <param name="restaurant">Built for the same country.</param>
+    /// <param name="country">The name of the country's folder in "Restaurants".</param>
+    public static Chef AddChef(Stage stage, RestaurantScene restaurant, string country)
+    {
+        var chops = new SceneObject("Chops") { LocalPosition = restaurant.Place("Chops") };
+        chops.SetParent(restaurant.Owner);
+        var touched = new SceneObject("SceneTapDetector") { Tag = Chef.SceneTapDetectorTag, Order = -1 };
+        touched.Add<BoxCollider>(box => box.Size = new(4000));
+        AddDetectors(touched);
+        touched.SetParent(restaurant.Owner);
+
+        var figure = restaurant.Chef;
+        figure.Add<BoxCollider>(box => (box.Size, box.Centre) = (new(230, 330), new(0, 165)));
+        AddDetectors(figure);
+        figure.Add<ObjectPooler>(pool =>
+        {
+            pool.AddToPool(new Template("ChopCoin", MakeCoin), 10);
+            pool.AddToPool(new Template("Slice", () => MakeSlice(stage.Assets.Picture($"Restaurants/{country}/slice"))), 10);
+        });
+        figure.Add<ChopCoinsSpawner>(spawner => (spawner.SpawnPositionObject, spawner.CoinSprite) = (chops, stage.Assets.Picture(CoinPicture)));
+        figure.Add<VegetableSliceSpawner>(spawner => spawner.SpawnPositionObject = chops);
+        figure.Add<ChoppingStatsProcessor>();
+        AddIncomeCoins(restaurant.Owner, restaurant.Place("City"), stage.Assets.Picture(CoinPicture));
+        return figure.Add<Chef>();
+    }
+
+    private static void AddIncomeCoins(SceneObject parent, Vector2 place, Picture sprite)
+    {
+        var income = new SceneObject("IncomeCoins") { LocalPosition = place };
+        income.Add<ObjectPooler>(pool => pool.AddToPool(new Template("IncomeCoin", MakeCoin), 2));
+        income.Add<InvestmentsIncomeCoinSpawner>(spawner => spawner.CoinSprite = sprite);
+        income.SetParent(parent);
+    }
+
+    private static void AddDetectors(SceneObject touched)
+    {
+        touched.Add<TapDetector>();
+        touched.Add<TapHoldDetector>();
+    }
+
+    private static SceneObject MakeCoin()
+    {
+        var text = new SceneObject("Value") { LocalPosition = new(0, 34), LocalScale = new(PictureDrawing.WorldScale), Order = 1 };
+        text.Add<Label>(label => (label.Style, label.Wraps) = (ValueStyle, false));
+        var coin = new SceneObject("ChopCoin", text) { Layer = WorldLayers.Effects };
+        coin.Add<PictureDrawing>();
+        coin.Add<OnSplineMovement>();
+        coin.Add<Collectable>(collectable => collectable.ValueLabel = text.Add<FadingLabel>());
+        return coin;
+    }
+
+    private static SceneObject MakeSlice(Picture picture)
+    {
+        var slice = new SceneObject("Slice") { Layer = WorldLayers.Effects };
+        slice.Add<PictureDrawing>(drawing => drawing.Picture = picture);
+        slice.Add<OnSplineMovement>();
+        slice.Add<VegetableSlice>();
+        return slice;
+    }
+
+    // ---- To be looked at
+
+    [Gallery("Chopping/Italy")]
+    private static SceneObject Italy(Stage stage)
+    {
+        var root = RestaurantScene.Build(stage, "Italy");
+        AddChef(stage, root.Require<RestaurantScene>(), "Italy").Owner.Add<Busy>();
+        return root;
+    }
+
+    /// <summary>Chops by itself, five times a second.</summary>
+    private sealed class Busy : Component
+    {
+        protected override void OnStart()
+        {
+            base.OnStart();
+            StartRoutine(Chop());
+        }
+
+        private IEnumerator Chop()
+        {
+            var arm = new CharacterAnimator(Owner.Require<Engine.Animation.Animator>());
+            for (var coins = 1; ; coins++)
+            {
+                arm.PlayChopAnimation();
+                Owner.Require<ChopCoinsSpawner>().SpawnCoin(coins, null);
+                Owner.Require<VegetableSliceSpawner>().SpawnVegetableSlice(null);
+                yield return Wait.Seconds(.2);
+            }
+        }
+    }
+}

@@ -1,0 +1,53 @@
+using System.Numerics;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Idle.Clock;
+using Sizzlecrest.Ui.Effects;
+using Sizzlecrest.Ui.Menu;
+
+namespace Sizzlecrest.Idle.Investments;
+
+/// <summary>Shows the online income: a coin a second flies up. It is only a picture, the coins are paid with every step.</summary>
+public sealed class InvestmentsIncomeCoinSpawner : Component
+{
+    private const float CoinYPositionChange = 150;
+    private const float XDispersion = 75;
+    private static readonly float[] InflectionPointsNormalizedPositionY = [.5f];
+    private readonly HudTarget target = new(HudTarget.Coin);
+    private ITimeManager timeManager = null!;
+    private IInvestmentsManager? investmentsManager;
+    private IGuiController guiController = null!;
+    private float elapsedTime;
+
+    public Picture? CoinSprite { get; set; }
+
+    public void ConstructWithInjection(ITimeManager timeManager, IInvestmentsManager investmentsManager, IGuiController guiController)
+    {
+        this.timeManager = timeManager;
+        this.investmentsManager = investmentsManager;
+        this.guiController = guiController;
+    }
+
+    public void SpawnCoin(double coinsAmount)
+    {
+        var start = Owner.Position;
+        var raised = start + new Vector2(0, CoinYPositionChange);
+        var way = CoinFlight.Way(start, raised, target.PositionIn(Stage), InflectionPointsNormalizedPositionY, XDispersion);
+        CoinFlight.Launch(Owner.Require<ObjectPooler>(), 0, CoinSprite, way, coinsAmount, null);
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (investmentsManager is null)
+            return;
+        elapsedTime += timeManager.DeltaTime;
+        var income = investmentsManager.InvestmentsDataSource.RealOnlineInvestmentsIncome;
+        if (income <= 0 || elapsedTime < 1)
+            return;
+        elapsedTime = 0;
+        if (!investmentsManager.InvestmentsIncomeStopped && guiController.CustomizationCanvasViewModel is not { IsActive: true })
+            SpawnCoin(income);
+    }
+}

@@ -1,0 +1,43 @@
+using System.Collections;
+using System.Numerics;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Numbers;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Drawing;
+
+namespace Sizzlecrest.Ui.Effects;
+
+/// <summary>A coin or star on its way to the HUD, with what it is worth.</summary>
+public sealed class Collectable : Component
+{
+    private readonly PriceFormatter formatter = new();
+
+    /// <summary>Set by the template; a coin without one is only a picture.</summary>
+    public FadingLabel? ValueLabel { get; set; }
+
+    public void InitializeCollectableMovement(Vector2[] movementPathPoints, float movementDuration, Action onMovementEnd) =>
+        Owner.Require<OnSplineMovement>().Move(movementPathPoints, movementDuration, onMovementEnd);
+
+    /// <summary>An amount of 0 is not written.</summary>
+    public void InitializeCollectableLook(Raster? collectableSprite, double amount, float fadeDuration, float fadeDelay)
+    {
+        Owner.Require<PictureDrawing>().Picture = collectableSprite;
+        if (ValueLabel is null)
+            return;
+        ValueLabel.Owner.SetActive(amount != 0);
+        if (amount != 0)
+            ValueLabel.SetFadingLabel("+" + formatter.FormatOther(amount), fadeDuration, fadeDelay);
+    }
+
+    public void InitializeCollectableScaleUp(float startScale, float scaleDuration) => StartRoutine(ScaleUp(startScale, scaleDuration));
+
+    private IEnumerator ScaleUp(float startScale, float duration)
+    {
+        for (var elapsed = 0f; elapsed < duration; elapsed += Stage.Time.Delta)
+        {
+            Owner.LocalScale = new(startScale + (1 - startScale) * elapsed / duration);
+            yield return null;
+        }
+        Owner.LocalScale = Vector2.One;
+    }
+}

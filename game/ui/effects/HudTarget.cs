@@ -1,0 +1,26 @@
+using System.Numerics;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Drawing;
+
+namespace Sizzlecrest.Ui.Effects;
+
+/// <summary>The place in the restaurant behind an icon of the HUD: where coins and stars fly to.</summary>
+public sealed class HudTarget(string tag)
+{
+    public const string Coin = "HudCoin";
+    public const string Star = "HudStar";
+
+    private SceneObject? icon;
+
+    /// <summary>Read for each flight, since the icon moves with the window. Without a HUD it is the upper left corner.</summary>
+    public Vector2 PositionIn(Stage stage)
+    {
+        if (icon is not { IsActive: true })
+            icon = stage.FindByTag(tag);
+        var world = stage.Screen.MainCamera;
+        var hud = stage.Screen.Cameras.FirstOrDefault(camera => camera.Layers?.Contains(Screen.InterfaceLayer) ?? false);
+        if (icon is not null && world is not null && hud is not null)
+            return world.ToScene(hud.ToScreen(icon.Position));
+        return icon?.Position ?? (world is null ? Vector2.Zero : new(world.View.X, world.View.Y + world.View.Height));
+    }
+}
