@@ -1,0 +1,30 @@
+using Sizzlecrest.Engine.Audio;
+
+namespace Sizzlecrest.Tests.Support;
+
+/// <summary>Keeps what would be heard.</summary>
+public sealed class RecordingSoundDevice : ISoundDevice
+{
+    private readonly List<Playing> playing = [];
+
+    /// <summary>Names and volumes in percent of all sounds that weren't stopped, the oldest first.</summary>
+    public string Heard => string.Join(" ", playing.Select(sound => $"{sound.Name}:{sound.Volume * 100:0}"));
+
+    public IPlayingSound Play(SoundClip clip, bool loops, float volume)
+    {
+        var sound = new Playing(this, clip.Path[(clip.Path.LastIndexOf('/') + 1)..]) { Volume = volume };
+        playing.Add(sound);
+        return sound;
+    }
+
+    public void SetPaused(bool isPaused) { }
+
+    private sealed class Playing(RecordingSoundDevice device, string name) : IPlayingSound
+    {
+        public string Name => name;
+
+        public float Volume { get; set; }
+
+        public void Stop() => device.playing.Remove(this);
+    }
+}
