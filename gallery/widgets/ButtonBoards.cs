@@ -1,0 +1,47 @@
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Animation;
+using Sizzlecrest.Engine.Resources;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Ui;
+using static Sizzlecrest.Engine.Ui.Shapes;
+using static Sizzlecrest.Ui.GameShapes;
+
+namespace Sizzlecrest.Gallery.Widgets;
+
+internal static class ButtonBoards
+{
+    [Gallery("Widgets/Buttons")]
+    private static SceneObject Buttons()
+    {
+        var rows = new List<SceneObject>();
+        foreach (var (look, text) in new[]
+        {
+            (Look.Buy, "BUY"), (Look.Stars, "<sprite name=star> 15"), (Look.Money, "$1.99"), (Look.Danger, "RESET"),
+            (Look.Quiet, "LATER"), (Look.Double, "DOUBLE"), (Look.Info, "GO!"),
+        })
+        {
+            rows.Add(Row(
+                Button(out _, look, text),
+                Button(out var pressed, look, text),
+                Button(out var disabled, look, text)).Spaced(20));
+            disabled.SetButtonInteractable(false);
+        }
+        return Column([.. rows]).Spaced(10).At(Align.Centre);
+    }
+
+    [Gallery("Widgets/Popup")]
+    private static SceneObject Popup() => GameShapes.Popup(
+            Ribbon("Welcome back!"),
+            CloseButton(out _),
+            Picture("Popups/welcome_back").Sized(840, 452),
+            Label("Your restaurants earned", Theme.Body),
+            Label("<sprite name=coin>1.25M", Theme.Prize),
+            GameShapes.Buttons(Button(out _, Look.Buy, "COLLECT"), Button(out _, Look.Double, "DOUBLE")))
+        .With<Animator>(animator => animator.SetFloat("Visible", 1))
+        .With<PlaysShow>();
+
+    private sealed class PlaysShow : Component
+    {
+        protected override void OnStart() => Owner.Require<Animator>().Play("Show");
+    }
+}

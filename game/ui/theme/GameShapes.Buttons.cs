@@ -1,0 +1,55 @@
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Ui.Widgets;
+using static Sizzlecrest.Engine.Ui.Shapes;
+
+namespace Sizzlecrest.Ui;
+
+/// <summary>
+/// The game's own words for templates, beside those of <see cref="Shapes"/>: import both with <c>using static</c>, and a
+/// popup or a cell reads like its picture.
+/// </summary>
+public static partial class GameShapes
+{
+    /// <summary>A button that says something; <c>&lt;sprite name=coin&gt;</c> puts a picture between the words.</summary>
+    public static SceneObject Button(out ReactiveButtonView button, Look look, string text) => Button(out button, out _, look, text);
+
+    /// <inheritdoc cref="Button(out ReactiveButtonView, Look, string)"/>
+    public static SceneObject Button(out ReactiveButtonView button, out Label label, Look look, string text = "") =>
+        Button<ReactiveButtonView>(out button, out label, look, text);
+
+    /// <summary>The same for a button with a view of its own.</summary>
+    public static SceneObject Button<TView>(out TView button, out Label label, Look look, string text = "") where TView : ReactiveButtonView, new() =>
+        Button(out button, look, ButtonText(out label, look, text));
+
+    /// <summary>A button with anything on it.</summary>
+    public static SceneObject Button<TView>(out TView button, Look look, params ReadOnlySpan<SceneObject> content) where TView : ReactiveButtonView, new() =>
+        Pressable(out button, look.Picture(), Row(content).Spaced(Theme.Gap).Padded(new(28, 14, 28, 8))).Sized(Theme.ButtonWidth, Theme.ButtonHeight);
+
+    /// <summary>Letters for a button of this look; they become smaller when there is no room.</summary>
+    public static SceneObject ButtonText(out Label label, Look look, string text = "") =>
+        OneLine(out label, look.Letters(), text);
+
+    /// <summary>A button with a sign instead of words: "close", "plus" or "gear".</summary>
+    public static SceneObject SignButton(out ReactiveButtonView button, string sign)
+    {
+        var size = Stage.Current.Assets.Picture($"UI/Buttons/{sign}").Size;
+        return Pressable(out button, $"UI/Buttons/{sign}", Box()).Sized(size.X, size.Y).Named(sign);
+    }
+
+    /// <summary>Closes what it lies on, from its upper right corner.</summary>
+    public static SceneObject CloseButton(out ReactiveButtonView button) => SignButton(out button, "close").At(Align.UpperRight, 26, 40);
+
+    /// <summary>A surface that sinks when it is pressed, with its contents.</summary>
+    private static SceneObject Pressable<TView>(out TView view, string picture, SceneObject content) where TView : ReactiveButtonView, new()
+    {
+        // The face is a child of its own, so that layouts hold the button still while the face sinks.
+        var face = Picture(out var image, picture).Named("Face").Holding(content.Named("Content").Filling()).Filling();
+        face.Require<UiRect>().Pivot = Align.Bottom;
+        return Box(face).Named("Button")
+            .With<UIButton>(button => button.Image = image)
+            .With<ButtonAnimator>(animator => animator.ButtonContentContainer = content.Require<UiRect>())
+            .With(out view);
+    }
+}

@@ -1,0 +1,62 @@
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
+using static Sizzlecrest.Engine.Ui.Shapes;
+
+namespace Sizzlecrest.Ui;
+
+public static partial class GameShapes
+{
+    /// <summary>A card in a menu; its children stay where they are put.</summary>
+    public static SceneObject Cell(params ReadOnlySpan<SceneObject> content) =>
+        Box(content).Named("Cell").On("UI/cell").Sized(Theme.CellWidth, 436);
+
+    /// <summary>A card for what can't be had yet.</summary>
+    public static SceneObject LockedCell(params ReadOnlySpan<SceneObject> content) =>
+        Box(content).Named("LockedCell").On("UI/cell_locked").Sized(Theme.CellWidth, 436);
+
+    /// <summary>A large picture on a plate: red, green, blue, violet, gold, pink, orange, teal or locked.</summary>
+    public static SceneObject OnPlate(out Image icon, string picture, string plate = "red") =>
+        Picture($"UI/plate_{plate}").Holding(Picture(out icon, picture).With<Image>(image => image.KeepsAspect = true).Filling(12, 4, 12, 12));
+
+    /// <summary>What an investment earns while the player is here.</summary>
+    public static SceneObject OnlineIncome(out Label income, string text = "") => Income(out income, text, online: true);
+
+    /// <summary>What an investment earns while the player is away.</summary>
+    public static SceneObject OfflineIncome(out Label income, string text = "") => Income(out income, text, online: false);
+
+    private static SceneObject Income(out Label income, string text, bool online) =>
+        Row(Picture($"UI/Icons/{(online ? "sun" : "moon")}").Sized(76, 76), OneLine(out income, Theme.Number with { Color = online ? Theme.Online : Theme.Offline }, text))
+            .Named(online ? "OnlineIncome" : "OfflineIncome").Painted(online ? "UI/row_online" : "UI/row_offline")
+            .Aligned(Align.Left).Padded(new(14, 0, 20, 0)).Spaced(8).Sized(480, 126);
+
+    /// <summary>How many there are, in the corner of a cell: "x25".</summary>
+    public static SceneObject CountBadge(out Label count, string text = "") =>
+        Row(OneLine(out count, Theme.Number with { Size = 44, Color = Theme.SoftInk }, text)).Named("CountBadge")
+            .Painted("UI/badge_count").Padded((20, 0)).High(72);
+
+    /// <summary>A red spot that asks for attention, on a corner of something.</summary>
+    public static SceneObject NotificationBadge(out Label count, string text = "") =>
+        Picture("UI/badge_notification").Holding(OneLine(out count, Theme.OnColor(40, "#A32A1F") with { Drop = 0 }, text).Filling(4, 2, 4, 8));
+
+    /// <summary>A quiet remark on paper of its own.</summary>
+    public static SceneObject Pill(out Label label, string text = "") =>
+        Row(OneLine(out label, Theme.Body with { Size = 42 }, text)).Named("Pill")
+            .Painted("UI/pill").Padded((34, 0)).High(80);
+
+    /// <summary>Lies on a picture that fingers don't feel.</summary>
+    public static SceneObject Painted(this SceneObject shape, string picture) =>
+        shape.With<Image>(image => image.Picture = Stage.Current.Assets.Picture(picture));
+
+    /// <summary>A text that stays in one line and becomes smaller when there is no room.</summary>
+    public static SceneObject OneLine(out Label label, TextStyle style, string text = "") =>
+        Label(out label, style, text).With<Label>(label => (label.Wraps, label.AutoSizes, label.FontSizeMin) = (false, true, 26));
+
+    /// <summary>A price or a balance: <c>&lt;sprite name=coin&gt; 10K</c>.</summary>
+    public static SceneObject Price(out Label label, string text = "") => OneLine(out label, Theme.Number, text);
+
+    /// <summary>A bar at the top of the screen with a large sign at its left end.</summary>
+    public static SceneObject Capsule(string sign, params ReadOnlySpan<SceneObject> content) =>
+        Row(content).Named("Capsule").On("UI/hud_capsule").Padded(new(90, 0, 20, 6)).Spaced(Theme.Gap).High(124)
+            .Holding(Picture(sign).Sized(136, 136).At(Align.Left, -52, 2));
+}

@@ -1,0 +1,55 @@
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Animation;
+using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
+using static Sizzlecrest.Engine.Ui.Shapes;
+
+namespace Sizzlecrest.Ui;
+
+public static partial class GameShapes
+{
+    /// <summary>Pops up when its animator plays "Show" with "Visible" at 1, and goes again with -1.</summary>
+    private const string ShowClips = """
+        {
+          "clips": { "Show": { "time": 0.3, "keys": {
+            "Backdrop": { "alpha": [[0, 0], [0.2, 1]] },
+            "Window": { "alpha": [[0, 0], [0.1, 1]], "sx": [[0, 0.8], [0.18, 1.06, "out"], [0.3, 1]], "sy": [[0, 0.8], [0.18, 1.06, "out"], [0.3, 1]] } } } },
+          "layers": [{ "states": { "Show": { "speed": "Visible" } } }]
+        }
+        """;
+
+    /// <summary>
+    /// A window over a dimmed screen, with its contents from top to bottom; the first child is the backdrop. What belongs to the
+    /// window's edge is written first: a <see cref="Ribbon(string)"/>, a <see cref="CloseButton"/>.
+    /// </summary>
+    public static SceneObject Popup(params ReadOnlySpan<SceneObject> content) => PopupOf(
+        Column(content).On("UI/popup_panel").Padded(new(64, 112, 64, 72)).Spaced(Theme.WideGap).Wide(Theme.PopupWidth).At(Align.Centre));
+
+    /// <summary>A popup that brings its own window.</summary>
+    public static SceneObject PopupOf(SceneObject window) => Box(
+            Box().Named("Backdrop").With<Image>(image => image.Color = Theme.Backdrop).With<TouchArea>().Filling(),
+            window.Named("Window").With<Group>())
+        .Named("Popup").Filling().With<ObjectFigure>(figure => figure.Use(ShowClips)).With<Animator>();
+
+    /// <summary>The title on the upper edge of a popup or a panel.</summary>
+    public static SceneObject Ribbon(string text) => Ribbon(out _, text);
+
+    /// <inheritdoc cref="Ribbon(string)"/>
+    public static SceneObject Ribbon(out Label title, string text = "", string colour = "") =>
+        Row(OneLine(out title, Theme.Title, text))
+            .Named("Ribbon").Painted("UI/ribbon" + colour)
+            .Padded(new(110, 0, 110, 36)).Sized(860, 182).At(Align.Top, 0, 70);
+
+    /// <summary>A large sheet of paper for lists; its contents stand from top to bottom.</summary>
+    public static SceneObject Panel(params ReadOnlySpan<SceneObject> content) =>
+        Column(content).Named("Panel").On("UI/menu_panel").Padded(new(36, 116, 36, 50)).Spaced(8).Wide(Theme.PanelWidth);
+
+    /// <summary>Buttons beside each other, of the same width.</summary>
+    public static SceneObject Buttons(params ReadOnlySpan<SceneObject> buttons)
+    {
+        foreach (var button in buttons)
+            button.Growing();
+        return Row(buttons).Named("Buttons").Spaced(Theme.WideGap).Growing();
+    }
+}
