@@ -1,14 +1,20 @@
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Engine;
+using Sizzlecrest.Idle.Hud;
 
 namespace Sizzlecrest.Idle.Chopping;
 
 /// <summary>Counts the chops of the last second.</summary>
 public sealed class ChoppingStatsProcessor : Component
 {
+    private const double LabelSeconds = .1;
     private readonly Subject<int> chopsPerSecondSubject = new();
     private readonly Queue<double> taps = [];
+    private double nextLabelUpdate;
+
+    /// <summary>Set by the scene.</summary>
+    public ChopsPerSecondLabel? ChopsPerSecondLabel { get; set; }
 
     public int ChopsPerSecond { get; private set; }
 
@@ -16,6 +22,15 @@ public sealed class ChoppingStatsProcessor : Component
     public IObservable<int> ChopsPerSecondStream => chopsPerSecondSubject.AsObservable();
 
     public void HandleTap() => taps.Enqueue(Stage.Time.UnscaledNow);
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (Stage.Time.Now < nextLabelUpdate)
+            return;
+        nextLabelUpdate = Stage.Time.Now + LabelSeconds;
+        ChopsPerSecondLabel?.SetCurrentTapPerSecond(ChopsPerSecond);
+    }
 
     protected override void OnFixedStep()
     {

@@ -1,0 +1,49 @@
+using System.Reactive.Linq;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Economy.Numbers;
+using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Idle.Clock;
+
+namespace Sizzlecrest.Idle.Hud;
+
+/// <summary>Shows once a second what has come in since the last time, from wherever.</summary>
+public sealed class MoneyPerSecLabelUpdater : Component
+{
+    private readonly PriceFormatter formatter = new();
+    private readonly DisposeBag disposeBag = new();
+    private Bank bank = null!;
+    private ITimeManager timeManager = null!;
+    private double timer = 1;
+    private bool isUpdateAllowed;
+
+    public void ConstructWithInjection(Bank bank, ITimeManager timeManager, IGameLoading gameLoading)
+    {
+        this.bank = bank;
+        this.timeManager = timeManager;
+        gameLoading.DataLoadingFinishedStream.Take(1).Subscribe(_ => isUpdateAllowed = true).AddToDisposeBag(disposeBag);
+    }
+
+    public void SetTextColor(Color color) => Owner.Require<Label>().Color = color;
+
+    protected override void OnFixedStep()
+    {
+        base.OnFixedStep();
+        if (!isUpdateAllowed)
+            return;
+        timer -= timeManager.FixedDeltaTime;
+        if (Math.Round(timer, 2) > 0)
+            return;
+        timer = 1;
+        Owner.Require<Label>().Text = formatter.FormatHudIncome(bank.GetAccumulatedMoneysAndReset()) + " / sec";
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        disposeBag.ClearDisposables();
+    }
+}

@@ -1,0 +1,58 @@
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Idle.Hud;
+using Sizzlecrest.Tests.Support;
+
+namespace Sizzlecrest.Tests.Idle;
+
+public sealed class HudLabelsTests : IDisposable
+{
+    private readonly TestRestaurant restaurant = new();
+
+    public void Dispose() => restaurant.Dispose();
+
+    private T Add<T>(out Label label) where T : Component, new()
+    {
+        var made = new SceneObject(typeof(T).Name);
+        made.Add<UiRect>();
+        label = made.Add<Label>();
+        restaurant.Stage.Scenes.Lasting.Add(made);
+        return made.Add<T>();
+    }
+
+    [Fact]
+    public void The_money_labels_wait_for_the_save_and_then_follow_the_bank()
+    {
+        Add<MoneyLabelUpdater>(out var coins).ConstructWithInjection(restaurant.Bank, restaurant);
+        Add<StarsLabelUpdater>(out var stars).ConstructWithInjection(restaurant.Bank, restaurant);
+        Add<MoneyPerSecLabelUpdater>(out var perSecond).ConstructWithInjection(restaurant.Bank, restaurant.Clock, restaurant);
+        restaurant.Bank.AddCoins(7);
+        restaurant.Run(2);
+        Assert.Equal(("", "", ""), (coins.Text, stars.Text, perSecond.Text));
+
+        restaurant.Open(coins: 1234.5, stars: 3);
+        Assert.Equal(("<mspace=25>1.234 K</mspace>", "<mspace=25>3</mspace>"), (coins.Text, stars.Text));
+        restaurant.Bank.AddCoins(5.5);
+        restaurant.Run(1.1);
+        Assert.Equal(("<mspace=25>1.240 K</mspace>", "12.5 / sec"), (coins.Text, perSecond.Text));
+        restaurant.Run(1);
+        Assert.Equal("0 / sec", perSecond.Text);
+    }
+
+    [Theory]
+    [InlineData(14, "14 tap / sec", .7f)]
+    [InlineData(25, "20 tap / sec", 1f)]
+    [InlineData(26, "25 tap / sec", 1f)]
+    [InlineData(35, "30 tap / sec", 1f)]
+    public void The_tap_label_rounds_what_nobody_could_read(int taps, string text, float fill)
+    {
+        var speed = Add<ChopsPerSecondLabel>(out var label);
+        (speed.TapPerSecondLabel, speed.FillSlider) = (label, speed.Owner.Add<Slider>());
+        speed.SetCurrentTapPerSecond(taps);
+        restaurant.Run(.1);
+        Assert.Equal((text, fill / 2), (label.Text, MathF.Round(speed.FillSlider.Value, 3)));
+        restaurant.Run(.12);
+        Assert.Equal(fill, speed.FillSlider.Value, .001);
+    }
+}
