@@ -52,7 +52,7 @@ EFFECTS = {
     "SFXSmall/chop6": (lambda: chop(6, 1.09, .013, 1.2), -18),
 
     "SFXMedium/platter_down": (lambda:                                      # tapped, falls, and lands after .24 s
-        (lid(1175, .12).db(-10) + noise(.24, 1500, 3500, to=(400, 1200), attack=.08).db(-13)
+        (lid(1175, .12).db(-10) + noise(.24, 1500, 3500, to=(400, 1200), attack=.06, hold=.2).db(-11)
          + (lid(587, .5) + tone(160, .14, to=105, body=WOOD).db(1) + noise(.015, 800, 5000).db(-5)).at(.24)
          + sum((lid(600 + 9 * i, .14).at(at).db(-7 - 3 * i) for i, at in enumerate((.37, .465, .535, .585))), tone(587, .01).db(-40))
          ).band(80, 7000).hall(.1, .35), -16),
@@ -64,6 +64,6 @@ EFFECTS = {
     "SFXMedium/phone_ring": (lambda: (bell(11, 1) + bell(11, 2).at(.86)).band(300, 6000).hall(.1, .4), -17),
 
     "SFXMedium/truck": (lambda:                                             # drives for one second, stops with a sigh, honks twice
-        (engine(1.02, .042, .085) + noise(.3, 1800, 4500, to=(900, 2500), attack=.02).at(1.0).db(-12)
-         + horn(.1).at(1.16).db(-5) + horn(.2).at(1.3).db(-5)).band(70, 5500).hall(.1, .35), -17),
+        (engine(1.02, .042, .085) + noise(.3, 1800, 4500, to=(900, 2500), attack=.02).at(1.0).db(-14)
+         + horn(.1).at(1.16).db(-13) + horn(.2).at(1.3).db(-13)).band(70, 5500).hall(.1, .35), -17),
 }

@@ -15,7 +15,7 @@ def bubble(i):
 
 EFFECTS = {
     "SFXMedium/wc_boiling_water": (lambda:
-        (scatter(bubble, 260, 7.9, 2, lowest=-16) + noise(8, 250, 1400, hold=8).db(-17) + noise(8, 1800, 4500, hold=8, seed=2).db(-25)).loop(.4), -25),
+        (scatter(bubble, 260, 7.9, 2, lowest=-16) + noise(8, 250, 1400, hold=8).db(-17) + noise(8, 1800, 4500, hold=8, seed=2).db(-25)).loop(.4), -23),
 
     "SFXMedium/plane_ambient": (lambda:                                     # two propellers that drift against each other, and the wind
         drone(98, 8, PROPELLER, beat=19.6, depth=.35) + drone(99, 8, PROPELLER, beat=19.8, depth=.35).db(-2)

@@ -27,10 +27,10 @@ def sweets(count, seconds, seed):
 
 EFFECTS = {
     "SFXMedium/microwave": (lambda:
-        ((tone(120, 2.35, body=((1, .5, 1), (2, 1, 1), (3, .3, 1), (4, .35, 1)), attack=.05, hold=2.28)
-          + noise(2.35, 250, 900, attack=.08, hold=2.28).db(-8)).pulse(3, .25).db(-13)
+        ((tone(120, 2.35, body=((1, .5, 1), (2, 1, 1), (3, .5, 1), (4, .5, 1), (6, .2, 1)), attack=.05, hold=2.28)
+          + noise(2.35, 300, 1500, attack=.08, hold=2.28).db(-4)).pulse(3, .25).db(-6)
          + tone(260, .07, body=WOOD).db(-5)                                                                     # the door
-         + sum((tone("D5", .04, body=WOOD, attack=.0006).at(at).db(-14 + i * .35) for i, at in enumerate(REEL[5:])), tone(90, .01).db(-40))
+         + sum((tone("D5", .04, body=WOOD, attack=.0006).at(at).db(-9 + i * .3) for i, at in enumerate(REEL[5:])), tone(90, .01).db(-40))
          + (tone("G6", .9, body=GLASS, attack=.0008) + tone("G5", .9, body=SOFT, attack=.001).db(-3)).at(REEL[-1] + .01)).hall(.12), -16),
 
     "SFXMedium/wc_open_pot": (lambda:                                       # the lid jumps off, steam follows

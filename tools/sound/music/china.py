@@ -19,7 +19,7 @@ def score():
         brush=Part(40, -14, drum=38, pan=-.1, top=7000),
         maracas=Part(0, -18, drum=70, pan=-.35, top=6500, late=-.012))
 
-    groove = dict(keys="x - - - - . x? -", bass="1 - - 1 - - 5 - | 1 - - 5 - - - ~", brush=". . x . . . x .",
+    groove = dict(keys="x - - - - . x? -", bass="1 - - 1 - - 5 - | 1 - - 5 - - - ~", brush=". . x . . . x . | " * 7 + ". . x . . x? x x?",
                   maracas="x? x? x x? x? x? x x?", block=". . . x? . . . . | . . . x? . x? . .")
     picks = "p . i . m . i . | p . m . i . m ."
 

@@ -6,7 +6,7 @@ def score():
     tune = Score(
         bpm=150, beats=3,
         celesta=Part(8, low="C5", high="C6", pan=-.1, room=.4, top=7000),
-        ocarina=Part(79, -1, low="A4", high="C6", pan=.2, room=.4, top=5000),
+        ocarina=Part(79, -1, low="A4", high="C6", pan=.2, late=-.01, room=.4, top=5000),
         clarinet=Part(71, -2, low="E4", high="G5", pan=.15, late=-.015, top=3000),
         second=Part(71, -6, low="E4", high="G5", pan=.15, late=-.015, top=2500),
         marimba=Part(12, -1, low="A3", high="F5", pan=-.25, room=.25, top=6000),

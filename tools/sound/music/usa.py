@@ -17,7 +17,8 @@ def score():
         ride=Part(40, -18, drum=51, pan=.25, top=7000))
 
     walk = "1 3 5 ~ | 1 5 3 ~"
-    band = dict(guitar="x?' x' x?' x'", brush=". x . x", ride="x? . x x? x? . x x?", bass=walk)
+    beat, fill = ". x . x | ", ". x [x? x?] [x x]"                          # the brushes announce what comes next
+    band = dict(guitar="x?' x' x?' x'", brush=beat * 7 + fill, ride="x? . x x? x? . x x?", bass=walk)
     comp = ". . . x' . . . . | . . . . . . x' ."
 
     tune.add("C6 | C9 | F6 | F#dim7 | C/G | A7 | D9 | G7", **band, piano=comp,
@@ -37,7 +38,7 @@ def score():
                   | G4' A4' C5 E5 - G5 E5 - | C#5 - E5 - A4 - . . | D5 - C5' A4' B4 - D5 - | C5 - - G4 C5' . . .""",
              second="""C5' C5' E5 G5 - F5 E5 - | D5 - - - - . Bb4 C5 | C5' F5' F5 A5 - F5 A5 - | F#5 - - - - . Eb5 C5
                        | C5' C5' E5 G5 - E5 C5 - | E5 - G5 - C#5 - . . | F#5 - E5' C5' D5 - F5 - | E5 - - C5 E5' . . .""")
-    tune.add("C6 | F9 | C6 | C9 | F9 | F#dim7 | C/G | A7 | Dm7 | G7 | C6 A7 | D9 G7", **band, piano="x' . . x' . . . . | . . . x' . . x' .",
+    tune.add("C6 | F9 | C6 | C9 | F9 | F#dim7 | C/G | A7 | Dm7 | G7 | C6 A7 | D9 G7", **band | dict(brush=beat * 11 + fill), piano="x' . . x' . . . . | . . . x' . . x' .",
              solo="""[Eb5 E5] - C5 A4 G4 - . . | [D5 Eb5] - C5 A4 G4 - . . | [Eb5 E5] - C5 E5 G5 - E5 C5 | Bb5 - - G5 - E5 - .
                    | A5 - G5 F5 Eb5 - C5 - | A5 - F#5 Eb5 C5 - A4 - | . C5 E5 G5 - A5 G5 - | G5 - E5 C#5 A4 - . .
                    | . D5 F5 A5 - C6 A5 - | B5 - A5 G5 F5 - D5 - | E5 - C5' . C#5 - E5 - | F#5 - D5 - F5 - D5 B4""",

@@ -1,7 +1,7 @@
 """Effects: layers of tones, noise and instruments, added with +. Every layer dies away within its length."""
 import functools, math
 import numpy as np
-from .samples import RATE, encode, filtered, measure, perform, reverb
+from .samples import RATE, encode, filtered, levelled, perform, reverb
 from .score import key
 
 # What a tone is made of: partials as (pitch ratio, loudness, share of the length it lasts).
@@ -19,7 +19,6 @@ class Sound:
         return Sound(sum(np.pad(one.data, ((0, size - len(one.data)), (0, 0))) for one in (self, other)))
     def db(self, gain): return Sound(self.data * 10 ** (gain / 20))
     def at(self, seconds): return Sound(np.concatenate([np.zeros((round(seconds * RATE), 2)), self.data]))
-    def pan(self, side): return Sound(self.data * (min(1, 1 - side), min(1, 1 + side)))
     def band(self, low, high): return Sound(filtered(self.data, low, high))
     def hall(self, share, seconds=.5):
         """Add reverb: .1 is a kitchen, .3 a festive hall."""
@@ -97,4 +96,4 @@ def save(path, sound, loudness=-16, loop=False, quality=4):
         data = filtered(data, 40, 14000)
         data = data[:np.flatnonzero(np.abs(data[:, 0]) > .002 * np.abs(data).max())[-1] + 1]
         data[-400:] *= np.linspace(1, 0, len(data[-400:]))[:, None]
-    encode(path, data * 10 ** ((loudness - measure(data, .1)[1]) / 20), quality, channels=1)
+    encode(path, levelled(data, loudness, .1), quality, channels=1)

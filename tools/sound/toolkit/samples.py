@@ -80,9 +80,25 @@ def measure(data, window=.4):
     loud = loud[loud > loud.mean() / 10]
     return -.691 + 10 * math.log10(loud.mean()), -.691 + 10 * math.log10(blocks.max())
 
+def limited(data, ceiling, block=64):
+    """Turn down the few moments that exceed the ceiling, and ease into and out of them. The ends are joined, as in a loop."""
+    size = -(-len(data) // block)
+    peaks = np.abs(np.pad(data, ((0, size * block - len(data)), (0, 0)))).reshape(size, -1).max(1)
+    gain = np.minimum(1, ceiling / np.maximum(peaks, 1e-9))
+    gain = np.min([np.roll(gain, shift) for shift in (-2, -1, 0, 1, 2)], 0)                     # hold it 3 ms around a peak
+    gain = sum(np.roll(gain, shift) * share for shift, share in ((-1, .25), (0, .5), (1, .25)))
+    return data * np.interp(np.arange(len(data)), (np.arange(size) + .5) * block, gain)[:, None]
+
+def levelled(data, loudness, window=None):
+    """Bring a sound to its loudness: as a whole, or its loudest window. Peaks stay so low that music and an effect fit together."""
+    for _ in range(3):
+        whole, loudest = measure(data, window or .4)
+        data = limited(data * 10 ** ((loudness - (loudest if window else whole)) / 20), .48)
+    return data
+
 def encode(path, data, quality, channels=2):
     """Write an OGG file; of a mono file only the left side is read."""
-    data = data[:, :channels] * min(1, .84 / np.abs(data).max())            # leaves 1.5 dB for what the coding adds
+    data = data[:, :channels]
     subprocess.run(["ffmpeg", "-v", "error", "-y", "-f", "f32le", "-ar", str(RATE), "-ac", str(channels), "-i", "-", "-c:a", "libvorbis",
                     "-q:a", str(quality), "-fflags", "+bitexact", "-flags:a", "+bitexact", path],
                    input=data.astype("<f4").tobytes(), check=True)

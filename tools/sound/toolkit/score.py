@@ -3,7 +3,7 @@ import itertools, math, random, re
 from concurrent.futures import ThreadPoolExecutor
 from typing import NamedTuple
 import numpy as np
-from .samples import RATE, encode, evened, filtered, fold, measure, perform, reverb
+from .samples import RATE, encode, evened, filtered, fold, levelled, measure, perform, reverb
 
 LEAD_IN = .05                                   # a loop starts this long before its first beat, so its seam lies in a tail
 
@@ -137,7 +137,7 @@ class Score:
         mix = sum(stems.values())
         mix = mix + fold(reverb(sum(data * self.parts[name].room for name, data in stems.items()), 1.1), len(mix))
         gain = loudness - measure(mix)[0]
-        encode(path, mix * 10 ** (gain / 20), quality)
+        encode(path, levelled(mix, loudness), quality)
         cuts = [round(self.seconds(at) * RATE) for at in self.sections[1:]]
         for name, data in (*stems.items(), ("all, in LUFS", mix)):
             levels = [measure(piece)[0] + gain for piece in np.split(data, cuts)]
