@@ -16,6 +16,9 @@ public sealed class RequestException(string message, HttpStatusCode? statusCode 
     /// <summary>The reply's text.</summary>
     public string Body { get; } = body;
 
+    /// <summary>The server's date at that moment; an answer is an answer.</summary>
+    public string? Date { get; init; }
+
     /// <summary>What the backend wants the player to read, if it says so.</summary>
     public string? Reason
     {

@@ -1,0 +1,47 @@
+using System.Reactive.Linq;
+using Sizzlecrest.Core.Common;
+
+namespace Sizzlecrest.Core.Backend;
+
+/// <summary>An answer with the server's date.</summary>
+public sealed record CofServerResponse(string Text, string? DateString);
+
+/// <summary>Sends the requests of Cookies of Fortune.</summary>
+public interface IConnectionHandler
+{
+    void GetWWW(string url, Action<CofServerResponse> response, Action onConnectionError, Action onServerError);
+
+    void PostWWW(string url, byte[] data, Action<CofServerResponse> response, Action onConnectionError, Action onServerError);
+}
+
+public sealed class ConnectionHandler : IConnectionHandler, IDisposable
+{
+    private readonly DisposeBag disposeBag = new();
+    private readonly IWebClient webClient;
+    private Dictionary<string, string>? headers;
+
+    public ConnectionHandler(InstallationInfo installationInfo, IWebClient webClient)
+    {
+        this.webClient = webClient;
+        installationInfo.GetInstallationToken()
+            .Subscribe(token => headers = SystemInformation.Headers(token), _ => Log.Error("Token could not be fetched."))
+            .AddToDisposeBag(disposeBag);
+    }
+
+    public void GetWWW(string url, Action<CofServerResponse> response, Action onConnectionError, Action onServerError) =>
+        Answer(webClient.Get(url, headers), response, onConnectionError, onServerError);
+
+    public void PostWWW(string url, byte[] data, Action<CofServerResponse> response, Action onConnectionError, Action onServerError) =>
+        Answer(webClient.Post(url, data, headers), response, onConnectionError, onServerError);
+
+    public void Dispose() => disposeBag.ClearDisposables();
+
+    private void Answer(IObservable<WebReply> request, Action<CofServerResponse> response, Action onConnectionError, Action onServerError) =>
+        request.Subscribe(
+            reply => response(new(reply.Text, reply.Date)),
+            fault =>
+            {
+                Log.Error(fault.Message);
+                (fault is RequestException { HasResponse: true } ? onServerError : onConnectionError)();
+            }).AddToDisposeBag(disposeBag);
+}

@@ -1,0 +1,15 @@
+namespace Sizzlecrest.Core.Backend;
+
+/// <summary>What the server answered, and its date at that moment.</summary>
+public sealed record WebReply(string Text, string? Date);
+
+/// <summary>
+/// Asks the backend. Each subscriber sends a request of its own; the answer, or a <see cref="RequestException"/>,
+/// arrives on the game's thread between two frames.
+/// </summary>
+public interface IWebClient
+{
+    IObservable<WebReply> Get(string url, IReadOnlyDictionary<string, string>? headers = null);
+
+    IObservable<WebReply> Post(string url, byte[] data, IReadOnlyDictionary<string, string>? headers = null);
+}

@@ -1,0 +1,49 @@
+using System.Reactive.Linq;
+using System.Text.Json;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Core.Persistence;
+
+namespace Sizzlecrest.Core.Backend;
+
+/// <summary>Keeps the token by which the backend knows this installation.</summary>
+public sealed class InstallationInfo(IWebClient webClient, IJsonConverter jsonConverter, SaveSet saveSet)
+{
+    private IObservable<string>? request;
+
+    /// <summary>The token from its file, or a new one. Whoever asks while one is on its way gets that one.</summary>
+    public IObservable<string> GetInstallationToken() =>
+        ReadToken() is { } known ? Observable.Return(known) : Observable.Defer(() => request ??= RequestToken());
+
+    private static string? ReadToken()
+    {
+        try
+        {
+            return SaveLoadExtensions
+                .LoadBinary<InstallationToken>(SavePaths.SavesDirectoryPath, Constants.SynchronizationFileInstallationToken)?.Value;
+        }
+        catch (Exception fault) when (SaveFaults.IsDamage(fault))
+        {
+            return null;
+        }
+    }
+
+    private IObservable<string> RequestToken() => webClient
+        .Get($"{ConfigData.BaseUrl}/{Constants.SynchronizationInstallationIdUrl}", SystemInformation.Headers())
+        .Select(reply => jsonConverter.ObjectFromJson<InstallationToken>(reply.Text))
+        .Select(token => token.Value is null ? throw new JsonException("The backend's answer holds no token.") : Keep(token))
+        .Finally(() => request = null)
+        .Replay(1)
+        .RefCount();
+
+    private string Keep(InstallationToken token)
+    {
+        // Beside saves that have been counted, another file would make them look damaged.
+        if (File.Exists(SavePaths.GetPathForSaveFile(Constants.FileWithValidationData)))
+            saveSet.Replace(Write);
+        else
+            Write(SavePaths.SavesDirectoryPath);
+        return token.Value!;
+
+        void Write(string folder) => SaveLoadExtensions.SaveToBinary(token, folder, Constants.SynchronizationFileInstallationToken);
+    }
+}

@@ -1,0 +1,17 @@
+using System.Net;
+using System.Reactive.Linq;
+using Sizzlecrest.Core.Common;
+
+namespace Sizzlecrest.Core.Backend;
+
+/// <summary>Asks the backend whether this installation may go on with its progress.</summary>
+public sealed class UserSecurity(InstallationInfo installationInfo, IWebClient webClient)
+{
+    /// <summary>The status of the answer; 0 when there was none.</summary>
+    public IObservable<HttpStatusCode> CallSecurityCheck() => installationInfo.GetInstallationToken()
+        .SelectMany(token => webClient.Get($"{ConfigData.BaseUrl}/{Constants.SecurityCheckUrl}", GetHeaders(token)))
+        .Select(_ => HttpStatusCode.OK)
+        .Catch((RequestException fault) => Observable.Return(fault.StatusCode ?? 0));
+
+    public static Dictionary<string, string> GetHeaders(string token) => SystemInformation.Headers(token);
+}

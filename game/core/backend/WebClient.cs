@@ -1,0 +1,67 @@
+using System.Net;
+using System.Reactive.Disposables;
+using System.Reactive.Linq;
+using Sizzlecrest.Engine;
+
+namespace Sizzlecrest.Core.Backend;
+
+public sealed class WebClient(Stage stage) : IWebClient, IDisposable
+{
+    // A server that doesn't answer counts as one that can't be reached; nobody waits for ever.
+    private readonly HttpClient client = new() { Timeout = TimeSpan.FromSeconds(15), MaxResponseContentBufferSize = 20_000_000 };
+
+    public IObservable<WebReply> Get(string url, IReadOnlyDictionary<string, string>? headers = null) =>
+        Send(() => new HttpRequestMessage(HttpMethod.Get, url), headers);
+
+    public IObservable<WebReply> Post(string url, byte[] data, IReadOnlyDictionary<string, string>? headers = null) =>
+        Send(() => new HttpRequestMessage(HttpMethod.Post, url) { Content = new ByteArrayContent(data) }, headers);
+
+    public void Dispose() => client.Dispose();
+
+    private IObservable<WebReply> Send(Func<HttpRequestMessage> makeRequest, IReadOnlyDictionary<string, string>? headers) =>
+        Observable.Create<WebReply>(observer =>
+        {
+            var isWanted = new BooleanDisposable();
+            _ = Run();
+            return isWanted;
+
+            async Task Run()
+            {
+                var (reply, fault) = await Ask(makeRequest, headers).ConfigureAwait(false);
+                stage.Post(() =>
+                {
+                    if (isWanted.IsDisposed)
+                        return;
+                    if (reply is null)
+                        observer.OnError(fault!);
+                    else
+                    {
+                        observer.OnNext(reply);
+                        observer.OnCompleted();
+                    }
+                });
+            }
+        });
+
+    private async Task<(WebReply? Reply, RequestException? Fault)> Ask(
+        Func<HttpRequestMessage> makeRequest, IReadOnlyDictionary<string, string>? headers)
+    {
+        try
+        {
+            using var request = makeRequest();
+            foreach (var (name, value) in headers ?? new Dictionary<string, string>())
+                request.Headers.TryAddWithoutValidation(name, value);
+            using var response = await client.SendAsync(request).ConfigureAwait(false);
+            var text = await response.Content.ReadAsStringAsync().ConfigureAwait(false);
+            var date = response.Headers.TryGetValues("Date", out var dates) ? dates.FirstOrDefault() : null;
+            return response.IsSuccessStatusCode
+                ? (new(text, date), null)
+                : (null, new($"The server answered {(int)response.StatusCode}.", response.StatusCode, text) { Date = date });
+        }
+        catch (Exception fault) when (fault is HttpRequestException or OperationCanceledException or IOException or UriFormatException
+            or InvalidOperationException or WebException)
+        {
+            return (null, new(fault.Message, cause: fault));
+        }
+    }
+}

@@ -1,0 +1,43 @@
+namespace Sizzlecrest.Fortune;
+
+/// <summary>Cookies of Fortune. The names are part of the save format.</summary>
+public sealed class CofSaveLoadDataV1(CofPuzzleDataSourceSaveLoadData puzzleDataSourceSaveLoadData, bool cofUnlocked)
+{
+    private readonly CofPuzzleDataSourceSaveLoadData puzzleDataSourceSaveLoadData = puzzleDataSourceSaveLoadData;
+    private readonly bool cofUnlocked = cofUnlocked;
+
+    public CofPuzzleDataSourceSaveLoadData PuzzleDataSourceSaveLoadData => puzzleDataSourceSaveLoadData;
+
+    public bool CofUnlocked => cofUnlocked;
+}
+
+/// <summary>All puzzles in the order of their file. The names are part of the save format.</summary>
+public sealed class CofPuzzleDataSourceSaveLoadData(List<CofPuzzleSaveLoadData> puzzles)
+{
+    private readonly List<CofPuzzleSaveLoadData> puzzles = puzzles;
+
+    public IReadOnlyList<CofPuzzleSaveLoadData> Puzzles => puzzles;
+}
+
+/// <summary>One puzzle. The names are part of the save format.</summary>
+public sealed class CofPuzzleSaveLoadData(int id, List<CofPuzzleElementSaveLoadData> puzzleElements)
+{
+    private readonly int id = id;
+    private readonly List<CofPuzzleElementSaveLoadData> puzzleElements = puzzleElements;
+
+    public int Id => id;
+
+    public IReadOnlyList<CofPuzzleElementSaveLoadData> PuzzleElements => puzzleElements;
+}
+
+/// <summary>One piece of a puzzle. The names are part of the save format.</summary>
+public sealed class CofPuzzleElementSaveLoadData(int[] position, bool isUnlocked)
+{
+    private readonly int[] position = position;
+    private readonly bool isUnlocked = isUnlocked;
+
+    /// <summary>Row and column.</summary>
+    public IReadOnlyList<int> Position => position;
+
+    public bool IsUnlocked => isUnlocked;
+}
