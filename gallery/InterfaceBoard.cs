@@ -44,7 +44,7 @@ internal static class InterfaceBoard
                     .On("UI/popup_panel").Padded((50, 70)).Spaced(30),
                 buttons.Spaced(10)).Spaced(50),
             Row(
-                Progress(out var progress, "UI/progress_back", "UI/progress_blue", inset: 8).Sized(400, 68),
+                ProgressBar(out var progress, "UI/progress_back", "UI/progress_blue", inset: 8).Sized(400, 68),
                 Picture("UI/clock_back").Sized(120, 120).Holding(clock.Filling()),
                 grey.Owner.Sized(120, 120)).Spaced(40).With<Filler>(filler => (filler.Progress, filler.Clock) = (progress, hand)),
             Field(out _, "UI/inset", Dark, "Your e-mail", Soft).Sized(900, 130),

@@ -70,7 +70,7 @@ public static class Shapes
     }
 
     /// <summary>A progress bar: the bar's picture grows within the track's.</summary>
-    public static SceneObject Progress(out Slider slider, string track, string bar, float inset = 0)
+    public static SceneObject ProgressBar(out Slider slider, string track, string bar, float inset = 0)
     {
         var inside = Picture(bar).Named("Bar").Filling();
         return Picture(track).Named("Progress").Holding(Box(inside).Filling(inset, inset, inset, inset))
