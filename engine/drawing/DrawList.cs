@@ -36,6 +36,9 @@ public sealed class DrawList
 
     internal List<DrawCall> Calls => calls;
 
+    /// <summary>Whether an area of the drawn object lies outside of what may be drawn on.</summary>
+    public bool Misses(in Rect area) => clip is { } open && !open.Overlaps(area.Transform(Matrix));
+
     // ---- Pictures
 
     /// <summary>A picture that fills an area. A negative width or height mirrors it.</summary>

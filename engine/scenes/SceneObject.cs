@@ -55,6 +55,15 @@ public sealed class SceneObject
         }
     }
 
+    /// <summary>Takes the order from the parent again.</summary>
+    public void InheritOrder()
+    {
+        if (OwnOrder is null)
+            return;
+        OwnOrder = null;
+        Scene?.Stage.NoteTreeChange();
+    }
+
     internal string? OwnLayer { get; private set; }
 
     internal int? OwnOrder { get; private set; }

@@ -10,9 +10,6 @@ namespace Sizzlecrest.Engine.Text;
 /// </summary>
 public sealed class Label : Drawable, ILayoutWish
 {
-    /// <summary>Pictures between the letters, by the name in their tag.</summary>
-    public const string SpriteFolder = "TextSprites/";
-
     private readonly TextLayout layout = new();
     private readonly TextPainter painter = new();
     private string text = "";
@@ -28,6 +25,7 @@ public sealed class Label : Drawable, ILayoutWish
     private bool isUnread = true;
     private bool isUnplaced = true;
     private Vector2 placedFor;
+    private float shrink = 1;
 
     /// <summary>The text with its tags.</summary>
     public string Text
@@ -97,8 +95,17 @@ public sealed class Label : Drawable, ILayoutWish
     /// <summary>The height that the text needs at its rectangle's width.</summary>
     public float PreferredHeight => HeightAt(Owner.Get<UiRect>()?.Width ?? float.MaxValue);
 
-    /// <summary>The share of the full letter size at which the text fits; below 1 only with automatic sizes.</summary>
-    public float Shrink { get; private set; } = 1;
+    /// <summary>The size at which the letters are shown, after shrinking.</summary>
+    public float ShownFontSize
+    {
+        get
+        {
+            Place(Room);
+            return (autoSizes ? FontSizeMax : FontSize) * shrink;
+        }
+    }
+
+    private Vector2 Room => Owner.Get<UiRect>()?.Size ?? new(float.MaxValue);
 
     /// <inheritdoc/>
     public Wish? WishFor(Axis axis)
@@ -117,12 +124,15 @@ public sealed class Label : Drawable, ILayoutWish
         if (text.Length == 0)
             return;
         var area = Owner.Get<UiRect>()?.Area;
-        Place(area?.Size ?? new(float.MaxValue));
-        var size = new Vector2(layout.Width, layout.Height) * Shrink;
+        // Texts may hang over their rectangles, but not by far.
+        if (area is { } whole && list.Misses(whole.Grow(2 * FontSizeMax + Math.Max(0, PreferredWidth - whole.Width))))
+            return;
+        Place(Room);
+        var size = new Vector2(layout.Width, layout.Height) * shrink;
         var corner = area is { } rect
             ? rect.Corner + (rect.Size - size) * alignment + new Vector2(0, size.Y)
             : new Vector2(-size.X * alignment.X, size.Y * (1 - alignment.Y));
-        painter.Draw(list, layout, Stage, style, Color with { A = 255 }, corner, Shrink, VisibleLetters ?? int.MaxValue);
+        painter.Draw(list, layout, Stage.Fonts[style.Font], style, Color with { A = 255 }, corner, shrink, VisibleLetters ?? int.MaxValue);
     }
 
     private void Read()
@@ -131,6 +141,7 @@ public sealed class Label : Drawable, ILayoutWish
             return;
         isUnread = false;
         layout.Read(text, Stage.Fonts[style.Font], autoSizes ? FontSizeMax : FontSize, style.LineSpacing, hasTags);
+        layout.FindPictures(Stage.Assets);
     }
 
     private float HeightAt(float width)
@@ -147,7 +158,7 @@ public sealed class Label : Drawable, ILayoutWish
             return;
         Read();
         (isUnplaced, placedFor) = (false, room);
-        Shrink = 1;
+        shrink = 1;
         if (BreaksToFit(room, 1) || !autoSizes)
             return;
         // The largest size that fits, to a quarter of a unit.
@@ -160,7 +171,7 @@ public sealed class Label : Drawable, ILayoutWish
             else
                 high = middle;
         }
-        Shrink = low;
+        shrink = low;
         BreaksToFit(room, low);
     }
 

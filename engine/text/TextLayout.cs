@@ -1,11 +1,15 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
+using Sizzlecrest.Engine.Resources;
 
 namespace Sizzlecrest.Engine.Text;
 
 /// <summary>Breaks a text into lines and places its letters. Reads a text once and can then be laid out at any width.</summary>
 public sealed class TextLayout
 {
+    /// <summary>Pictures between the letters, by the name in their tag.</summary>
+    private const string SpriteFolder = "TextSprites/";
+
     /// <summary>Pictures in a text are a little taller than its letters and stand centred on the capitals.</summary>
     private const float SpriteSize = 1.16f;
     private const float SpriteGap = .05f;
@@ -79,6 +83,16 @@ public sealed class TextLayout
         {
             width = piece.Rune == '\n' ? 0 : width + AdvanceAt(piece, width);
             NaturalWidth = Math.Max(NaturalWidth, width);
+        }
+    }
+
+    /// <summary>Finds the pictures that the text names.</summary>
+    internal void FindPictures(Assets assets)
+    {
+        foreach (ref var piece in CollectionsMarshal.AsSpan(pieces))
+        {
+            if (piece.Sprite is { } name)
+                piece.Picture = assets.Picture(SpriteFolder + name);
         }
     }
 

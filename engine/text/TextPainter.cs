@@ -14,18 +14,17 @@ internal sealed class TextPainter
 
     /// <param name="list">Where to.</param>
     /// <param name="layout">The placed letters.</param>
-    /// <param name="stage">Has the fonts and pictures.</param>
-    /// <param name="style">Font and outline.</param>
+    /// <param name="font">Has the letters.</param>
+    /// <param name="style">The outline.</param>
     /// <param name="color">Of letters without a colour of their own.</param>
     /// <param name="corner">The upper left corner of the text.</param>
     /// <param name="shrink">How much smaller than laid out.</param>
     /// <param name="visible">How many letters to draw.</param>
-    public void Draw(DrawList list, TextLayout layout, Stage stage, TextStyle style, Color color, Vector2 corner, float shrink, int visible)
+    public void Draw(DrawList list, TextLayout layout, Font font, TextStyle style, Color color, Vector2 corner, float shrink, int visible)
     {
         var shown = layout.Shown;
         if (shown.Length > visible)
             shown = shown[..visible];
-        var font = stage.Fonts[style.Font];
         UpdateScale(list.PixelsPerUnit * shrink);
         if (style is { Outline: > 0, Drop: > 0 })
             DrawLetters(list, shown, font, corner, shrink, style.DropColor, style.Outline, style.Drop);
@@ -37,11 +36,11 @@ internal sealed class TextPainter
 
         foreach (ref readonly var piece in shown)
         {
-            if (piece.Sprite is null)
+            if (piece.Picture is not { } picture)
                 continue;
             var area = layout.SpriteArea(piece);
             var tint = Color.White.WithAlpha(piece.Color?.Alpha ?? 1);
-            list.Add(stage.Assets.Picture(Label.SpriteFolder + piece.Sprite), new(corner + area.Corner * shrink, area.Size * shrink), tint);
+            list.Add(picture, new(corner + area.Corner * shrink, area.Size * shrink), tint);
         }
     }
 

@@ -11,6 +11,9 @@ internal struct TextPiece
     /// <summary>The picture's name, for <c>&lt;sprite name=…&gt;</c>.</summary>
     public string? Sprite;
 
+    /// <summary>The picture itself.</summary>
+    public Raster? Picture;
+
     public float Size;
 
     /// <summary>Null is the label's own colour.</summary>

@@ -6,7 +6,7 @@ namespace Sizzlecrest.Engine.Ui;
 /// The top of an interface: as wide as the screen and always 1280 units wide, however large the window is.
 /// It lies in the scene where the world's camera stands at first, so places in the world and in the interface are the same.
 /// </summary>
-public sealed class Canvas : Component
+public sealed class Canvas : UiGroup
 {
     public const float Width = 1280;
 
@@ -15,6 +15,16 @@ public sealed class Canvas : Component
 
     /// <summary>The canvas above an object, or null.</summary>
     public static Canvas? Of(SceneObject at) => at.GetInParents<Canvas>();
+
+    /// <summary>Hides everything on the canvas, from fingers too, while its objects go on living.</summary>
+    public bool IsShown
+    {
+        get;
+        set => (field, Alpha, IsTouchable) = (value, value ? 1 : 0, value);
+    } = true;
+
+    /// <summary>The camera that shows this canvas, or null.</summary>
+    public Camera? Camera => Stage.Screen.Cameras.LastOrDefault(camera => camera.Target is null && camera.Shows(Owner));
 
     /// <summary>Makes the camera that shows all canvases, over the world.</summary>
     public static SceneObject MakeCamera(string name = "InterfaceCamera")

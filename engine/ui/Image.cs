@@ -84,7 +84,7 @@ public class Image : Drawable, ILayoutWish
     protected internal override void Draw(DrawList list)
     {
         var area = Rect.Area;
-        if (area.IsEmpty)
+        if (area.IsEmpty || list.Misses(area))
             return;
         if (picture is null)
         {

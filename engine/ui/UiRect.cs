@@ -18,6 +18,9 @@ public sealed class UiRect : Component
     private Vector2 size;
     private Vector2 ownSize;
     private bool isPlacing;
+    private bool knowsWishes;
+    private Wish? wishAcross;
+    private Wish? wishUp;
 
     /// <summary>The lower left anchor: 0,0 is the parent's lower left corner, 1,1 the upper right one.</summary>
     public Vector2 AnchorMin
@@ -165,7 +168,13 @@ public sealed class UiRect : Component
         Owner.Parent?.Get<LayoutGroup>() is { IsEnabled: true } group && Owner.Get<LayoutElement>() is not { IgnoresLayout: true } ? group : null;
 
     /// <summary>Has the layouts that depend on this rectangle look again before the next picture.</summary>
-    public void MarkLayout() => Owner.Scene?.Stage.Layouts.Mark(this);
+    public void MarkLayout()
+    {
+        // Whoever has reckoned with this rectangle's wish reckons anew.
+        for (var at = this; at is { knowsWishes: true }; at = at.Placer?.Rect)
+            (at.knowsWishes, at.wishAcross, at.wishUp) = (false, null, null);
+        Owner.Scene?.Stage.Layouts.Mark(this);
+    }
 
     /// <summary>Lays out everything below this rectangle at once, also if it is switched off.</summary>
     public void LayOutNow() => Owner.Scene?.Stage.Layouts.RunNow(this);
@@ -173,10 +182,23 @@ public sealed class UiRect : Component
     /// <summary>How long the rectangle wants to be: what its layout element says, else what its contents need, else as it was set.</summary>
     public Wish WishFor(Axis axis)
     {
+        ref var known = ref axis == Axis.Horizontal ? ref wishAcross : ref wishUp;
+        if (known is not { } wish)
+        {
+            known = wish = FindWish(axis);
+            knowsWishes = true;
+        }
+        return wish;
+    }
+
+    private Wish FindWish(Axis axis)
+    {
         Wish? content = null;
         LayoutElement? element = null;
-        foreach (var component in Owner.Components)
+        // By number: going through the list itself would allocate.
+        for (var i = 0; i < Owner.Components.Count; i++)
         {
+            var component = Owner.Components[i];
             if (component is LayoutElement found)
                 element = found;
             else if (component is ILayoutWish { } wishing && component.IsEnabled && wishing.WishFor(axis) is { } wish)
@@ -188,8 +210,11 @@ public sealed class UiRect : Component
     internal void PlaceAlong(Axis axis, float from, float length)
     {
         var area = new Rect(Owner.LocalPosition - size * pivot, size);
+        var place = axis == Axis.Horizontal ? area with { X = from, Width = length } : area with { Y = from, Height = length };
+        if (place == area)
+            return;
         isPlacing = true;
-        Place(axis == Axis.Horizontal ? area with { X = from, Width = length } : area with { Y = from, Height = length });
+        Place(place);
         isPlacing = false;
     }
 

@@ -23,7 +23,7 @@ public abstract class LayoutGroup : Component, ILayoutWish
     internal abstract void Arrange(Axis axis);
 
     /// <summary>The rectangles to place: switched on, and not ignoring the layout.</summary>
-    protected IReadOnlyList<UiRect> Members
+    protected List<UiRect> Members
     {
         get
         {

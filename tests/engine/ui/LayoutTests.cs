@@ -1,5 +1,6 @@
 using System.Numerics;
 using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Tests.Support;
 using static Sizzlecrest.Engine.Ui.Shapes;
@@ -71,5 +72,51 @@ public sealed class LayoutTests : IDisposable
             Show(make(a, b, c));
             Assert.Equal(expected, $"{Where(a)}, {Where(b)}, {Where(c)}");
         }
+    }
+
+    [Fact]
+    public void Texts_take_the_space_they_need_and_push_what_follows()
+    {
+        var style = new TextStyle { Size = 40 };
+        var column = Show(Column(Label(out var label, style, "short"), Box().Named("next").Sized(10, 10)).Wide(300).Fitted());
+        var next = column.Child("next")!;
+        var (height, line) = (column.Require<UiRect>().Height, label.PreferredHeight);
+        Assert.Equal(10 + line, height, 2);
+
+        label.Text = "a text that needs more than one line here";
+        stage.RunFrame(.02);
+        Assert.Equal(height + 3 * line, column.Require<UiRect>().Height, 2);
+        Assert.Equal(column.Require<UiRect>().WorldCorners.LowerLeft.Y, next.Require<UiRect>().WorldCorners.LowerLeft.Y, 2);
+
+        // A switched-off popup can be laid out before it is shown.
+        column.SetActive(false);
+        label.Text = "short";
+        column.Require<UiRect>().LayOutNow();
+        Assert.Equal(height, column.Require<UiRect>().Height, 2);
+    }
+
+    [Fact]
+    public void Letters_shrink_until_their_text_fits()
+    {
+        var label = Show(Label("12,345,678", new TextStyle { Size = 80 }).Sized(200, 100)).Require<Label>();
+        var width = label.PreferredWidth;
+        Assert.Equal(80, label.ShownFontSize);
+        (label.AutoSizes, label.FontSizeMin) = (true, 30);
+        Assert.Equal(80 * 200 / width, label.ShownFontSize, .3);
+        label.Text = "12,345,678,901,234,567,890";
+        Assert.Equal(30, label.ShownFontSize, .3);
+        label.Text = "1";
+        Assert.Equal(80, label.ShownFontSize);
+    }
+
+    [Fact]
+    public void Nothing_is_laid_out_or_allocated_at_rest()
+    {
+        Show(Column(Row(Label("one", new TextStyle()), Box().Sized(10, 10)), Grid(3, new(10), Box(), Box())).Fitted());
+        stage.RunFrame(.02);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++)
+            stage.RunFrame(.02);
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
     }
 }

@@ -1,0 +1,22 @@
+namespace Sizzlecrest.Engine.Ui;
+
+/// <summary>While switched on, its object and all below it are drawn and touched in front of lower orders: to highlight one thing.</summary>
+public sealed class Raised : Component
+{
+    private int order = 100;
+
+    public int Order
+    {
+        get => order;
+        set
+        {
+            order = value;
+            if (IsRunning)
+                Owner.Order = value;
+        }
+    }
+
+    protected override void OnEnable() => Owner.Order = order;
+
+    protected override void OnDisable() => Owner.InheritOrder();
+}
