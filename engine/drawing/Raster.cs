@@ -17,7 +17,7 @@ public abstract class Raster
     /// <summary>The borders that keep their size when the picture is stretched.</summary>
     public virtual Slice Slice => default;
 
-    /// <summary>The same without its colours, for things that can't be had.</summary>
+    /// <summary>The same in pale, warm greys, for things that can't be had.</summary>
     public Raster Greyed => greyed ??= new GreyedRaster(this);
 
     /// <summary>Paints it with its upper left corner at 0,0, y downwards, in its own units. Slow ones are painted on worker threads.</summary>
@@ -31,6 +31,8 @@ public abstract class Raster
 
     private sealed class GreyedRaster(Raster original) : Raster
     {
+        private static readonly byte[] Straight = [.. Enumerable.Range(0, 256).Select(i => (byte)i)];
+
         public override Vector2 Size => original.Size;
 
         public override Slice Slice => original.Slice;
@@ -39,17 +41,33 @@ public abstract class Raster
 
         protected internal override void Paint(SKCanvas canvas)
         {
-            using var filter = SKColorFilter.CreateColorMatrix(
+            using var lightness = SKColorFilter.CreateColorMatrix(
             [
-                .25f, .55f, .1f, 0, .06f,
-                .24f, .54f, .1f, 0, .05f,
-                .23f, .52f, .1f, 0, .04f,
+                .3f, .55f, .15f, 0, 0,
+                .3f, .55f, .15f, 0, 0,
+                .3f, .55f, .15f, 0, 0,
                 0, 0, 0, 1, 0,
             ]);
+            using var tones = SKColorFilter.CreateTable(Straight, Tones(0x80, 0xC2, 0xF6), Tones(0x6B, 0xAF, 0xEE), Tones(0x56, 0x98, 0xE2));
+            using var filter = SKColorFilter.CreateCompose(tones, lightness);
             using var paint = new SKPaint { ColorFilter = filter };
             canvas.SaveLayer(paint);
             original.Paint(canvas);
             canvas.Restore();
+        }
+
+        /// <summary>Warm greys, paler than the original: from a dark one by a middle one to a light one.</summary>
+        private static byte[] Tones(int dark, int middle, int light)
+        {
+            var tones = new byte[256];
+            for (var i = 0; i < 256; i++)
+            {
+                var share = i / 255f;
+                tones[i] = (byte)(share < .6f
+                    ? dark + (middle - dark) * Math.Max(0, share - .18f) / .42f
+                    : middle + (light - middle) * (share - .6f) / .4f);
+            }
+            return tones;
         }
     }
 }

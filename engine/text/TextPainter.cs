@@ -40,7 +40,7 @@ internal sealed class TextPainter
                 continue;
             var area = layout.SpriteArea(piece);
             var tint = Color.White.WithAlpha(piece.Color?.Alpha ?? 1);
-            list.Add(picture, new(corner + area.Corner * shrink, area.Size * shrink), tint);
+            list.Add(style.HasGreyPictures ? picture.Greyed : picture, new(corner + area.Corner * shrink, area.Size * shrink), tint);
         }
     }
 

@@ -23,6 +23,9 @@ public sealed record TextStyle
 
     public Color DropColor { get; init; } = Color.Black;
 
+    /// <summary>Whether pictures between the letters lose their colours.</summary>
+    public bool HasGreyPictures { get; init; }
+
     /// <summary>The distance of lines, as a share of what the font asks for.</summary>
     public float LineSpacing { get; init; } = 1;
 }

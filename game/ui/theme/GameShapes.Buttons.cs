@@ -1,6 +1,7 @@
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Widgets;
 using static Sizzlecrest.Engine.Ui.Shapes;
 
@@ -49,6 +50,7 @@ public static partial class GameShapes
         face.Require<UiRect>().Pivot = Align.Bottom;
         return Box(face).Named("Button")
             .With<UIButton>(button => button.Image = image)
+            .With<ButtonSoundsPlayer>()
             .With<ButtonAnimator>(animator => animator.ButtonContentContainer = content.Require<UiRect>())
             .With(out view);
     }

@@ -35,7 +35,7 @@ public static class Looks
         [Look.Stars] = ("pink", Theme.OnColor(54, "#C92F6E")),
         [Look.Money] = ("gold", Theme.OnColor(54, "#C9741A")),
         [Look.Danger] = ("red", Theme.OnColor(54, "#A32A1F")),
-        [Look.Quiet] = ("grey", Theme.OnColor(54, "#9A8570")),
+        [Look.Quiet] = ("cream", Theme.OnColor(54, "#FFFFFF") with { Color = Theme.SoftInk, Drop = 0 }),
         [Look.Double] = ("purple", Theme.OnColor(54, "#5E42A6")),
         [Look.Info] = ("blue", Theme.OnColor(54, "#1A7487")),
     };

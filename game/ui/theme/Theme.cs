@@ -54,6 +54,12 @@ public static class Theme
         Drop = .05f, DropColor = Color.Parse(outline),
     };
 
+    /// <summary>The same letters on something that can't be pressed now.</summary>
+    public static TextStyle Disabled(TextStyle style) => style with
+    {
+        Color = Paper, OutlineColor = Color.Parse("#9D8A75"), DropColor = Color.Parse("#9D8A75"), HasGreyPictures = true,
+    };
+
     // ---- Lengths
 
     /// <summary>Between things that belong together.</summary>

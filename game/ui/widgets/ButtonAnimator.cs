@@ -1,5 +1,6 @@
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
 
 namespace Sizzlecrest.Ui.Widgets;
@@ -16,7 +17,9 @@ public class ButtonAnimator : Component
 
     private Raster? normalButtonSprite;
     private Raster? pressedButtonSprite;
-    private Raster? hiddenSprite;
+    private readonly List<(Label Label, TextStyle Style)> coveredStyles = [];
+    private Raster? coveredSprite;
+    private bool isDisabled;
     private float buttonHeight;
 
     /// <summary>How much lower the button is while it is pressed.</summary>
@@ -82,18 +85,29 @@ public class ButtonAnimator : Component
 
     private void ShowDisabled(bool disabled)
     {
+        if (disabled == isDisabled)
+            return;
+        isDisabled = disabled;
         var grey = Stage.Assets.Picture($"{ButtonPaths}/{Disabled}");
-        if (disabled && hiddenSprite is null && ButtonImage.Picture != grey)
+        if (disabled)
         {
-            hiddenSprite = normalButtonSprite;
-            ButtonImage.Picture = grey;
+            (coveredSprite, ButtonImage.Picture) = (ButtonImage.Picture, grey);
+            foreach (var label in ButtonContentContainer.Owner.GetAllInChildren<Label>(alsoInactive: true))
+            {
+                coveredStyles.Add((label, label.Style));
+                label.Style = Theme.Disabled(label.Style);
+            }
         }
-        else if (!disabled && hiddenSprite is not null)
+        else
         {
             // Whoever has put another picture there meanwhile meant it.
             if (ButtonImage.Picture == grey)
-                ButtonImage.Picture = hiddenSprite;
-            hiddenSprite = null;
+                ButtonImage.Picture = coveredSprite;
+            foreach (var (label, style) in coveredStyles)
+                label.Style = style;
+            coveredStyles.Clear();
         }
+        foreach (var image in ButtonContentContainer.Owner.GetAllInChildren<Image>(alsoInactive: true))
+            image.IsGreyed = disabled;
     }
 }

@@ -5,7 +5,8 @@ def under(outline, drop, alpha=.18):
     return fill(move(shape(outline), 0, drop), INK, alpha)
 
 # ---------------------------------------------------------------------------------------------------- buttons
-LOOKS = {"green": GREEN, "pink": PINK_BUTTON, "gold": GOLD_BUTTON, "red": RED, "purple": VIOLET, "blue": BLUE, "grey": GREY}
+LOOKS = {"green": GREEN, "pink": PINK_BUTTON, "gold": GOLD_BUTTON, "red": RED, "purple": VIOLET, "blue": BLUE,
+         "cream": tones("#FFF0CF", "#DFB173", "#FFFFFF"), "grey": GREY}
 W, H, LIP = 240, 136, 14                                                                  # 130 of the button, 6 of its shadow
 
 def button(name, outline, h, tone, sign=lambda x, y: [], ink=INK, gleam=None, slice=None):

@@ -1,0 +1,46 @@
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Widgets;
+using static Sizzlecrest.Engine.Ui.Shapes;
+
+namespace Sizzlecrest.Ui;
+
+public static partial class GameShapes
+{
+    /// <summary>A progress bar in green, blue, gold, pink or violet. Its shortest fill is as long as it is high, so that it stays round.</summary>
+    public static SceneObject ProgressBar(out Slider slider, string colour = "green", bool isSmall = false)
+    {
+        var (size, edge) = isSmall ? ("progress_small", 7f) : ("progress", 8f);
+        var bar = Picture($"UI/{size}_{colour}").Named("Bar").Filling();
+        var rect = bar.Require<UiRect>();
+        var made = Picture($"UI/{size}_back").Named("ProgressBar");
+        var height = made.Require<UiRect>().Height - 2 * edge;
+        rect.UpperRightOffset = new(height, 0);
+        return made.Holding(Box(bar).Named("Track").Filling(edge, edge, edge + height, edge))
+            .With<Slider>(slider => slider.Bar = rect).With(out slider);
+    }
+
+    /// <summary>A bar that fills up towards a price or a level, and turns gold when it is there.</summary>
+    public static SceneObject LoadingBar<TView>(out TView view, string colour = "blue") where TView : CellLoadingElementView, new()
+    {
+        var made = ProgressBar(out var slider, colour);
+        var fill = slider.Bar!.Owner.Require<Image>();
+        return made.With<TView>(view => (view.Slider, view.FillImage, view.LoadingFill, view.FullFill) =
+            (slider, fill, fill.Picture, Stage.Current.Assets.Picture("UI/progress_gold"))).With(out view);
+    }
+
+    /// <summary>A switch. Who taps it presses the button; the look follows <see cref="ToggleSwitch.SetOn"/>.</summary>
+    public static SceneObject Toggle(out ReactiveButtonView button, out ToggleSwitch toggle)
+    {
+        var knob = Picture("UI/toggle_knob").At(Align.Left, 0, -2);
+        var on = Picture(out var onLook, "UI/toggle_on").Filling();
+        return Picture("UI/toggle_off").Named("Toggle").Holding(on, knob)
+            .With<UIButton>().With<ButtonSoundsPlayer>().With(out button)
+            .With<ToggleSwitch>(toggle => (toggle.Knob, toggle.OnLook) = (knob.Require<UiRect>(), onLook)).With(out toggle);
+    }
+
+    /// <summary>A line that the player writes in.</summary>
+    public static SceneObject Field(out TextField field, string hint) =>
+        Shapes.Field(out field, "UI/text_field", Theme.Body with { Color = Theme.Ink }, hint, Theme.Body with { Color = Theme.PaleInk }, 40);
+}
