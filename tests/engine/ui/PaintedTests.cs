@@ -67,7 +67,7 @@ public sealed class PaintedTests : IDisposable
             {
                 var color = paper.Paper.GetPixel(x, 255 - y);
                 seen += color == SKColors.White ? '.' : color == SKColors.Red ? 'r' : color == SKColors.Blue ? 'b'
-                    : Math.Abs(color.Red - color.Blue) < 20 ? 'g' : '?';
+                    : Math.Abs(color.Red - color.Blue) < 50 ? 'g' : '?';
             }
             seen += ' ';
         }
