@@ -1,6 +1,7 @@
 using System.Globalization;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Core.Startup;
 
 namespace Sizzlecrest.Core.Persistence;
 
@@ -11,6 +12,8 @@ namespace Sizzlecrest.Core.Persistence;
 public sealed class SaveSet(ISaveFilesPersistor saveFilesPersistor, ISaveFilesValidator saveFilesValidator)
 {
     private const string RefusedFolder = "RefusedSaves";
+
+    private bool isPreviousRefused;
 
     private static string Saves => SavePaths.SavesDirectoryPath;
 
@@ -61,6 +64,7 @@ public sealed class SaveSet(ISaveFilesPersistor saveFilesPersistor, ISaveFilesVa
                 saveFilesPersistor.CreateSavesData(Temp, isCounted), Temp, Constants.FileWithValidationData);
             DirectoryExtension.MoveIfExists(Temp, Saves, overwriteDestinationIfExists: false);
             KeepBackupAsPrevious();
+            isPreviousRefused = false;
         }
         catch
         {
@@ -69,17 +73,30 @@ public sealed class SaveSet(ISaveFilesPersistor saveFilesPersistor, ISaveFilesVa
         }
     }
 
+    /// <summary>Whether the game can go on with what is there, be it nothing at all.</summary>
+    public bool IsUsable() => IsComplete(Saves) || (saveFilesValidator.AreSavesValid(Saves, null) && !IsComplete(Previous));
+
     /// <summary>Moves a refused set out of the way. The one before it takes its place, if that is complete.</summary>
-    /// <returns>Whether there was one.</returns>
-    public bool Refuse()
+    public void Refuse()
     {
-        var hasPrevious = IsComplete(Previous);
-        var refused = Path.Combine(Path.GetDirectoryName(Saves)!, RefusedFolder, DateTime.Now.ToString("yyyy-MM-dd HH.mm.ss.fff", CultureInfo.InvariantCulture));
-        DirectoryExtension.MoveIfExistsOverwriting(Saves, refused);
-        // Copied, not moved: if this is cut off, the next start refuses the half copy and tries again.
+        var hasPrevious = !isPreviousRefused && IsComplete(Previous);
+        var time = DateTime.Now.ToString("yyyy-MM-dd HH.mm.ss.fff", CultureInfo.InvariantCulture);
+        DirectoryExtension.MoveIfExistsOverwriting(Saves, Path.Combine(ApplicationData.PersistentPath, RefusedFolder, time));
         if (hasPrevious)
+        {
+            // Copied, not moved: if this is cut off, the next start refuses the half copy and tries again.
             DirectoryExtension.CopyFromSourceIfDoesntExistInDestination(Previous, Saves);
-        return hasPrevious;
+            isPreviousRefused = true;
+        }
+        else
+            DirectoryExtension.DeleteIfExists(Previous);
+    }
+
+    /// <summary>Removes the progress for good, on the player's wish.</summary>
+    public static void StartOver()
+    {
+        DirectoryExtension.DeleteIfExists(Previous);
+        new DirectoryWrapper().DeleteFilesInDirectory(Saves);
     }
 
     /// <summary>Whether the folder holds all files of a set, none of them damaged.</summary>

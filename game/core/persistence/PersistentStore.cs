@@ -1,0 +1,145 @@
+using System.Collections;
+using System.Reactive;
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using Sizzlecrest.Core.Analytics;
+using Sizzlecrest.Core.Backend;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Core.Startup;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Idle.Clock;
+using Sizzlecrest.Idle.Countries;
+
+namespace Sizzlecrest.Core.Persistence;
+
+public interface IGameSaving
+{
+    /// <summary>Writes the player's progress. Asked for while a save runs, it runs once more afterwards.</summary>
+    void Save();
+}
+
+/// <summary>Where the game's progress meets the disk: it is read when the main scene is built, and saved by itself from then on.</summary>
+public sealed class PersistentStore : Component, IGameSaving, IGameLoading
+{
+    private readonly ReplaySubject<Unit> dataLoadingFinishedSubject = new(1);
+    private readonly DisposeBag disposeBag = new();
+    private GameProgress progress = null!;
+    private SaveSet saveSet = null!;
+    private IApplicationEventsManager applicationEventsManager = null!;
+    private IProgressResetTrigger progressResetTrigger = null!;
+    private ITimeManager timeManager = null!;
+    private bool isSaving;
+    private bool isSaveWanted;
+
+    public IObservable<Unit> DataLoadingFinishedStream => dataLoadingFinishedSubject.AsObservable();
+
+    public void ConstructWithInjection(
+        GameProgress progress,
+        SaveSet saveSet,
+        IApplicationEventsManager applicationEventsManager,
+        IProgressResetTrigger progressResetTrigger,
+        ITimeManager timeManager)
+    {
+        this.progress = progress;
+        this.saveSet = saveSet;
+        this.applicationEventsManager = applicationEventsManager;
+        this.progressResetTrigger = progressResetTrigger;
+        this.timeManager = timeManager;
+    }
+
+    public IEnumerator Load()
+    {
+        var (shared, country) = ReadSaves();
+        progress.Load(shared, country);
+        progress.Initialize();
+        dataLoadingFinishedSubject.OnNext(Unit.Default);
+        for (var frame = 0; frame < 5; frame++)
+            yield return null;
+        Initialize();
+    }
+
+    public void Save()
+    {
+        if (isSaving)
+        {
+            isSaveWanted = true;
+            return;
+        }
+        isSaving = true;
+        try
+        {
+            saveSet.Replace(WriteSaves);
+        }
+        catch (Exception fault)
+        {
+            // The set before is still there, and the next save tries again.
+            ErrorReporting.ReportException("Saving failed", fault.Message, fault.StackTrace ?? "");
+        }
+        finally
+        {
+            isSaving = false;
+        }
+        if (!isSaveWanted)
+            return;
+        isSaveWanted = false;
+        Save();
+    }
+
+    protected override void OnDestroy()
+    {
+        disposeBag.ClearDisposables();
+        base.OnDestroy();
+    }
+
+    /// <summary>From now on, progress is saved whenever something important happens, and every two minutes.</summary>
+    private void Initialize()
+    {
+        SaveOn(applicationEventsManager.ApplicationFocusStream);
+        SaveOn(applicationEventsManager.ApplicationQuitStream);
+        SaveOn(progressResetTrigger.ProgressResetTriggerStream);
+
+        var timer = Owner.Add<Timer>();
+        timer.Initialize(timeManager, Constants.PersistentStoreTimeToSave, () =>
+        {
+            Save();
+            timer.StartCountdown();
+        });
+        timer.StartCountdown();
+    }
+
+    private void SaveOn<T>(IObservable<T> trigger) => trigger.Subscribe(_ => Save()).AddToDisposeBag(disposeBag);
+
+    private void WriteSaves(string folder)
+    {
+        SaveLoadExtensions.SaveToBinary(progress.SaveShared(), folder, Constants.SharedGameSaveFileName);
+        SaveLoadExtensions.SaveToBinary(progress.SaveCountry(), folder, FileOf(progress.SavedCountry));
+        SaveLoadExtensions.SaveToJson(new GameSaveVersion(ConfigData.RequiredSaveVersionName), folder, Constants.FileWithSaveVersionName);
+    }
+
+    private (SharedGameSaveV1? Shared, CountrySaveV1? Country) ReadSaves()
+    {
+        while (true)
+        {
+            try
+            {
+                var shared = SaveLoadExtensions.LoadBinarySaveWithMigations<SharedGameSaveV1>(Constants.SharedGameSaveFileName, []);
+                var country = shared?.TravelAgencySaveLoadData?.CurrentCountry ?? Country.italy;
+                return (shared, SaveLoadExtensions.LoadBinarySaveWithMigations<CountrySaveV1>(FileOf(country), []));
+            }
+            catch (Exception fault) when (SaveFaults.IsDamage(fault))
+            {
+                // What the start could not see. The set before comes next, and without one a new game.
+                ErrorReporting.ReportException("Saves can't be read", fault.Message, fault.StackTrace ?? "");
+                saveSet.Refuse();
+            }
+        }
+    }
+
+    private static string FileOf(Country country) => country switch
+    {
+        Country.italy => Constants.ItalySaveFileName,
+        Country.usa => Constants.UsaSaveFileName,
+        Country.china => Constants.ChinaSaveFileName,
+        _ => throw new ArgumentException("You must specify country."),
+    };
+}

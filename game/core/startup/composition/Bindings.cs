@@ -1,0 +1,93 @@
+using Autofac;
+using Sizzlecrest.Engine;
+
+namespace Sizzlecrest.Core.Startup;
+
+/// <summary>
+/// Fills the container of a scene. Every service is a single instance, known by its class and its interfaces. Once all are
+/// bound, each gets its collaborators through its constructor, or in the order of the bindings through ConstructWithInjection.
+/// </summary>
+public sealed class Bindings(Scene scene, ContainerBuilder builder)
+{
+    private readonly List<Func<IComponentContext, object>> services = [];
+    private readonly List<SceneObject> sleeping = [];
+    private readonly HashSet<object> served = new(ReferenceEqualityComparer.Instance);
+
+    /// <summary>Makes the container of a scene that is being built. It goes with the scene.</summary>
+    public static ILifetimeScope Fill(Scene scene, ILifetimeScope project, Action<Bindings> install)
+    {
+        Bindings bindings = null!;
+        var container = project.BeginLifetimeScope(builder => install(bindings = new Bindings(scene, builder)));
+        scene.Own(container);
+        bindings.Inject(container);
+        return container;
+    }
+
+    /// <summary>An object that the container makes as soon as everything is bound.</summary>
+    public void New<T>() where T : notnull
+    {
+        OnDemand<T>();
+        services.Add(static container => container.Resolve<T>());
+    }
+
+    /// <summary>An object that is made when somebody asks for it.</summary>
+    public void OnDemand<T>() where T : notnull => builder.RegisterType<T>().As(ContractsOf(typeof(T))).SingleInstance();
+
+    /// <summary>Everyone who asks gets one of their own.</summary>
+    public void NewForEach<T>() where T : notnull => builder.RegisterType<T>().AsImplementedInterfaces();
+
+    /// <summary>An object that is there already.</summary>
+    public T Instance<T>(T instance) where T : class
+    {
+        builder.RegisterInstance(instance).As(ContractsOf(typeof(T))).ExternallyOwned();
+        services.Add(_ => instance);
+        return instance;
+    }
+
+    /// <summary>A component on an object of its own.</summary>
+    public T Component<T>() where T : Component, new()
+    {
+        var root = new SceneObject(typeof(T).Name);
+        root.Add<T>();
+        return ComponentOf<T>(root);
+    }
+
+    /// <summary>The component of a new copy of a template.</summary>
+    public T Template<T>(string path) where T : Component => ComponentOf<T>(scene.Stage.Templates[path].Make());
+
+    /// <summary>A component of an object that joins the scene with it.</summary>
+    public T ComponentOf<T>(SceneObject root) where T : Component
+    {
+        sleeping.Add(root);
+        return Instance(root.Require<T>());
+    }
+
+    /// <summary>Hands out what is bound, then wakes the bound components. What joins the scene later is served as it wakes.</summary>
+    public void Inject(ILifetimeScope container)
+    {
+        var injector = new Injector(container);
+        scene.Injector = target =>
+        {
+            if (!served.Remove(target))
+                injector.Inject(target);
+        };
+        foreach (var service in services)
+        {
+            var instance = service(container);
+            injector.Inject(instance);
+            if (instance is Component)
+                served.Add(instance);
+        }
+        foreach (var root in sleeping)
+            scene.Add(root);
+    }
+
+    /// <summary>The class, the game's classes below it, and their interfaces.</summary>
+    private static Type[] ContractsOf(Type type)
+    {
+        var contracts = type.GetInterfaces().Where(contract => contract != typeof(IDisposable)).ToList();
+        for (var at = type; at is not null && at != typeof(object) && at != typeof(Component); at = at.BaseType)
+            contracts.Add(at);
+        return [.. contracts];
+    }
+}

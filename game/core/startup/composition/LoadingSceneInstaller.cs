@@ -1,0 +1,13 @@
+using Sizzlecrest.Core.Backend;
+
+namespace Sizzlecrest.Core.Startup;
+
+/// <summary>What works behind the loading screen.</summary>
+internal static class LoadingSceneInstaller
+{
+    public static void InstallBindings(Bindings bind)
+    {
+        bind.Component<LoadingScreenAdministrator>();
+        bind.New<ServerCommunication>();
+    }
+}

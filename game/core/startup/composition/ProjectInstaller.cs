@@ -1,0 +1,56 @@
+using System.Diagnostics;
+using Sizzlecrest.Core.Backend;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Idle.Clock;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Settings;
+
+namespace Sizzlecrest.Core.Startup;
+
+/// <summary>The services that live as long as the application.</summary>
+internal static class ProjectInstaller
+{
+    public static void InstallBindings(Bindings bind, IWebClient webClient)
+    {
+        bind.Instance(Stopwatch.StartNew());
+        bind.Instance(webClient);
+        bind.ComponentOf<GameSystemPopups>(GameSystemPopups.Build());
+        bind.New<JsonConverter>();
+
+        // Saves
+        bind.Instance(BinarySerializerFactory.DefaultBinarySerializer());
+        bind.New<DirectoryWrapper>();
+        bind.New<SaveFilesValidator>();
+        bind.New<SaveSet>();
+
+        // The backend
+        bind.New<InstallationInfo>();
+        bind.New<MigrationValidation>();
+        bind.New<UserSecurity>();
+        bind.New<RulesReader>();
+        bind.Component<Reachability>();
+
+        // The clock that nobody can set
+        bind.Instance(new TimeToolsTimeAdapter(() => Stage.Current.Device.Uptime));
+        bind.New<ServerDateSource>();
+        bind.New<InternalTimer>();
+
+        // Scenes, settings, resources, sound
+        bind.Component<ScenesManagementCenter>();
+        bind.New<PlatformSourcing>();
+        bind.New<SizzlecrestSettings>();
+        bind.New<ResourcesLoader>();
+        bind.New<ScriptLocalizationAdapter>();
+        bind.Component<AudioManager>();
+        bind.New<AudioSettingsMediator>();
+
+        // The start itself: asked for once the loading screen is there
+        bind.OnDemand<ProjectInitializer>();
+        bind.OnDemand<UserValidation>();
+        bind.OnDemand<GameRoot>();
+    }
+}

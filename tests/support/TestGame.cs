@@ -1,0 +1,113 @@
+using Sizzlecrest.Core.Backend;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Core.Startup;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
+
+namespace Sizzlecrest.Tests.Support;
+
+/// <summary>The whole game without a window, turned by hand: the same composition, the same taps as a player's.</summary>
+public sealed class TestGame : IDisposable
+{
+    private const double Frame = 1 / 50d;
+    private readonly bool ownsDevice;
+    private GameComposition composition = null!;
+
+    private TestGame(FakeDevice? device)
+    {
+        ownsDevice = device is null;
+        Device = device ?? new FakeDevice();
+        Stage = new Stage(Device);
+        Backend = new FakeBackend(Stage);
+        ConfigData.Use(FakeBackend.Settings);
+        Log.WriteTo(LogLines.Add, LogLines.Add);
+    }
+
+    public FakeDevice Device { get; }
+
+    public Stage Stage { get; }
+
+    public FakeBackend Backend { get; }
+
+    public Reports Reports { get; } = new();
+
+    public List<string> LogLines { get; } = [];
+
+    /// <summary>A started game whose main scene is ready. With the device of an earlier one, its progress goes on.</summary>
+    public static TestGame New(FakeDevice? device = null)
+    {
+        var game = Unstarted(device);
+        game.Open();
+        game.RunUntil(() => game.IsReady);
+        return game;
+    }
+
+    /// <summary>A game whose backend can still be told what to do.</summary>
+    public static TestGame Unstarted(FakeDevice? device = null) => new(device);
+
+    public void Open() => composition = GameComposition.Open(Stage, Backend);
+
+    /// <summary>The main scene plays, and the loading screen is gone.</summary>
+    public bool IsReady => Stage.Scenes.Find(Scenes.MainSceneName) is not null && Stage.Scenes.Find(Scenes.LoadingScene) is null;
+
+    /// <summary>A service of the main scene, or of the whole game.</summary>
+    public T Get<T>() where T : notnull => composition.Get<T>();
+
+    public void Run(double seconds)
+    {
+        for (var left = seconds; left > Frame / 2; left -= Frame)
+        {
+            Device.Uptime += Frame;
+            Stage.RunFrame(Frame);
+        }
+    }
+
+    public void RunUntil(Func<bool> condition, double atMost = 60)
+    {
+        for (var left = atMost; !condition(); left -= Frame)
+        {
+            if (left <= 0)
+                Assert.Fail($"It never happened. The log says:\n{string.Join('\n', LogLines)}\n{string.Join('\n', Reports.Errors)}");
+            Run(Frame);
+        }
+    }
+
+    /// <summary>Presses and lifts a finger on the surface of an object, as long as nothing lies over it.</summary>
+    /// <param name="name">The object's name, or a path such as "ServerConnectionErrorPopup/Button".</param>
+    public void Tap(string name)
+    {
+        var area = Find(name).GetInChildren<TouchArea>() ?? throw new InvalidOperationException($"'{name}' takes no fingers.");
+        Run(Frame);
+        var place = area.Owner.ToScene(area.Rect.Area.Centre);
+        var camera = Stage.Screen.Cameras.Last(camera => camera.Shows(area.Owner));
+        var point = camera.ToScreen(place);
+        if (Stage.Touches.At(point) is { } hit && hit != area)
+            Assert.Fail($"'{hit.Owner}' lies over '{name}'.");
+        Stage.Fingers.Press(point);
+        Run(Frame);
+        Stage.Fingers.Release();
+        Run(Frame);
+    }
+
+    /// <summary>The text of a label, or of the first one below an object.</summary>
+    public string TextOf(string name) => Find(name).GetInChildren<Label>()?.Text ?? throw new InvalidOperationException($"'{name}' says nothing.");
+
+    /// <summary>An active object by its name, and those below it by the rest of the path, however deep.</summary>
+    public SceneObject Find(string path)
+    {
+        var names = path.Split('/');
+        var found = Stage.Find(names[0]);
+        foreach (var name in names.Skip(1))
+            found = found?.GetAllInChildren<UiRect>().Find(rect => rect.Name == name)?.Owner;
+        return found ?? throw new InvalidOperationException($"There is no '{path}' on the screen.");
+    }
+
+    public void Dispose()
+    {
+        Reports.Dispose();
+        Stage.Dispose();
+        if (ownsDevice)
+            Device.Dispose();
+    }
+}
