@@ -158,6 +158,14 @@ public sealed class Label : Drawable, ILayoutWish
             return;
         Read();
         (isUnplaced, placedFor) = (false, room);
+        FitInto(room);
+        // A last word alone looks lost below a long line.
+        if (alignment.X == .5f)
+            layout.Balance(alignment.X);
+    }
+
+    private void FitInto(Vector2 room)
+    {
         shrink = 1;
         if (BreaksToFit(room, 1) || !autoSizes)
             return;

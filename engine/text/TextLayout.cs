@@ -125,6 +125,25 @@ public sealed class TextLayout
         Place(alignment);
     }
 
+    /// <summary>Breaks the lines that <see cref="Break"/> has found anew, so that they are about equally long.</summary>
+    public void Balance(float alignment)
+    {
+        var count = lines.Count;
+        if (count < 2 || IsCut || HasBrokenWord)
+            return;
+        var (tooNarrow, wideEnough) = (Width / 2, Width);
+        while (wideEnough - tooNarrow > baseSize / 4)
+        {
+            var middle = (tooNarrow + wideEnough) / 2;
+            Break(middle, alignment);
+            if (lines.Count > count || HasBrokenWord)
+                tooNarrow = middle;
+            else
+                wideEnough = middle;
+        }
+        Break(wideEnough, alignment);
+    }
+
     private Line NextLine(int from, float maxWidth, out int next)
     {
         var all = Pieces;

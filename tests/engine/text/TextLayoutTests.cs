@@ -39,6 +39,17 @@ public sealed class TextLayoutTests
         Assert.Equal(expected, string.Join("|", Read(text, width, maxLines).Lines));
 
     [Theory]
+    [InlineData("one two three four x", 900, "one two|three four x")]
+    [InlineData("one two\nthree", 900, "one two|three")]
+    [InlineData("immeasurable", 300, "immea|surabl|e")]
+    public void Centred_lines_become_about_equally_long(string text, float width, string expected)
+    {
+        var layout = Read(text, width);
+        layout.Balance(.5f);
+        Assert.Equal(expected, string.Join("|", layout.Lines));
+    }
+
+    [Theory]
     [InlineData("<size=50>ab</size>", .5f)]
     [InlineData("<size=50%>ab</size>", .5f)]
     [InlineData("<size=-20px>ab</size>", .8f)]
