@@ -18,17 +18,16 @@ internal sealed class Graphics : IGraphics, IDisposable
 
     private static readonly RasterizerState Clipping = new() { CullMode = CullMode.None, ScissorTestEnable = true };
 
-    private GraphicsDevice device = null!;
-    private SpriteEffect effect = null!;
-    private IndexBuffer indices = null!;
+    private readonly GraphicsDevice device;
+    private readonly SpriteEffect effect;
+    private readonly IndexBuffer indices;
     private readonly Dictionary<int, Texture2D> pages = [];
-    private DynamicVertexBuffer buffer = null!;
+    private DynamicVertexBuffer buffer;
     private int lastPage;
 
-    /// <summary>Must be called before anything is drawn, but pictures can be painted earlier.</summary>
-    public void Use(GraphicsDevice made)
+    public Graphics(GraphicsDevice device)
     {
-        device = made;
+        this.device = device;
         effect = new(device);
         buffer = new(device, Declaration, 4096, BufferUsage.WriteOnly);
         var corners = new ushort[QuadsAtOnce * 6];
@@ -111,8 +110,8 @@ internal sealed class Graphics : IGraphics, IDisposable
     {
         foreach (var page in pages.Values)
             page.Dispose();
-        buffer?.Dispose();
-        indices?.Dispose();
-        effect?.Dispose();
+        buffer.Dispose();
+        indices.Dispose();
+        effect.Dispose();
     }
 }

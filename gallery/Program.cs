@@ -3,6 +3,7 @@ using Sizzlecrest.Engine;
 using Sizzlecrest.Gallery;
 using Sizzlecrest.Idle;
 using Sizzlecrest.Idle.Restaurant;
+using Sizzlecrest.Localization;
 
 Options options;
 try
@@ -19,6 +20,7 @@ using var stage = new Stage(new Device(Path.Combine(Path.GetTempPath(), "sizzlec
 stage.Assets.Missing += path => Console.Error.WriteLine($"missing: {path}");
 WorldLayers.SetUp(stage.Screen);
 IdleTemplates.Register(stage.Templates);
+Translations.Use(new Language(stage.Assets.Text("Texts/en")));
 
 var all = Entry.All(stage);
 var exact = all.Where(entry => entry.Name == options.Name).ToList();

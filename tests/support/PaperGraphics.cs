@@ -1,5 +1,5 @@
-using Sizzlecrest.Engine.Drawing;
 using SkiaSharp;
+using Sizzlecrest.Engine.Drawing;
 
 namespace Sizzlecrest.Tests.Support;
 

@@ -39,6 +39,8 @@ public abstract class BasePopupView<T> : Component where T : BasePopupViewModel
             HidePopup();
     }
 
+    protected void BringToFront() => Owner.SiblingIndex = int.MaxValue;
+
     protected virtual void SetupAnimations() => Use(new OpenOnlyPopupAnimationPlayer(animator, ShowState));
 
     protected void Use(IPopupAnimationPlayer player)

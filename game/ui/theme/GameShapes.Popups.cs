@@ -41,6 +41,9 @@ public static partial class GameShapes
             .Named("Ribbon").Painted("UI/ribbon" + colour)
             .Padded(new(110, 0, 110, 36)).Sized(860, 182).At(Align.Top, 0, 70);
 
+    /// <summary>The picture that says what a popup is about, from the folder "Popups".</summary>
+    public static SceneObject Scene(string picture) => Picture($"Popups/{picture}").Sized(840, 452);
+
     /// <summary>A large sheet of paper for lists; its contents stand from top to bottom.</summary>
     public static SceneObject Panel(params ReadOnlySpan<SceneObject> content) =>
         Column(content).Named("Panel").On("UI/menu_panel").Padded(new(36, 116, 36, 50)).Spaced(8).Wide(Theme.PanelWidth);

@@ -70,6 +70,9 @@ public static class Theme
 
     public const float ButtonHeight = 136;
     public const float ButtonWidth = 300;
+
+    /// <summary>For a button that stands alone.</summary>
+    public const float WideButton = 520;
     public const float PopupWidth = 1060;
     public const float PanelWidth = 1236;
     public const float CellWidth = 1164;

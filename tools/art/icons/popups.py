@@ -184,6 +184,17 @@ def delivery():
             light=(-5, -8)) + line("430,182 406,162 412,182 430,182 454,160 450,182 430,182", INK, 19) + line("430,182 406,162 412,182 430,182 454,160 450,182 430,182", RED, 7)
     return scene(ROSE_SKY, "#C24E82", front=[hourglass() + parcel])
 
+def returned_parcel():
+    """Purchase failed: the parcel has come back, and takes it personally."""
+    card = tones("#DDA467", "#B97A43", "#F3CB98", "#8F5A2E")
+    bow = "260,84 216,56 190,74 214,96 260,84 300,104 330,96 318,72 260,84"
+    body = part("166,98!9 352,92!9 358,238!12 162,242!12", card, rect(244, 80, 34, 50, RED), shine("184,120 184,160", 9, .5),
+            light=(-12, -11))
+    lid = part("152,86!9 366,78!9 368,118!9 154,124!9", card, rect(244, 70, 34, 60, RED), light=(-4, -9))
+    face = eye(222, 166, 11, 16) + eye(300, 164, 11, 16) + line("246,206 261,197 278,204", INK, 8) + line("204,142 226,136 / 316,138 296,132", INK, 7)
+    plaster = move(part(box(298, 206, 64, 26, 12), PAPER, fill(box(320, 206, 20, 26, 2, 0), "#F5D19B"), light=(-3, -4), width=7), turn=-24)
+    return scene(ROSE_SKY, "#C24E82", front=[shadow(262, 250, 128, 12) + body + lid + line(bow, INK, 25) + line(bow, RED.base, 9) + face + plaster])
+
 # ---------------------------------------------------------------------------------------------------- chefery
 def chefery(gold=False):
     """The chef's craft as an emblem: hat and knives on a chopping board."""
@@ -215,7 +226,7 @@ def chefery_max():
 
 def draw():
     for name, art in {"welcome_back": welcome(), "empty_purse": empty_purse(), "lonely_star": lonely_star(), "no_connection": unplugged(), "coffee_time": coffee(),
-                      "no_advert": empty_reel(), "sleeping_moon": sleeping_moon(), "purchase_in_progress": delivery(), "chefery_max": chefery_max()}.items():
+                      "no_advert": empty_reel(), "sleeping_moon": sleeping_moon(), "purchase_in_progress": delivery(), "purchase_failed": returned_parcel(), "chefery_max": chefery_max()}.items():
         put("Popups/" + name, art, W, H, fitted=False)
     put("Popups/chefery", chefery(), 200)
 

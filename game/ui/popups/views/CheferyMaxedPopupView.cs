@@ -1,0 +1,21 @@
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Idle.Chefery;
+using Sizzlecrest.Localization;
+using static Sizzlecrest.Engine.Ui.Shapes;
+using static Sizzlecrest.Ui.GameShapes;
+
+namespace Sizzlecrest.Ui.Popups.Views;
+
+public sealed class CheferyMaxedPopupView : InfoPopupView<CheferyMaxedPopupViewModel>
+{
+    public static SceneObject Build() => Popup(
+            Ribbon(Translations.Get("POPUP/CHEFERY_MAX/TITLE")),
+            Scene("chefery_max"),
+            Label(
+                ScriptLocalization.POPUP_CHEFERY_MAX.DESCRIPTION
+                    .Replace("{1{", $"\n<color={Theme.Good}>").Replace("}1}", "</color>"),
+                Theme.Body),
+            Button(out var confirm, Look.Buy, ScriptLocalization.GENERAL.YAY.ToUpperInvariant()).Wide(Theme.WideButton))
+        .With<CheferyMaxedPopupView>(view => view.ConfirmButton = confirm);
+}

@@ -1,0 +1,18 @@
+using Sizzlecrest.Economy.Popups;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Localization;
+using static Sizzlecrest.Engine.Ui.Shapes;
+using static Sizzlecrest.Ui.GameShapes;
+
+namespace Sizzlecrest.Ui.Popups.Views;
+
+public sealed class InAppPurchaseFailedPopupView : InfoPopupView<InAppPurchaseFailedPopupViewModel>
+{
+    public static SceneObject Build() => Popup(
+            Ribbon(Translations.Get("POPUP/IN_APP_FAILED/TITLE")),
+            Scene("purchase_failed"),
+            Label(Translations.Get("POPUP/IN_APP_FAILED/DESCRIPTION"), Theme.Body),
+            Button(out var confirm, Look.Info, ScriptLocalization.GENERAL.OKAY.ToUpperInvariant()).Wide(Theme.WideButton))
+        .With<InAppPurchaseFailedPopupView>(view => view.ConfirmButton = confirm);
+}

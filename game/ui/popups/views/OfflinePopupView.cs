@@ -1,0 +1,31 @@
+using Sizzlecrest.Economy.Popups;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
+using static Sizzlecrest.Engine.Ui.Shapes;
+using static Sizzlecrest.Ui.GameShapes;
+
+namespace Sizzlecrest.Ui.Popups.Views;
+
+public sealed class OfflinePopupView : InfoPopupView<OfflinePopupViewModel>
+{
+    private Label titleLabel = null!;
+    private Label descriptionLabel = null!;
+    private Label buttonLabel = null!;
+
+    public static SceneObject Build() => Popup(
+            Ribbon(out var title),
+            Scene("no_connection"),
+            Label(out var description, Theme.Body),
+            Button(out var confirm, out var text, Look.Info).Wide(Theme.WideButton))
+        .With<OfflinePopupView>(view =>
+            (view.titleLabel, view.descriptionLabel, view.ConfirmButton, view.buttonLabel) = (title, description, confirm, text));
+
+    protected override void OpenPopup()
+    {
+        titleLabel.Text = ViewModel.Title;
+        descriptionLabel.Text = ViewModel.Description;
+        buttonLabel.Text = ViewModel.ButtonText;
+        base.OpenPopup();
+    }
+}

@@ -1,0 +1,31 @@
+using Sizzlecrest.Economy.Popups;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
+using static Sizzlecrest.Engine.Ui.Shapes;
+using static Sizzlecrest.Ui.GameShapes;
+
+namespace Sizzlecrest.Ui.Popups.Views;
+
+/// <summary>Has no button: it goes when the purchase is over.</summary>
+public sealed class PurchaseInProgressPopupView : BasePopupView<PurchaseInProgressPopupViewModel>
+{
+    private Label infoLabel = null!;
+
+    public static SceneObject Build() => Popup(
+            Scene("purchase_in_progress"),
+            Label(out var info, Theme.Body))
+        .With<PurchaseInProgressPopupView>(view => view.infoLabel = info);
+
+    public override void SetViewModel(PurchaseInProgressPopupViewModel viewModel)
+    {
+        base.SetViewModel(viewModel);
+        infoLabel.Text = viewModel.Info;
+    }
+
+    protected override void OpenPopup()
+    {
+        BringToFront();
+        base.OpenPopup();
+    }
+}
