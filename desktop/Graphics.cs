@@ -18,16 +18,17 @@ internal sealed class Graphics : IGraphics, IDisposable
 
     private static readonly RasterizerState Clipping = new() { CullMode = CullMode.None, ScissorTestEnable = true };
 
-    private readonly GraphicsDevice device;
-    private readonly SpriteEffect effect;
-    private readonly IndexBuffer indices;
+    private GraphicsDevice device = null!;
+    private SpriteEffect effect = null!;
+    private IndexBuffer indices = null!;
     private readonly Dictionary<int, Texture2D> pages = [];
-    private DynamicVertexBuffer buffer;
+    private DynamicVertexBuffer buffer = null!;
     private int lastPage;
 
-    public Graphics(GraphicsDevice device)
+    /// <summary>Must be called before anything is drawn, but pictures can be painted earlier.</summary>
+    public void Use(GraphicsDevice made)
     {
-        this.device = device;
+        device = made;
         effect = new(device);
         buffer = new(device, Declaration, 4096, BufferUsage.WriteOnly);
         var corners = new ushort[QuadsAtOnce * 6];
@@ -110,8 +111,8 @@ internal sealed class Graphics : IGraphics, IDisposable
     {
         foreach (var page in pages.Values)
             page.Dispose();
-        buffer.Dispose();
-        indices.Dispose();
-        effect.Dispose();
+        buffer?.Dispose();
+        indices?.Dispose();
+        effect?.Dispose();
     }
 }

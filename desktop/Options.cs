@@ -1,24 +1,30 @@
 namespace Sizzlecrest.Desktop;
 
 /// <summary>What the program can be told when it starts.</summary>
-internal sealed record Options(string? DataFolder, string? Server, string? Country)
+internal sealed record Options(string? DataFolder, string? Server, string? Country, bool TellsTiming)
 {
     public const string Help = """
         Sizzlecrest
           --data DIR      keeps the progress in another folder
           --server URL    talks to a server elsewhere instead of its own
           --country NAME  starts in another country: italy, usa or china
+          --timing        says when the first picture is shown
         """;
 
     /// <summary>Reads the options; one that isn't known is a mistake of the player and told as such.</summary>
     public static Options Read(string[] arguments)
     {
-        var read = new Options(null, null, null);
+        var read = new Options(null, null, null, false);
         for (var i = 0; i < arguments.Length; i++)
         {
             var option = arguments[i];
             if (option is "--help" or "-h")
                 throw new ArgumentException(Help);
+            if (option == "--timing")
+            {
+                read = read with { TellsTiming = true };
+                continue;
+            }
             var value = i + 1 < arguments.Length ? arguments[++i] : throw new ArgumentException($"{option} lacks its value.\n{Help}");
             read = option switch
             {

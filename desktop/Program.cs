@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Sizzlecrest.Desktop;
 using Sizzlecrest.Engine;
 
@@ -16,6 +17,8 @@ using var stage = new Stage(new Device(options.DataFolder), Environment.TickCoun
 stage.FaultHandler = fault => Console.Error.WriteLine($"fault: {fault}");
 stage.Assets.Missing += path => Console.Error.WriteLine($"missing: {path}");
 using var window = new StageWindow(stage, "Sizzlecrest");
+if (options.TellsTiming)
+    window.Shown += () => Console.WriteLine($"first picture after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s");
 FirstScene.Open(stage);
 window.Run();
 return 0;

@@ -13,7 +13,7 @@ public class StageWindow : Game
     private static readonly Microsoft.Xna.Framework.Color Letterbox = new(0x33, 0x18, 0x10);
     private readonly Stage stage;
     private readonly PosixSignalRegistration[] signals;
-    private Graphics? graphics;
+    private readonly Graphics graphics = new();
     private WindowInput? input;
     private SoundDevice? sound;
     private volatile bool wasToldToEnd;
@@ -22,15 +22,17 @@ public class StageWindow : Game
     public StageWindow(Stage stage, string title, (int Width, int Height)? size = null)
     {
         this.stage = stage;
-        // As large as the screen allows, with room for the title bar.
-        var height = Math.Min(1136, GraphicsAdapter.DefaultAdapter.CurrentDisplayMode.Height * 9 / 10);
+        var (width, height) = size ?? SizeFor(GraphicsAdapter.DefaultAdapter.CurrentDisplayMode.Height);
         _ = new GraphicsDeviceManager(this)
         {
             GraphicsProfile = GraphicsProfile.HiDef,
             SynchronizeWithVerticalRetrace = true,
-            PreferredBackBufferWidth = size?.Width ?? height * 640 / 1136,
-            PreferredBackBufferHeight = size?.Height ?? height,
+            PreferredBackBufferWidth = width,
+            PreferredBackBufferHeight = height,
         };
+        // Known before the device is there, so that pictures are painted while it is being set up.
+        stage.Screen.Resize(width, height);
+        Renderer = new(stage, graphics);
         IsFixedTimeStep = false;
         IsMouseVisible = true;
         InactiveSleepTime = TimeSpan.FromMilliseconds(50);
@@ -40,9 +42,19 @@ public class StageWindow : Game
         signals = [.. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, EndSoon))];
     }
 
+    /// <summary>Is told once, when the first picture has been shown.</summary>
+    public event Action? Shown;
+
     protected Stage Stage => stage;
 
-    protected Renderer Renderer { get; private set; } = null!;
+    protected Renderer Renderer { get; }
+
+    /// <summary>As large as the screen allows, with room for the title bar.</summary>
+    private static (int Width, int Height) SizeFor(int screenHeight)
+    {
+        var height = Math.Min(1136, screenHeight * 9 / 10);
+        return (height * 640 / 1136, height);
+    }
 
     /// <summary>Ends the loop instead of the process, so that the game can save.</summary>
     private void EndSoon(PosixSignalContext signal)
@@ -53,8 +65,7 @@ public class StageWindow : Game
 
     protected override void Initialize()
     {
-        graphics = new(GraphicsDevice);
-        Renderer = new(stage, graphics);
+        graphics.Use(GraphicsDevice);
         input = new(stage, () => Window.ClientBounds.Size.ToVector2().ToNumerics());
         stage.SoundDevice = sound = SoundDevice.Find();
         FitScreen();
@@ -85,6 +96,8 @@ public class StageWindow : Game
     protected override void EndDraw()
     {
         base.EndDraw();
+        Shown?.Invoke();
+        Shown = null;
         // Some drivers don't wait for the screen; more pictures than it shows only cost power.
         var spare = 1000d / Sdl.RefreshRate(Window.Handle) - Stopwatch.GetElapsedTime(lastPresent).TotalMilliseconds;
         if (spare >= 2)
@@ -105,7 +118,7 @@ public class StageWindow : Game
         foreach (var signal in signals)
             signal.Dispose();
         input?.Dispose();
-        Renderer?.Dispose();
-        graphics?.Dispose();
+        Renderer.Dispose();
+        graphics.Dispose();
     }
 }

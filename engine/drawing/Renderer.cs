@@ -14,7 +14,6 @@ public sealed class Renderer : IDisposable
     private readonly DrawList list;
     private readonly DrawingOrder drawingOrder;
     private readonly List<(WeakReference<CameraPicture> Picture, AtlasPage Page)> targets = [];
-    private int prepared;
     private bool hasDrawn;
 
     public Renderer(Stage stage, IGraphics graphics)
@@ -24,19 +23,18 @@ public sealed class Renderer : IDisposable
         atlas = new(graphics) { FaultHandler = fault => stage.FaultHandler?.Invoke(fault) };
         list = new(atlas);
         drawingOrder = new(stage);
+        stage.Screen.Preparing += atlas.Prepare;
         stage.Screen.Resized += StartAnew;
         StartAnew();
     }
 
     /// <summary>Whether everything has been painted as sharp as it gets.</summary>
-    public bool IsSettled => atlas.IsIdle && prepared == stage.Screen.Prepared.Count;
+    public bool IsSettled => atlas.IsIdle;
 
     /// <summary>Draws one frame, camera by camera; pictures for other cameras come first.</summary>
     public void Draw()
     {
         atlas.BeginFrame();
-        for (; prepared < stage.Screen.Prepared.Count; prepared++)
-            atlas.Prepare(stage.Screen.Prepared[prepared]);
         drawingOrder.Update();
         var cameras = stage.Screen.Cameras;
         for (var i = 0; i < cameras.Count; i++)
@@ -142,8 +140,13 @@ public sealed class Renderer : IDisposable
     private void StartAnew()
     {
         atlas.Age(Math.Max(stage.Screen.Size.X / 1280, stage.Screen.Size.Y / 2272));
-        prepared = 0;
+        foreach (var raster in stage.Screen.Prepared)
+            atlas.Prepare(raster);
     }
 
-    public void Dispose() => stage.Screen.Resized -= StartAnew;
+    public void Dispose()
+    {
+        stage.Screen.Preparing -= atlas.Prepare;
+        stage.Screen.Resized -= StartAnew;
+    }
 }

@@ -17,8 +17,7 @@ public sealed class Screen
 
     private readonly List<string> layers = ["", InterfaceLayer];
     private readonly List<Camera> cameras = [];
-    private readonly HashSet<Raster> known = [];
-    private readonly List<Raster> prepared = [];
+    private readonly HashSet<Raster> prepared = [];
 
     internal Screen() => Resize(1280, 2272);
 
@@ -49,11 +48,14 @@ public sealed class Screen
     /// <summary>Has a picture painted in the background, now and whenever the window's size changes, before it is first shown.</summary>
     public void Prepare(Raster raster)
     {
-        if (raster.IsSlow && known.Add(raster))
-            prepared.Add(raster);
+        if (raster.IsSlow && prepared.Add(raster))
+            Preparing?.Invoke(raster);
     }
 
-    internal IReadOnlyList<Raster> Prepared => prepared;
+    internal IReadOnlyCollection<Raster> Prepared => prepared;
+
+    /// <summary>A picture will be needed soon.</summary>
+    internal event Action<Raster>? Preparing;
 
     /// <summary>Names the world's layers, the hindmost first. Objects without a layer lie behind them, the interface before them.</summary>
     public void SetLayers(params ReadOnlySpan<string> names)

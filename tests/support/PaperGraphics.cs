@@ -1,5 +1,5 @@
-using SkiaSharp;
 using Sizzlecrest.Engine.Drawing;
+using SkiaSharp;
 
 namespace Sizzlecrest.Tests.Support;
 

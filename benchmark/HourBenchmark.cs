@@ -1,0 +1,29 @@
+using System.Diagnostics;
+using Sizzlecrest.Desktop;
+using Sizzlecrest.Engine;
+
+namespace Sizzlecrest.Benchmark;
+
+/// <summary>How long an hour of play takes without a window.</summary>
+internal static class HourBenchmark
+{
+    private sealed class Busy : Component
+    {
+        private float angle;
+
+        protected override void OnFixedStep() => angle += StageTime.FixedDelta * 90;
+
+        protected override void OnFrame() => Owner.LocalTurn = angle;
+    }
+
+    public static void Run()
+    {
+        using var stage = new Stage(new Device(Path.Combine(Path.GetTempPath(), "sizzlecrest-benchmark")));
+        for (var i = 0; i < 300; i++)
+            stage.Scenes.Lasting.Add(new SceneObject($"{i}")).Add<Busy>();
+        var start = Stopwatch.GetTimestamp();
+        for (var frame = 0; frame < 3600 * 60; frame++)
+            stage.RunFrame(1 / 60d);
+        Console.WriteLine($"An hour with 300 active objects takes {Stopwatch.GetElapsedTime(start).TotalSeconds:0.0} s without a window.");
+    }
+}

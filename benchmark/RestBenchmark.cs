@@ -1,0 +1,32 @@
+using Sizzlecrest.Desktop;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Idle.Restaurant;
+
+namespace Sizzlecrest.Benchmark;
+
+/// <summary>What a frame allocates when nobody touches the restaurant.</summary>
+internal static class RestBenchmark
+{
+    public static void Run()
+    {
+        using var stage = new Stage(new Device(Path.Combine(Path.GetTempPath(), "sizzlecrest-benchmark")));
+        WorldLayers.SetUp(stage.Screen);
+        stage.Scenes.Lasting.Add(new SceneObject("camera")).Add<Camera>();
+        stage.Scenes.Lasting.Add(RestaurantScene.Build(stage, "Italy"));
+        using var renderer = new Renderer(stage, new NoGraphics());
+        Draw(1000);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Draw(1000);
+        Console.WriteLine($"The restaurant at rest allocates {(GC.GetAllocatedBytesForCurrentThread() - before) / 1000d:0.#} bytes a frame.");
+
+        void Draw(int frames)
+        {
+            for (var i = 0; i < frames; i++)
+            {
+                stage.RunFrame(1 / 60d);
+                renderer.Draw();
+            }
+        }
+    }
+}
