@@ -1,8 +1,5 @@
-using Sizzlecrest.Core.Analytics;
-using Sizzlecrest.Core.Analytics.Events;
-using Sizzlecrest.Economy.Prices;
-using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Idle.Chefery;
+using Sizzlecrest.Idle.Investments.Cells;
 using Sizzlecrest.Tests.Support;
 
 namespace Sizzlecrest.Tests.Idle;
@@ -10,6 +7,8 @@ namespace Sizzlecrest.Tests.Idle;
 public sealed class FirstHourTests : IDisposable
 {
     private readonly TestRestaurant restaurant = new();
+    private IReadOnlyList<InvestmentCellViewModel> investments = [];
+    private CheferyCellViewModel chefery = null!;
 
     public void Dispose() => restaurant.Dispose();
 
@@ -21,12 +20,15 @@ public sealed class FirstHourTests : IDisposable
             (1, 1, 5.4, 1), (5, 2, 40, 2), (10, 2, 72, 4), (20, 3, 332, 6), (30, 4, 921, 7), (60, 5, 5400, 11),
         };
         restaurant.Open();
+        restaurant.AddChef();
+        chefery = restaurant.CheferyCell();
+        investments = restaurant.InvestmentCells();
         var second = 0;
-        foreach (var (minute, investments, coinsPerSecond, cheferyLevel) in expected)
+        foreach (var (minute, owned, coinsPerSecond, cheferyLevel) in expected)
         {
             for (; second < minute * 60; second++)
                 PlayOneSecond();
-            AssertNear(investments, restaurant.Investments.BoughtInvestmentsCount, $"investments after {minute} min");
+            AssertNear(owned, restaurant.Investments.BoughtInvestmentsCount, $"investments after {minute} min");
             AssertNear(coinsPerSecond, restaurant.Investments.RealOnlineInvestmentsIncome, $"coins per second after {minute} min");
             AssertNear(cheferyLevel, restaurant.Chefery.CheferyLevel, $"chefery level after {minute} min");
         }
@@ -37,9 +39,7 @@ public sealed class FirstHourTests : IDisposable
     {
         for (var tap = 0; tap < 5; tap++)
         {
-            var coins = restaurant.Chefery.CoinsPerTapWithAllMultipliers;
-            restaurant.Bank.AddCoins(coins);
-            AnalyticsEventReportingSystem.ReportAnalyticsEvent(new AddResourceAnalyticsEvent(Currency.coins, coins, "gameplay", "tap"));
+            restaurant.Tap(0, 0);
             restaurant.Run(.2, frame: .1);
             BuyCheapest();
         }
@@ -47,12 +47,14 @@ public sealed class FirstHourTests : IDisposable
 
     private void BuyCheapest()
     {
-        var cheapest = Enumerable.Range(0, restaurant.Investments.InvestmentsCount)
-            .Select(restaurant.Investments.GetOnlineInvestmentPrice)
-            .Append(new InGamePrice(CheferyManager.UpgradePriceId, Currency.coins, restaurant.Chefery.CheferyUpgradePrice))
-            .MinBy(price => price.Amount)!;
-        if (restaurant.Bank.CanSpendCoins(cheapest))
-            restaurant.Transactions.MakeTransaction(new TransactionItemData(cheapest, "", "", TransactionSource.Menu));
+        var cheapest = investments.MinBy(cell => restaurant.Investments.GetOnlineInvestmentPrice(cell.ElementId).Amount)!;
+        var price = restaurant.Investments.GetOnlineInvestmentPrice(cheapest.ElementId).Amount;
+        if (Math.Min(price, restaurant.Chefery.CheferyUpgradePrice) > restaurant.Bank.Coins)
+            return;
+        if (price < restaurant.Chefery.CheferyUpgradePrice)
+            cheapest.OnlinePart.Buy();
+        else
+            chefery.TryToUpgrade();
     }
 
     private static void AssertNear(double expected, double actual, string what) =>

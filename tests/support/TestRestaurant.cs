@@ -19,11 +19,13 @@ using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Clock;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Investments;
+using Sizzlecrest.Idle.Investments.Cells;
 using Sizzlecrest.Idle.Restaurant;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Tests.Localization;
 using Sizzlecrest.Ui.Effects;
 using Sizzlecrest.Ui.Menu;
+using Sizzlecrest.Ui.Menu.Sections;
 
 namespace Sizzlecrest.Tests.Support;
 
@@ -143,6 +145,15 @@ public sealed class TestRestaurant : IDisposable, IApplicationEventsManager, ISe
         chef.ConstructWithInjection(Popups, Popups, Chefery, Bank, Clock, Clock, Audio);
         chef.Initialize();
         return chef;
+    }
+
+    public CheferyCellViewModel CheferyCell() =>
+        new(new SectionElementViewModel(0, Popups.FocusingCenter, Audio), Chefery, Transactions, Multipliers, Bank);
+
+    public List<InvestmentCellViewModel> InvestmentCells()
+    {
+        var section = new InvestmentsSectionViewModel(new OneTypeElementSectionViewModel(0), Investments, Bank, Popups.FocusingCenter, Audio);
+        return [.. Enumerable.Range(0, section.InvestmentsCount).Select(section.CellViewModel)];
     }
 
     /// <summary>A quick tap; places count in units of the restaurant, from its middle.</summary>

@@ -54,7 +54,7 @@ public sealed class BoilingCoinsModifier : Modifier
         this.bank = bank;
         this.investmentsDataSource = investmentsDataSource;
         ModifierType = ModifierType.BoilingCoins;
-        InlineIconTag = "<sprite name=coin>";
+        InlineIconTag = Constants.InlineCoin;
     }
 
     public override double ValueWithBonus => base.ValueWithBonus * Math.Max(1, investmentsDataSource.RealOnlineInvestmentsIncome);

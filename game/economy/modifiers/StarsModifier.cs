@@ -16,7 +16,7 @@ public sealed class StarsModifier : Modifier
     {
         this.bank = bank;
         ModifierType = ModifierType.StarsReward;
-        InlineIconTag = "<sprite name=star>";
+        InlineIconTag = Constants.InlineStar;
     }
 
     public override double ValueWithBonus => Math.Truncate(base.ValueWithBonus);

@@ -1,3 +1,4 @@
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Prices;
 
 namespace Sizzlecrest.Economy.Numbers;
@@ -7,8 +8,8 @@ public static class CurrencyInlineTags
 {
     public static string GetInlineTagForCurrency(Currency currency) => currency switch
     {
-        Currency.coins => " <sprite name=coin>",
-        Currency.stars => " <sprite name=star>",
+        Currency.coins => " " + Constants.InlineCoin,
+        Currency.stars => " " + Constants.InlineStar,
         _ => "",
     };
 }

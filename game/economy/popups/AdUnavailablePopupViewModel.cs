@@ -1,3 +1,4 @@
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Audio;
@@ -15,7 +16,7 @@ public sealed class AdUnavailablePopupViewModel(IAudioManager audioManager) : In
     public void SetButtonText(string text) => this.text = text;
 
     public void SetButtonTextToCoinsCollected(double coins) =>
-        SetButtonText($"{ScriptLocalization.GENERAL.COLLECT} <sprite name=coin>{new PriceFormatter().FormatBankStatement(coins)}");
+        SetButtonText($"{ScriptLocalization.GENERAL.COLLECT} {Constants.InlineCoin}{new PriceFormatter().FormatBankStatement(coins)}");
 
     public void SetButtonTextToBack() => SetButtonText(ScriptLocalization.GENERAL.BACK);
 

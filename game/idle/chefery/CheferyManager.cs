@@ -46,8 +46,6 @@ public interface ICheferyManager
 
 public sealed class CheferyManager(IResourcesLoader resourcesLoader) : ICheferyManager, IDisposable
 {
-    public const string UpgradePriceId = "CheferyLevelUpgrade";
-
     private readonly Subject<int> cheferyLevelChangedSubject = new();
     private readonly Subject<Unit> cheferyUpgradeSubject = new();
     private readonly DisposeBag disposeBag = new();
@@ -97,7 +95,7 @@ public sealed class CheferyManager(IResourcesLoader resourcesLoader) : ICheferyM
         this.restorationManager = restorationManager;
         this.travelAgency = travelAgency;
         this.progressResetTrigger = progressResetTrigger;
-        TransactionOutputListener.TransactionSucceed(transactionHandler, UpgradePriceId)
+        TransactionOutputListener.TransactionSucceed(transactionHandler, Constants.CheferyLevelUpgradePriceId)
             .Subscribe(_ => UpgradeCheferyLevel())
             .AddToDisposeBag(disposeBag);
     }

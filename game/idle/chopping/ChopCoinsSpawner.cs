@@ -18,7 +18,7 @@ public sealed class ChopCoinsSpawner : Component, IChopCoinsSpawner
     private const float ScaleDuration = .3f;
     private const float ScaleStartValue = .3f;
     private static readonly float[] InflectionPointsNormalizedPositionY = [.2f, .7f];
-    private readonly HudTarget target = new(HudTarget.Coin);
+    private readonly HudTarget target = new(Constants.HudCoinTag);
 
     public SceneObject SpawnPositionObject { get; set; } = null!;
 

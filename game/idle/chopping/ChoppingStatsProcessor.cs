@@ -1,5 +1,6 @@
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Idle.Hud;
 
@@ -8,7 +9,6 @@ namespace Sizzlecrest.Idle.Chopping;
 /// <summary>Counts the chops of the last second.</summary>
 public sealed class ChoppingStatsProcessor : Component
 {
-    private const double LabelSeconds = .1;
     private readonly Subject<int> chopsPerSecondSubject = new();
     private readonly Queue<double> taps = [];
     private double nextLabelUpdate;
@@ -28,7 +28,7 @@ public sealed class ChoppingStatsProcessor : Component
         base.OnFrame();
         if (Stage.Time.Now < nextLabelUpdate)
             return;
-        nextLabelUpdate = Stage.Time.Now + LabelSeconds;
+        nextLabelUpdate = Stage.Time.Now + Constants.StatsLabelUpdateTime;
         ChopsPerSecondLabel?.SetCurrentTapPerSecond(ChopsPerSecond);
     }
 

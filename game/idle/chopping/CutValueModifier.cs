@@ -25,7 +25,7 @@ public sealed class CutValueModifier : Modifier
     {
         multiplyingValue = new(multiplicationManager, multiplicationSource, MultiplicationTarget.CutValue);
         ModifierType = ModifierType.CutValue;
-        InlineIconTag = "<sprite name=cut_value>";
+        InlineIconTag = Constants.InlineCutValue;
         Duration = duration;
         TimeLeft = timeLeft;
     }

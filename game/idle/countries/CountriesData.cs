@@ -8,13 +8,11 @@ namespace Sizzlecrest.Idle.Countries;
 /// <summary>The playable countries, in the order in which they are offered.</summary>
 public sealed class CountriesData(IReadOnlyList<CountryData> countries)
 {
-    public const string Path = "DataFiles/Shared/countries_json";
-
     public IReadOnlyList<CountryData> Countries { get; } = countries;
 
     public static CountriesData Load(IResourcesLoader resourcesLoader, IScriptLocalization scriptLocalization)
     {
-        using var json = JsonDocument.Parse(resourcesLoader.LoadTextFromTextAsset(Path));
+        using var json = JsonDocument.Parse(resourcesLoader.LoadTextFromTextAsset(Constants.CountiresDataPath));
         return new([.. json.RootElement.GetProperty("countries").EnumerateArray().Select(country => new CountryData(country, resourcesLoader, scriptLocalization))]);
     }
 }

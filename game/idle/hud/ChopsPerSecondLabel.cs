@@ -1,3 +1,4 @@
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
@@ -18,7 +19,7 @@ public sealed class ChopsPerSecondLabel : Component
 
     public void SetCurrentTapPerSecond(int taps)
     {
-        TapPerSecondLabel.Text = $"{Shown(taps)} tap / sec";
+        TapPerSecondLabel.Text = $"{Shown(taps)}{Constants.StatsTapPerSecondString}";
         barTarget = Math.Min(1, taps / (float)FullBar);
         barSpeed = Math.Abs(barTarget - FillSlider.Value) / BarSeconds;
     }

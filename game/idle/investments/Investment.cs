@@ -23,9 +23,6 @@ public sealed record InvestmentTerms(
 /// </summary>
 public sealed class Investment
 {
-    public const string OnlinePriceId = "OnlineInvestment";
-    public const string OfflinePriceId = "OfflineInvestment";
-
     private const double BasePriceGeneratorFactor = 1.3;
     private const double BaseOfflinePercentage = .4f;
     private const int ExtraStarsOnMaxLevel = 3;
@@ -70,7 +67,7 @@ public sealed class Investment
     public int OfflineInvestmentsCountLevelDependent => Math.Min(OfflineInvestmentsCount, MaxOfflineLevel(cheferyManager));
 
     public InGamePrice OfflineInvestmentPrice => new(
-        OfflinePriceId + terms.Id, Currency.stars, terms.OfflinePrice + (cheferyManager.CheferyLevelMaxed ? ExtraStarsOnMaxLevel : 0));
+        Constants.OfflineInvestmentPriceId + terms.Id, Currency.stars, terms.OfflinePrice + (cheferyManager.CheferyLevelMaxed ? ExtraStarsOnMaxLevel : 0));
 
     public double BaseOfflineIncomePercentage => terms.BaseOfflineIncomePercentage;
 
@@ -139,5 +136,5 @@ public sealed class Investment
             OfflineInvestmentsCount = 0;
     }
 
-    private InGamePrice OnlinePrice(double amount) => new(OnlinePriceId + terms.Id, Currency.coins, amount);
+    private InGamePrice OnlinePrice(double amount) => new(Constants.OnlineInvestmentPriceId + terms.Id, Currency.coins, amount);
 }

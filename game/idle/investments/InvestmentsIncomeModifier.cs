@@ -32,7 +32,7 @@ public sealed class InvestmentsIncomeModifier : Modifier
         this.multiplicationManager = multiplicationManager;
         this.investmentsManager = investmentsManager;
         ModifierType = ModifierType.InvestmentsIncome;
-        InlineIconTag = isNegative ? "" : "<sprite name=online_investments_income>";
+        InlineIconTag = isNegative ? "" : Constants.InlineOnlineInvestmentsIncome;
         Duration = duration;
         TimeLeft = timeLeft;
     }

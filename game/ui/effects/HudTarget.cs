@@ -7,9 +7,6 @@ namespace Sizzlecrest.Ui.Effects;
 /// <summary>The place in the restaurant behind an icon of the HUD: where coins and stars fly to.</summary>
 public sealed class HudTarget(string tag)
 {
-    public const string Coin = "HudCoin";
-    public const string Star = "HudStar";
-
     private SceneObject? icon;
 
     /// <summary>Read for each flight, since the icon moves with the window. Without a HUD it is the upper left corner.</summary>

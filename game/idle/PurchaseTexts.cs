@@ -1,0 +1,20 @@
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Localization;
+
+namespace Sizzlecrest.Idle;
+
+/// <summary>What the buttons of the menu say: the price, and what the next level or unit brings.</summary>
+public static class PurchaseTexts
+{
+    private const int IconSize = 40;
+    private const int IconVOffset = 10;
+
+    /// <param name="currencySprite">The inline picture of what it costs.</param>
+    /// <param name="cost">Already formatted.</param>
+    public static string Cost(string currencySprite, string cost) => $"{ScriptLocalization.GENERAL.BUY.ToUpperInvariant()} {currencySprite} {cost}";
+
+    /// <param name="arrowSprite">The inline arrow of the income that rises.</param>
+    /// <param name="value">Already formatted, with its unit.</param>
+    public static string NextLevel(string arrowSprite, string value) =>
+        $"<voffset={IconVOffset}><size={IconSize}>{arrowSprite} {Constants.InlineCoin}</size></voffset> {value}";
+}

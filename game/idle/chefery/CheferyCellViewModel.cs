@@ -1,0 +1,79 @@
+using System.Globalization;
+using System.Reactive;
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Multipliers;
+using Sizzlecrest.Economy.Numbers;
+using Sizzlecrest.Economy.Prices;
+using Sizzlecrest.Economy.Transactions;
+using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Menu;
+using Sizzlecrest.Ui.Menu.Sections;
+
+namespace Sizzlecrest.Idle.Chefery;
+
+/// <summary>The cell in which the player raises the level of the restaurant.</summary>
+public sealed class CheferyCellViewModel : SectionElementViewModel
+{
+    private readonly BehaviorSubject<Unit> cheferyUpdateSubject = new(Unit.Default);
+    private readonly PriceFormatter priceFormatter = new();
+    private readonly ICheferyManager cheferyManager;
+    private readonly ITransactionHandler transactionHandler;
+    private readonly IBank bank;
+
+    public CheferyCellViewModel(
+        SectionElementViewModel element,
+        ICheferyManager cheferyManager,
+        ITransactionHandler transactionHandler,
+        IMultiplicationManager multiplicationManager,
+        IBank bank)
+        : base(element)
+    {
+        this.cheferyManager = cheferyManager;
+        this.transactionHandler = transactionHandler;
+        this.bank = bank;
+        cheferyManager.CheferyLevelChangedStream.Select(_ => Unit.Default)
+            .Merge(multiplicationManager.MultiplierUpdateStream.Select(_ => Unit.Default))
+            .Subscribe(cheferyUpdateSubject.OnNext).AddToDisposeBag(disposeBag);
+        RegisterAsFocusable(FocusableMenuSection.Business, ElementId);
+        new OnActionMultipleSfxCreator(audioManager, [Constants.SoundSFXPurchaseCoins, Constants.SoundSFXCheferyUpgrade])
+            .SetActivationStream(UpgradeStream).AddToDisposeBag(disposeBag);
+    }
+
+    /// <summary>Something that the cell shows has changed. Starts at once.</summary>
+    public IObservable<Unit> CheferyUpdateStream => cheferyUpdateSubject.AsObservable();
+
+    /// <summary>A level was bought: time to celebrate.</summary>
+    public IObservable<Unit> UpgradeStream => cheferyManager.CheferyUpgradeStream;
+
+    /// <summary>How near the next level is, up to 1; never quite empty.</summary>
+    public IObservable<float> ProgressStream => bank.CoinsAmountStream.Merge(CheferyUpdateStream.Select(_ => 0d)).Select(_ => Progress);
+
+    public bool IsMaxed => cheferyManager.CheferyLevelMaxed;
+
+    public string LevelText => IsMaxed ? ScriptLocalization.GENERAL.MAX : cheferyManager.CheferyLevel.ToString(CultureInfo.CurrentCulture);
+
+    /// <summary>The coins per tap without running boosts.</summary>
+    public string EarningsText => $"{Constants.InlineCoin} {PerTap(cheferyManager.CoinsPerTapWithOnlyConstantMultipliers)}";
+
+    public string CostText => PurchaseTexts.Cost(Constants.InlineCoin, priceFormatter.FormatOther(cheferyManager.CheferyUpgradePrice));
+
+    public string NextLevelText => PurchaseTexts.NextLevel(Constants.ArrowUpOnline, PerTap(cheferyManager.CoinsPerTapOnNextLevel));
+
+    private float Progress => (float)Math.Clamp(bank.Coins / cheferyManager.CheferyUpgradePrice, Constants.CellLoadingElementOffset, 1);
+
+    public override void OnCellFocusFromOutside() => AskForFocus();
+
+    public void TryToUpgrade()
+    {
+        if (IsMaxed)
+            return;
+        transactionHandler.MakeTransaction(new TransactionItemData(
+            new InGamePrice(Constants.CheferyLevelUpgradePriceId, Currency.coins, cheferyManager.CheferyUpgradePrice), "", "", TransactionSource.Menu));
+    }
+
+    private string PerTap(double coins) => $"{priceFormatter.FormatChefery(coins)} / {ScriptLocalization.GENERAL.TAP.ToLowerInvariant()}";
+}

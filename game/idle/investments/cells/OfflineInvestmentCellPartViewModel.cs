@@ -1,0 +1,77 @@
+using System.Globalization;
+using System.Reactive;
+using System.Reactive.Linq;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Numbers;
+using Sizzlecrest.Localization;
+
+namespace Sizzlecrest.Idle.Investments.Cells;
+
+/// <summary>The look of the button that buys offline levels.</summary>
+public enum InvestmentPurchaseWithStarsButtonState
+{
+    NoOfflineInvestments = 0,
+    HasOfflineInvestmentsButNoMaxed = 1,
+    HasMaxedOfflineInvestments = 2,
+}
+
+/// <summary>What stands over the offline part once its levels are complete.</summary>
+public enum OfflineMaxedHandlerViewState
+{
+    NoMaxed = 0,
+    MaxedNoConstant = 1,
+    MaxedHasConstant = 2,
+}
+
+/// <summary>The offline levels of an investment.</summary>
+public sealed class OfflineInvestmentCellPartViewModel(int investmentId, IInvestmentsDataSource model)
+{
+    private readonly PriceFormatter formatter = new();
+
+    /// <summary>The texts or states have changed. Starts at once.</summary>
+    public IObservable<Unit> DataChangeStream => model.OfflinePurchaseStream
+        .Merge(model.OnlinePurchaseStream)
+        .Merge(model.OnlineRemovalStream)
+        .Where(id => id == investmentId)
+        .Select(_ => Unit.Default)
+        .Merge(model.InvestmentOfflineDataChangeStream)
+        .StartWith(Unit.Default);
+
+    /// <summary>A level was bought.</summary>
+    public IObservable<Unit> PurchaseStream => model.OfflinePurchaseStream.Where(id => id == investmentId).Select(_ => Unit.Default);
+
+    public bool IsMaxed => model.OfflineInvestmentMaxed(investmentId);
+
+    public InvestmentPurchaseWithStarsButtonState ButtonState => (IsMaxed, model.GetOnlineInvestmentsCount(investmentId)) switch
+    {
+        (true, _) => InvestmentPurchaseWithStarsButtonState.HasMaxedOfflineInvestments,
+        (false, > 0) => InvestmentPurchaseWithStarsButtonState.HasOfflineInvestmentsButNoMaxed,
+        _ => InvestmentPurchaseWithStarsButtonState.NoOfflineInvestments,
+    };
+
+    public OfflineMaxedHandlerViewState MaxedState => (IsMaxed, model.ConstantOfflineInvestmentsPurchased) switch
+    {
+        (false, _) => OfflineMaxedHandlerViewState.NoMaxed,
+        (true, false) => OfflineMaxedHandlerViewState.MaxedNoConstant,
+        _ => OfflineMaxedHandlerViewState.MaxedHasConstant,
+    };
+
+    public string LevelText => IsMaxed
+        ? ScriptLocalization.GENERAL.MAX
+        : model.GetOfflineInvestmentsCountLevelDependent(investmentId).ToString(CultureInfo.CurrentCulture);
+
+    public string IncomeText => $"{Constants.InlineCoin} {Percent(model.GetOfflineInvestmentIncomePercentageBonus(investmentId))}";
+
+    public string CostText => IsMaxed
+        ? Translations.Get("GENERAL/CONSTANT_INVESTMENT").ToUpperInvariant()
+        : PurchaseTexts.Cost(Constants.InlineStar, formatter.FormatInvestment(model.GetOfflineInvestmentPrice(investmentId).Amount));
+
+    public string NextLevelText => IsMaxed
+        ? ScriptLocalization.GENERAL.MAXED
+        : PurchaseTexts.NextLevel(Constants.ArrowUpOffline, Percent(model.GetOfflineNextLevelIncomePercentage(investmentId)));
+
+    /// <summary>Without a unit, or with all levels, nothing can be bought.</summary>
+    public void Buy() => model.BuyOfflineInvestment(investmentId);
+
+    private static string Percent(double share) => $"{share * 100:N0}%";
+}

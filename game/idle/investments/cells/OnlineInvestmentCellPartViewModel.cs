@@ -1,0 +1,32 @@
+using System.Globalization;
+using System.Reactive;
+using System.Reactive.Linq;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Numbers;
+
+namespace Sizzlecrest.Idle.Investments.Cells;
+
+/// <summary>The units of an investment.</summary>
+public sealed class OnlineInvestmentCellPartViewModel(int investmentId, IInvestmentsDataSource model)
+{
+    private readonly PriceFormatter formatter = new();
+
+    /// <summary>The texts have changed. Starts at once.</summary>
+    public IObservable<Unit> DataChangeStream => model.RecalculateOnlineValueStream.StartWith(Unit.Default);
+
+    /// <summary>Units were bought or given.</summary>
+    public IObservable<Unit> PurchaseStream => model.OnlinePurchaseStream.Where(id => id == investmentId).Select(_ => Unit.Default);
+
+    public string CountText => model.GetOnlineInvestmentsCount(investmentId).ToString(CultureInfo.CurrentCulture);
+
+    public string IncomeText => $"{Constants.InlineCoin} {PerSecond(model.GetTotalOnlineIncomeFromSingleInvestment(investmentId))}";
+
+    public string CostText => PurchaseTexts.Cost(Constants.InlineCoin, formatter.FormatInvestment(model.GetOnlineInvestmentPrice(investmentId).Amount));
+
+    public string NextLevelText =>
+        PurchaseTexts.NextLevel(Constants.ArrowUpOnline, PerSecond(model.GetNextTotalOnlineIncomeFromSingleInvestment(investmentId)));
+
+    public void Buy() => model.BuyOnlineInvestment(investmentId);
+
+    private string PerSecond(double coins) => $"{formatter.FormatInvestment(coins)} / s";
+}
