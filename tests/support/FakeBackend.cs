@@ -34,14 +34,15 @@ public sealed class FakeBackend(Stage stage) : IWebClient
         {
             var path = url[Base.Length..].Trim('/');
             Requests.Add(path);
+            var date = Date.ToString("R", CultureInfo.InvariantCulture);
             try
             {
-                replies.OnNext(new(Answer?.Invoke(path) ?? Text(path), Date.ToString("R", CultureInfo.InvariantCulture)));
+                replies.OnNext(new(Answer?.Invoke(path) ?? Text(path), date));
                 replies.OnCompleted();
             }
             catch (RequestException fault)
             {
-                replies.OnError(fault);
+                replies.OnError(new RequestException(fault.Message, fault.StatusCode, fault.Body) { Date = fault.HasResponse ? date : null });
             }
         });
         return replies.Subscribe(observer);

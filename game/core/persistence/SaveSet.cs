@@ -1,5 +1,7 @@
 using System.Globalization;
+using System.Runtime.Serialization;
 using Sizzlecrest.Core.Analytics;
+using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Startup;
 
@@ -123,7 +125,9 @@ public sealed class SaveSet(ISaveFilesPersistor saveFilesPersistor, ISaveFilesVa
         switch (PathTools.LastPathComponent(path))
         {
             case Constants.FileWithSaveVersionName:
-                GameSaveVersion.Read(path);
+                // No older version can be carried over yet.
+                if (GameSaveVersion.Read(path).Name != ConfigData.RequiredSaveVersionName)
+                    throw new SerializationException("The saves are of another version.");
                 break;
             case Constants.SharedGameSaveFileName or Constants.ItalySaveFileName or Constants.UsaSaveFileName
                 or Constants.ChinaSaveFileName or Constants.TutorialSaveFileName or Constants.StagingFileName:

@@ -28,7 +28,7 @@ public sealed class GameSystemPopups : Component
     private static SceneObject ConnectionError() => GameShapes.Popup(
             Ribbon(out var title),
             Picture("Popups/no_connection").Sized(780, 420),
-            Label(out var description, Theme.Body),
+            Label(out var description, Theme.Body).Named("Description"),
             Button(out var retry, Look.Buy, ScriptLocalization.GENERAL.RETRY.ToUpper()).Wide(420))
         .Named("ServerConnectionErrorPopup")
         .With<ServerConnectionErrorPopup>(popup =>

@@ -29,7 +29,7 @@ public sealed class SaveSetTests : IDisposable
 
     private void Save(string value) => saves.Replace(folder =>
     {
-        SaveLoadExtensions.SaveToJson(new GameSaveVersion(value), folder, Constants.FileWithSaveVersionName);
+        SaveLoadExtensions.SaveToJson(new GameSaveVersion(Constants.SaveVersion1), folder, Constants.FileWithSaveVersionName);
         foreach (var file in Files)
             SaveLoadExtensions.SaveToBinary(value, folder, file);
     });
@@ -41,7 +41,6 @@ public sealed class SaveSetTests : IDisposable
         Assert.False(Directory.Exists(SavePaths.TempSavesDirectoryPath) || Directory.Exists(SavePaths.BackupSavesDirectoryPath));
         return Assert.Single(Files
             .Select(file => SaveLoadExtensions.LoadBinary<string>(SavePaths.SavesDirectoryPath, file)!)
-            .Append(GameSaveVersion.Read(SavePaths.GetPathForSaveFile(Constants.FileWithSaveVersionName)).Name)
             .Distinct());
     }
 

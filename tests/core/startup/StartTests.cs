@@ -1,6 +1,7 @@
 using System.Net;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Idle.Clock;
 using Sizzlecrest.Tests.Support;
 
 namespace Sizzlecrest.Tests.Core.Startup;
@@ -21,31 +22,47 @@ public sealed class StartTests
         Assert.Equal(1500, nextDay.Get<IBank>().Coins);
     }
 
-    public static TheoryData<string> Paths =>
+    private static readonly string[] Paths =
     [
-        "api/v1/install", "api/v1/security_check", "api/v1/rules/store", "api/v1/rules/ckg", "api/v1/rules/microwave", "api/v1/rules/kitchenups",
+        "", "api/v1/install", "api/v1/security_check", "api/v1/rules/store", "api/v1/rules/ckg", "api/v1/rules/microwave", "api/v1/rules/kitchenups",
         "api/v1/rules/whatscooking", "api/v1/rules/travel_agency", "api/v1/rules/game_rules", "api/v1/rules/purchasables",
     ];
 
+    public static TheoryData<string> Failures => ["unreachable", "refusing", "answering with something else", "answering with nothing"];
+
     [Theory]
-    [MemberData(nameof(Paths))]
-    public void Whatever_the_backend_fails_at_the_player_can_try_again(string path)
+    [MemberData(nameof(Failures))]
+    public void Whatever_the_backend_fails_at_the_player_can_try_again_and_play(string failure)
     {
-        using var game = TestGame.Unstarted();
-        var isDown = true;
-        game.Backend.Answer = asked => !isDown || asked != path
-            ? null
-            : throw new RequestException("down", HttpStatusCode.InternalServerError, """{"error":true,"reason":"The kitchen is on fire."}""");
-        game.Open();
-        for (var attempt = 0; attempt < 2; attempt++)
+        foreach (var path in Paths)
         {
-            game.RunUntil(() => game.Stage.Find("ServerConnectionErrorPopup") is not null);
-            game.Run(1);
-            Assert.False(game.IsReady);
-            isDown = attempt == 0;
-            game.Tap("ServerConnectionErrorPopup/Button");
+            using var game = TestGame.Unstarted();
+            var isDown = true;
+            game.Backend.Answer = asked => isDown && asked == path ? Fail(failure) : null;
+            game.Open();
+            for (var attempt = 0; attempt < 2; attempt++)
+            {
+                game.RunUntil(() => game.IsReady || game.Stage.Find("ServerConnectionErrorPopup") is not null);
+                if (game.IsReady)
+                    break;
+                game.Run(1);
+                Assert.Equal(failure == "refusing" && path.Contains("rules") ? "The kitchen is on fire." : "Check your connection", game.TextOf("ServerConnectionErrorPopup/Description"));
+                isDown = attempt == 0;
+                game.Tap("ServerConnectionErrorPopup/Button");
+            }
+            game.RunUntil(() => game.IsReady);
+            Assert.Null(game.Stage.Find("ServerConnectionErrorPopup"));
+            Assert.Equal(game.Backend.Date.UtcDateTime, game.Get<IInternalTimer>().GameLoadDate);
+            // An answer of any kind is all that these two are asked for.
+            Assert.Equal(isDown, failure != "unreachable" && path.Length == 0 || failure.StartsWith("answering") && path == "api/v1/security_check");
         }
-        game.RunUntil(() => game.IsReady);
-        Assert.Null(game.Stage.Find("ServerConnectionErrorPopup"));
     }
+
+    private static string Fail(string failure) => failure switch
+    {
+        "unreachable" => throw new RequestException("No route to host"),
+        "refusing" => throw new RequestException("Status 500", HttpStatusCode.InternalServerError, """{"error":true,"reason":"The kitchen is on fire."}"""),
+        "answering with nothing" => "{}",
+        _ => "<html>Please log in to the hotel's network.</html>",
+    };
 }

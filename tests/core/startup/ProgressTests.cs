@@ -1,0 +1,133 @@
+using System.Formats.Nrbf;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Tests.Support;
+
+namespace Sizzlecrest.Tests.Core.Startup;
+
+/// <summary>No crash and no damaged file costs the player more than the last moments.</summary>
+public sealed class ProgressTests : IDisposable
+{
+    private readonly FakeDevice device = new();
+
+    public void Dispose() => device.Dispose();
+
+    /// <summary>Starts the game, plays until the balance is this, and saves.</summary>
+    private void Play(double coins, int cutOffAt = int.MaxValue)
+    {
+        using var game = TestGame.New(device);
+        game.Get<ICreditBank>().AddCoins(coins - game.Get<IBank>().Coins);
+        PowerCut.At(cutOffAt, game.Get<IGameSaving>().Save);
+    }
+
+    private (double Coins, IReadOnlyList<string> Errors) CoinsAtNextStart()
+    {
+        using var game = TestGame.New(device);
+        return (game.Get<IBank>().Coins, game.Reports.Errors);
+    }
+
+    private string Saves => Path.Combine(device.DataFolder, "Saves");
+
+    [Fact]
+    public void A_game_that_ends_anywhere_in_a_save_goes_on_with_the_old_or_the_new_coins()
+    {
+        Play(100);
+        var outcomes = new List<double>();
+        for (var change = 0; outcomes.LastOrDefault() != 200; change++)
+        {
+            Play(200, cutOffAt: change);
+            outcomes.Add(CoinsAtNextStart().Coins);
+        }
+        Assert.All(outcomes.SkipLast(1), coins => Assert.Equal(100, coins));
+        Assert.True(outcomes.Count > 10);
+    }
+
+    [Fact]
+    public void A_save_says_the_same_to_another_reader()
+    {
+        Play(1234.5);
+        using var file = File.OpenRead(Path.Combine(Saves, Constants.ItalySaveFileName));
+        var country = NrbfDecoder.DecodeClassRecord(file);
+        Assert.Equal("CountrySaveV1", country.TypeName.FullName);
+        Assert.Equal(1234.5, country.GetClassRecord("BankCountrySaveLoadData")!.GetDouble("coins"));
+    }
+
+    [Fact]
+    public void Every_changed_byte_and_every_missing_end_is_found_before_the_game_builds_on_it()
+    {
+        Play(100);
+        using var game = TestGame.New(device);
+        var saves = game.Get<SaveSet>();
+        Assert.True(saves.IsComplete(Saves));
+        foreach (var path in Directory.GetFiles(Saves).Where(path => Path.GetFileName(path) != Constants.SynchronizationFileInstallationToken))
+        {
+            var file = File.ReadAllBytes(path);
+            for (var i = 0; i < file.Length; i++)
+            {
+                file[i] ^= 0x55;
+                File.WriteAllBytes(path, file);
+                file[i] ^= 0x55;
+                Assert.False(saves.IsComplete(Saves), $"{Path.GetFileName(path)}, byte {i}");
+            }
+            for (var length = 0; length < file.Length; length += 13)
+            {
+                File.WriteAllBytes(path, file[..length]);
+                Assert.False(saves.IsComplete(Saves), $"{Path.GetFileName(path)}, {length} bytes");
+            }
+            File.WriteAllBytes(path, file);
+        }
+        Assert.True(saves.IsComplete(Saves));
+    }
+
+    public static TheoryData<string> Damages => ["changed", "cut", "empty", "missing", "added", "all gone"];
+
+    [Theory]
+    [MemberData(nameof(Damages))]
+    public void Damaged_saves_are_set_aside_and_the_ones_before_take_their_place(string damage)
+    {
+        Play(100);
+        Play(200);
+        var path = Path.Combine(Saves, Constants.SharedGameSaveFileName);
+        var file = File.ReadAllBytes(path);
+        switch (damage)
+        {
+            case "changed":
+                file[file.Length / 2] ^= 1;
+                File.WriteAllBytes(path, file);
+                break;
+            case "cut":
+                File.WriteAllBytes(path, file[..100]);
+                break;
+            case "empty":
+                File.WriteAllBytes(path, []);
+                break;
+            case "missing":
+                File.Delete(path);
+                break;
+            case "added":
+                File.WriteAllBytes(path + " (copy)", file);
+                break;
+            default:
+                Directory.GetFiles(Saves).ToList().ForEach(File.Delete);
+                break;
+        }
+        var present = Directory.GetFiles(Saves).Select(File.ReadAllBytes).ToList();
+
+        var (coins, errors) = CoinsAtNextStart();
+        Assert.Equal(100, coins);
+        Assert.StartsWith("Saves Validation Fail", Assert.Single(errors));
+        var kept = Directory.GetFiles(Path.Combine(device.DataFolder, "RefusedSaves"), "*", SearchOption.AllDirectories).Select(File.ReadAllBytes);
+        Assert.Equal(present.Count, kept.Count(file => present.Any(file.SequenceEqual)));
+        Assert.Equal((100, 0), (CoinsAtNextStart().Coins, CoinsAtNextStart().Errors.Count));
+    }
+
+    [Fact]
+    public void With_nothing_to_fall_back_on_a_new_game_starts()
+    {
+        Play(100);
+        Directory.Delete(Path.Combine(Saves, "Previous"), recursive: true);
+        File.WriteAllText(Path.Combine(Saves, Constants.SharedGameSaveFileName), "?");
+        Assert.Equal((0, 1), (CoinsAtNextStart().Coins, Directory.GetDirectories(Path.Combine(device.DataFolder, "RefusedSaves")).Length));
+    }
+}
