@@ -1,6 +1,7 @@
 using Sizzlecrest.Desktop;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Restaurant;
 
 namespace Sizzlecrest.Benchmark;
@@ -13,7 +14,7 @@ internal static class RestBenchmark
         using var stage = new Stage(new Device(Path.Combine(Path.GetTempPath(), "sizzlecrest-benchmark")));
         WorldLayers.SetUp(stage.Screen);
         stage.Scenes.Lasting.Add(new SceneObject("camera")).Add<Camera>();
-        stage.Scenes.Lasting.Add(RestaurantScene.Build(stage, "Italy"));
+        stage.Scenes.Lasting.Add(RestaurantScene.Build(stage, Country.italy));
         using var renderer = new Renderer(stage, new NoGraphics());
         Draw(1000);
         var before = GC.GetAllocatedBytesForCurrentThread();

@@ -5,6 +5,7 @@ using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Audio;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Input;
+using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Restaurant;
 
 namespace Sizzlecrest.Desktop;
@@ -19,7 +20,7 @@ internal sealed class FirstScene : Component
     public static void Open(Stage stage)
     {
         WorldLayers.SetUp(stage.Screen);
-        var root = RestaurantScene.Build(stage, "Italy");
+        var root = RestaurantScene.Build(stage, Country.italy);
         var camera = new SceneObject("MainCamera") { Tag = Camera.MainTag };
         camera.Add<Camera>();
         stage.Scenes.Lasting.Add(camera);

@@ -3,6 +3,7 @@ using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Resources;
+using Sizzlecrest.Idle.Restaurant;
 
 namespace Sizzlecrest.Gallery;
 
@@ -17,7 +18,7 @@ internal sealed record Entry(string Name, string Kind, Func<SceneObject> Build)
         [.. Marked(stage), .. Templates(stage), .. Figures(stage), .. Pictures(stage)];
 
     private static IEnumerable<Entry> Marked(Stage stage) =>
-        from assembly in new[] { typeof(Idle.Restaurant.WorldLayers).Assembly, typeof(Entry).Assembly }
+        from assembly in new[] { typeof(WorldLayers).Assembly, typeof(Entry).Assembly }
         from type in assembly.GetTypes()
         from method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)
         from mark in method.GetCustomAttributes<GalleryAttribute>()

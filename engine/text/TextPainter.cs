@@ -26,12 +26,16 @@ internal sealed class TextPainter
         if (shown.Length > visible)
             shown = shown[..visible];
         UpdateScale(list.PixelsPerUnit * shrink);
+        // The letters of a fading text let their outline through: it has to be gone before them.
+        var (whole, rest) = (list.Color, list.Color.Alpha);
+        list.Color = whole.WithAlpha(rest * rest * rest);
         if (style is { Outline: > 0, Drop: > 0 })
             DrawLetters(list, shown, font, corner, shrink, style.DropColor, style.Outline, style.Drop);
         if (style.Outline > 0)
             DrawLetters(list, shown, font, corner, shrink, style.OutlineColor, style.Outline, 0);
         else if (style.Drop > 0)
             DrawLetters(list, shown, font, corner, shrink, style.DropColor, 0, style.Drop);
+        list.Color = whole;
         DrawLetters(list, shown, font, corner, shrink, null, 0, 0, color);
 
         foreach (ref readonly var piece in shown)

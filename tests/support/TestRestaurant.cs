@@ -139,8 +139,8 @@ public sealed class TestRestaurant : IDisposable, IApplicationEventsManager, ISe
         var camera = new SceneObject("MainCamera") { Tag = Camera.MainTag };
         camera.Add<Camera>();
         Stage.Scenes.Lasting.Add(camera);
-        var root = RestaurantScene.Build(Stage, "Italy");
-        var chef = ChoppingTemplates.AddChef(Stage, root.Require<RestaurantScene>(), "Italy");
+        var root = RestaurantScene.Build(Stage, Country.italy);
+        var chef = ChoppingTemplates.AddChef(root.Require<RestaurantScene>());
         Stage.Scenes.Lasting.Add(root);
         chef.ConstructWithInjection(Popups, Popups, Chefery, Bank, Clock, Clock, Audio);
         chef.Initialize();

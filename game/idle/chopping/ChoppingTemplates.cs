@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Numerics;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
@@ -6,9 +5,12 @@ using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Input;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Input;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Idle.Restaurant;
+using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Effects;
 
 namespace Sizzlecrest.Idle.Chopping;
@@ -18,20 +20,13 @@ public static class ChoppingTemplates
 {
     private const string CoinPicture = "Restaurants/chop_coin";
 
-    private static readonly TextStyle ValueStyle = new()
-    {
-        Size = 46,
-        Color = Color.Parse("#FFF4C8FF"),
-        Outline = .13f,
-        OutlineColor = Color.Parse("#6B3A12FF"),
-    };
+    private static readonly TextStyle ValueStyle = Theme.Prize with { Size = 64, Outline = .14f };
 
     /// <summary>Adds the chef to a restaurant that still sleeps.</summary>
-    /// <param name="stage">For the pictures.</param>
-    /// <param name="restaurant">Built for the same country.</param>
-    /// <param name="country">The name of the country's folder in "Restaurants".</param>
-    public static Chef AddChef(Stage stage, RestaurantScene restaurant, string country)
+    public static Chef AddChef(RestaurantScene restaurant)
     {
+        var assets = Stage.Current.Assets;
+        var slice = assets.Picture($"Restaurants/{restaurant.Country.Folder()}/slice");
         var chops = new SceneObject("Chops") { LocalPosition = restaurant.Place("Chops") };
         chops.SetParent(restaurant.Owner);
         var touched = new SceneObject("SceneTapDetector") { Tag = Constants.SceneTapDetectorTag, Order = -1 };
@@ -45,12 +40,12 @@ public static class ChoppingTemplates
         figure.Add<ObjectPooler>(pool =>
         {
             pool.AddToPool(new Template("ChopCoin", MakeCoin), 10);
-            pool.AddToPool(new Template("Slice", () => MakeSlice(stage.Assets.Picture($"Restaurants/{country}/slice"))), 10);
+            pool.AddToPool(new Template("Slice", () => MakeSlice(slice)), 10);
         });
-        figure.Add<ChopCoinsSpawner>(spawner => (spawner.SpawnPositionObject, spawner.CoinSprite) = (chops, stage.Assets.Picture(CoinPicture)));
+        figure.Add<ChopCoinsSpawner>(spawner => (spawner.SpawnPositionObject, spawner.CoinSprite) = (chops, assets.Picture(CoinPicture)));
         figure.Add<VegetableSliceSpawner>(spawner => spawner.SpawnPositionObject = chops);
         figure.Add<ChoppingStatsProcessor>();
-        AddIncomeCoins(restaurant.Owner, restaurant.Place("City"), stage.Assets.Picture(CoinPicture));
+        AddIncomeCoins(restaurant.Owner, restaurant.Place("City"), assets.Picture(CoinPicture));
         return figure.Add<Chef>();
     }
 
@@ -70,8 +65,8 @@ public static class ChoppingTemplates
 
     private static SceneObject MakeCoin()
     {
-        var text = new SceneObject("Value") { LocalPosition = new(0, 34), LocalScale = new(PictureDrawing.WorldScale), Order = 1 };
-        text.Add<Label>(label => (label.Style, label.Wraps) = (ValueStyle, false));
+        var text = new SceneObject("Value") { LocalPosition = new(26, -2), LocalScale = new(PictureDrawing.WorldScale), Order = 1 };
+        text.Add<Label>(label => (label.Style, label.Wraps, label.Alignment) = (ValueStyle, false, Align.Left));
         var coin = new SceneObject("ChopCoin", text) { Layer = WorldLayers.Effects };
         coin.Add<PictureDrawing>();
         coin.Add<OnSplineMovement>();
@@ -86,37 +81,5 @@ public static class ChoppingTemplates
         slice.Add<OnSplineMovement>();
         slice.Add<VegetableSlice>();
         return slice;
-    }
-
-    // ---- To be looked at
-
-    [Gallery("Chopping/Italy")]
-    private static SceneObject Italy(Stage stage)
-    {
-        var root = RestaurantScene.Build(stage, "Italy");
-        AddChef(stage, root.Require<RestaurantScene>(), "Italy").Owner.Add<Busy>();
-        return root;
-    }
-
-    /// <summary>Chops by itself, five times a second.</summary>
-    private sealed class Busy : Component
-    {
-        protected override void OnStart()
-        {
-            base.OnStart();
-            StartRoutine(Chop());
-        }
-
-        private IEnumerator Chop()
-        {
-            var arm = new CharacterAnimator(Owner.Require<Engine.Animation.Animator>());
-            for (var coins = 1; ; coins++)
-            {
-                arm.PlayChopAnimation();
-                Owner.Require<ChopCoinsSpawner>().SpawnCoin(coins, null);
-                Owner.Require<VegetableSliceSpawner>().SpawnVegetableSlice(null);
-                yield return Wait.Seconds(.2);
-            }
-        }
     }
 }

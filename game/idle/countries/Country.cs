@@ -8,3 +8,15 @@ public enum Country
     usa = 2,
     china = 3,
 }
+
+public static class CountryFolders
+{
+    /// <summary>What the country's folders of pictures and data are called.</summary>
+    public static string Folder(this Country country) => country switch
+    {
+        Country.italy => "Italy",
+        Country.usa => "USA",
+        Country.china => "China",
+        _ => throw new ArgumentOutOfRangeException(nameof(country), country, null),
+    };
+}

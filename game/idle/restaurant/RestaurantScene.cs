@@ -2,7 +2,7 @@ using System.Numerics;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
-using Sizzlecrest.Engine.Resources;
+using Sizzlecrest.Idle.Countries;
 
 namespace Sizzlecrest.Idle.Restaurant;
 
@@ -11,6 +11,8 @@ public sealed class RestaurantScene : Component
 {
     private readonly Dictionary<string, Vector2> places = [];
     private readonly Dictionary<string, List<SceneObject>> slots = [];
+
+    public Country Country { get; private init; }
 
     /// <summary>The chef's object, with his figure and its animator.</summary>
     public SceneObject Chef { get; private set; } = null!;
@@ -21,14 +23,14 @@ public sealed class RestaurantScene : Component
     /// <summary>The pieces that the first decoration of a slot brings along.</summary>
     public IReadOnlyList<SceneObject> PiecesOf(string slot) => slots.GetValueOrDefault(slot) ?? [];
 
-    /// <summary>Builds the restaurant of a country by the name of its folder in "Restaurants".</summary>
-    public static SceneObject Build(Stage stage, string country)
+    public static SceneObject Build(Stage stage, Country country)
     {
-        var folder = $"Restaurants/{country}/";
+        var folder = $"Restaurants/{country.Folder()}/";
         var text = stage.Assets.Text(folder + "layout");
         var layout = RestaurantLayout.Read(text);
         var root = new SceneObject("Restaurant") { Layer = WorldLayers.Restaurant };
-        var scene = root.Add<RestaurantScene>();
+        var scene = new RestaurantScene { Country = country };
+        root.Attach(scene);
         foreach (var (name, place) in layout.Places)
             scene.places[name] = new(place[0], place[1]);
         foreach (var piece in layout.Pictures)
@@ -41,14 +43,14 @@ public sealed class RestaurantScene : Component
                 scene.slots[slot] = pieces = [];
             pieces.Add(made);
         }
-        scene.Chef = MakeChef(layout.Chef, root);
+        // Nothing is served yet.
+        foreach (var piece in scene.PiecesOf("Platter"))
+            piece.SetActive(false);
+        scene.Chef = MakeChef(layout.Chef, country, root);
         root.Add<ObjectFigure>().Use(text);
         root.Add<Animator>();
         return root;
     }
-
-    [Gallery("Restaurants/Italy")]
-    private static SceneObject Italy(Stage stage) => Build(stage, "Italy");
 
     private static SceneObject MakePiece(RestaurantLayout.Piece piece, Picture picture)
     {
@@ -62,13 +64,14 @@ public sealed class RestaurantScene : Component
         return made;
     }
 
-    private static SceneObject MakeChef(RestaurantLayout.ChefPlace place, SceneObject root)
+    private static SceneObject MakeChef(RestaurantLayout.ChefPlace place, Country country, SceneObject root)
     {
         // The table and what lies on it fit between the chef and his hands.
         var hands = new SceneObject("Hands") { Order = place.Order[1] };
         var chef = new SceneObject("Chef", hands) { LocalPosition = new(place.X, place.Y), Order = place.Order[0] };
         chef.SetParent(root);
         var figure = chef.Add<RigDrawing>().Use("Rigs/Chef/chef");
+        figure.Wear(country.Folder());
         chef.Add<Animator>();
         hands.Add<RigFront>(front => front.Figure = figure);
         return chef;
