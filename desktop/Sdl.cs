@@ -90,6 +90,27 @@ internal static partial class Sdl
     public static int RefreshRate(nint window) =>
         GetCurrentDisplayMode(GetWindowDisplayIndex(window), out var mode) == 0 && mode.RefreshRate >= 30 ? mode.RefreshRate : 60;
 
+    [LibraryImport(Library, EntryPoint = "SDL_CreateRGBSurfaceWithFormatFrom")]
+    private static partial nint CreateSurface(nint pixels, int width, int height, int depth, int rowBytes, uint format);
+
+    [LibraryImport(Library, EntryPoint = "SDL_FreeSurface")]
+    private static partial void FreeSurface(nint surface);
+
+    [LibraryImport(Library, EntryPoint = "SDL_SetWindowIcon")]
+    private static partial void SetWindowIcon(nint window, nint surface);
+
+    /// <summary>Gives the window an icon from RGBA pixels.</summary>
+    public static unsafe void SetIcon(nint window, ReadOnlySpan<byte> pixels, int size)
+    {
+        const uint rgba = 0x16762004;
+        fixed (byte* first = pixels)
+        {
+            var surface = CreateSurface((nint)first, size, size, 32, size * 4, rgba);
+            SetWindowIcon(window, surface);
+            FreeSurface(surface);
+        }
+    }
+
     /// <summary>The text of a text event: up to 32 bytes that end with a zero.</summary>
     public static unsafe string TextOf(nint happened)
     {

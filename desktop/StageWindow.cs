@@ -69,6 +69,8 @@ public class StageWindow : Game
         input = new(stage, () => Window.ClientBounds.Size.ToVector2().ToNumerics());
         stage.SoundDevice = sound = SoundDevice.Find();
         FitScreen();
+        using (var icon = stage.Assets.Picture("UI/Icons/coin").ToBitmap(64))
+            Sdl.SetIcon(Window.Handle, icon.GetPixelSpan(), icon.Width);
         base.Initialize();
     }
 

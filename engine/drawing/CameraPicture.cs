@@ -9,6 +9,9 @@ public sealed class CameraPicture(Vector2 size) : Raster
     /// <inheritdoc/>
     public override Vector2 Size => size;
 
+    /// <summary>The same: only the camera could draw it otherwise.</summary>
+    public override Raster Greyed => this;
+
     /// <summary>The page that holds it; none until the camera has drawn.</summary>
     internal AtlasRegion? Region { get; set; }
 

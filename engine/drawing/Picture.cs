@@ -47,6 +47,16 @@ public sealed class Picture : Raster
         canvas.DrawPicture(picture);
     }
 
+    /// <summary>Paints the picture into a square of so many pixels, for use outside the game's own screen.</summary>
+    public SKBitmap ToBitmap(int pixels)
+    {
+        var bitmap = new SKBitmap(new SKImageInfo(pixels, pixels, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Scale(pixels / Math.Max(Size.X, Size.Y));
+        Paint(canvas);
+        return bitmap;
+    }
+
     public override string ToString() => Path;
 
     private static float[] Numbers(string? text) => text is null ? [] :

@@ -18,7 +18,7 @@ public abstract class Raster
     public virtual Slice Slice => default;
 
     /// <summary>The same in pale, warm greys, for things that can't be had.</summary>
-    public Raster Greyed => greyed ??= new GreyedRaster(this);
+    public virtual Raster Greyed => greyed ??= new GreyedRaster(this);
 
     /// <summary>Paints it with its upper left corner at 0,0, y downwards, in its own units. Slow ones are painted on worker threads.</summary>
     protected internal abstract void Paint(SKCanvas canvas);
