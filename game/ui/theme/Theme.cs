@@ -41,7 +41,13 @@ public static class Theme
     /// <summary>The number that a whole popup is about.</summary>
     public static readonly TextStyle Prize = new()
     {
-        Font = Bold, Size = 140, Color = Gold, Outline = .085f, OutlineColor = Ink, Drop = .075f, DropColor = Ink,
+        Font = Bold,
+        Size = 140,
+        Color = Gold,
+        Outline = .085f,
+        OutlineColor = Ink,
+        Drop = .075f,
+        DropColor = Ink,
     };
 
     /// <summary>White letters on something red, such as a ribbon.</summary>
@@ -50,8 +56,13 @@ public static class Theme
     /// <summary>White letters with an outline in a darker tone of what they lie on.</summary>
     public static TextStyle OnColor(float size, string outline) => new()
     {
-        Font = Bold, Size = size, Color = Color.White, Outline = .13f, OutlineColor = Color.Parse(outline),
-        Drop = .05f, DropColor = Color.Parse(outline),
+        Font = Bold,
+        Size = size,
+        Color = Color.White,
+        Outline = .13f,
+        OutlineColor = Color.Parse(outline),
+        Drop = .05f,
+        DropColor = Color.Parse(outline),
     };
 
     /// <summary>The same letters on something that can't be pressed now.</summary>

@@ -1,10 +1,10 @@
 using System.Numerics;
-using SkiaSharp;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Tests.Support;
+using SkiaSharp;
 using static Sizzlecrest.Engine.Ui.Shapes;
 
 namespace Sizzlecrest.Tests.Engine.Ui;
