@@ -27,9 +27,9 @@ public sealed class GameSystemPopups : Component
 
     private static SceneObject ConnectionError() => GameShapes.Popup(
             Ribbon(out var title),
-            Picture("Popups/no_connection").Sized(780, 420),
+            Scene("no_connection"),
             Label(out var description, Theme.Body).Named("Description"),
-            Button(out var retry, Look.Buy, ScriptLocalization.GENERAL.RETRY.ToUpper()).Wide(420))
+            Button(out var retry, Look.Buy, ScriptLocalization.GENERAL.RETRY.ToUpper()).Wide(Theme.WideButton))
         .Named("ServerConnectionErrorPopup")
         .With<ServerConnectionErrorPopup>(popup =>
         {

@@ -111,7 +111,7 @@ public sealed class PopupsStackManager
             if (!popup.IsActive)
                 continue;
             previouslyActivePopups.Add(popup);
-            hideWait.Disposable = OnceOrTooLate(popup.PopupHideAnimationEndStream).Subscribe(_ => CloseNewest(popupsToClose));
+            hideWait.Disposable = EndOf(popup.PopupHideAnimationEndStream, popup, shows: false).Subscribe(_ => CloseNewest(popupsToClose));
             if (popup is IAutomaticallyClosing closing)
                 closing.DismissAutomatically();
             else
@@ -155,12 +155,15 @@ public sealed class PopupsStackManager
             previouslyActivePopups.RemoveAt(previouslyActivePopups.Count - 1);
             if (popup.IsActive)
                 continue;
-            showWait.Disposable = OnceOrTooLate(popup.PopupShowAnimationEndStream).Subscribe(_ => OpenOldest());
+            showWait.Disposable = EndOf(popup.PopupShowAnimationEndStream, popup, shows: true).Subscribe(_ => OpenOldest());
             popup.OpenPopup();
             return;
         }
     }
 
-    private static IObservable<Unit> OnceOrTooLate(IObservable<Unit> end) =>
-        end.Merge(Observable.Timer(LongestAnimation, Stage.Current.Scheduler).Select(_ => Unit.Default)).Take(1);
+    /// <summary>The end of an animation. One that was turned round, or that never tells, isn't waited for.</summary>
+    private static IObservable<Unit> EndOf(IObservable<Unit> animationEnd, BasePopupViewModel popup, bool shows) => Observable.Merge(
+        animationEnd,
+        popup.PopupActiveStream.Where(isActive => isActive != shows).Select(_ => Unit.Default),
+        Observable.Timer(LongestAnimation, Stage.Current.Scheduler).Select(_ => Unit.Default)).Take(1);
 }
