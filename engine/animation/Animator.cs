@@ -66,6 +66,14 @@ public sealed class Animator : Component
     /// <summary>Seconds that the running state takes at speed 1.</summary>
     public double Length(int layer = 0) => layers[layer] is { State: { } state } ? state.Clip.TimeAt(BlendOf(state)) : 0;
 
+    /// <summary>Seconds that a state takes at speed 1, whether it runs or not.</summary>
+    public double LengthOf(string state, int layer = 0)
+    {
+        SetUp();
+        var found = layers[layer].Layer.States[state];
+        return found.Clip.TimeAt(BlendOf(found));
+    }
+
     /// <summary>The share of the running state's time that has passed; runs on beyond 0 and 1.</summary>
     public double Progress(int layer = 0) => layer < layers.Length ? layers[layer].Progress : 0;
 

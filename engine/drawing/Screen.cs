@@ -30,6 +30,12 @@ public sealed class Screen
     /// <summary>The play area's size in pixels.</summary>
     public Vector2 Size => PlayArea.Size;
 
+    /// <summary>Pixels of the play area that a notch or round corners cover at its lower and its upper end; a desktop has none.</summary>
+    public (float Bottom, float Top) Cut { get; set; }
+
+    /// <summary>What is left of the play area, in pixels from its lower left corner.</summary>
+    public Rect SafeArea => new(0, Cut.Bottom, Size.X, Size.Y - Cut.Bottom - Cut.Top);
+
     /// <summary>Width divided by height of the play area.</summary>
     public float Ratio => Size.X / Size.Y;
 

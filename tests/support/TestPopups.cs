@@ -43,6 +43,10 @@ public sealed class TestPopups : IPopupsManager, IGuiController, IScreenBlocker
 
     public ICustomizationCanvasViewModel? CustomizationCanvasViewModel => null;
 
+    public float HudHeight => 0;
+
+    public float TabBarHeight => 0;
+
     public bool IsPopupsStackPopulated => stack.IsPopupsStackPopulated;
 
     public IObservable<bool> ActivePopupsStackPopulatedStream => stack.ActivePopupsStackPopulatedStream;

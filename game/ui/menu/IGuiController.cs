@@ -6,4 +6,10 @@ namespace Sizzlecrest.Ui.Menu;
 public interface IGuiController
 {
     ICustomizationCanvasViewModel? CustomizationCanvasViewModel { get; }
+
+    /// <summary>The height of the bar at the top of the screen.</summary>
+    float HudHeight { get; }
+
+    /// <summary>The height of the tabs at the bottom of the screen.</summary>
+    float TabBarHeight { get; }
 }

@@ -42,16 +42,36 @@ public static partial class GameShapes
     /// <summary>Closes what it lies on, from its upper right corner.</summary>
     public static SceneObject CloseButton(out ReactiveButtonView button) => SignButton(out button, "close").At(Align.UpperRight, 26, 40);
 
+    /// <summary>A button that offers something for an advert, when its animator is told so.</summary>
+    public static SceneObject VideoButton(out ReactiveButtonView button, out VideoButtonAnimator animator, Look look, string text = "")
+    {
+        var label = ButtonText(out var words, look, text).Filling(30, 0, 30, 6);
+        var tape = Picture(out var image, "UI/Buttons/video_tape").Sized(98, 83).At(Align.Left, 24, 3);
+        var assets = Stage.Current.Assets;
+        animator = new()
+        {
+            TextLabel = words, VideoTapeImage = image, TextOffsetWithTape = 138,
+            VideoTapeSprites = [assets.Picture("UI/Buttons/video_tape"), assets.Picture("UI/Buttons/video_tape_pushed")],
+        };
+        return Pressable(out button, look.Picture(), Box(label, tape), animator).Sized(Theme.ButtonWidth, Theme.ButtonHeight);
+    }
+
+    /// <summary>Hangs a video tape onto a button's corner: it always costs an advert.</summary>
+    public static SceneObject Taped(this SceneObject button)
+    {
+        button.Child("Face")!.Holding(Picture("UI/Buttons/video_tape").At(Align.UpperRight, 22, 28));
+        return button;
+    }
+
     /// <summary>A surface that sinks when it is pressed, with its contents.</summary>
-    private static SceneObject Pressable<TView>(out TView view, string picture, SceneObject content) where TView : ReactiveButtonView, new()
+    private static SceneObject Pressable<TView>(out TView view, string picture, SceneObject content, ButtonAnimator? animator = null)
+        where TView : ReactiveButtonView, new()
     {
         // The face is a child of its own, so that layouts hold the button still while the face sinks.
         var face = Picture(out var image, picture).Named("Face").Holding(content.Named("Content").Filling()).Filling();
         face.Require<UiRect>().Pivot = Align.Bottom;
-        return Box(face).Named("Button")
-            .With<UIButton>(button => button.Image = image)
-            .With<ButtonSoundsPlayer>()
-            .With<ButtonAnimator>(animator => animator.ButtonContentContainer = content.Require<UiRect>())
-            .With(out view);
+        var made = Box(face).Named("Button").With<UIButton>(button => button.Image = image).With<ButtonSoundsPlayer>();
+        made.Attach(animator ?? new()).ButtonContentContainer = content.Require<UiRect>();
+        return made.With(out view);
     }
 }

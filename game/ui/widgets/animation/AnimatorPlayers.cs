@@ -1,0 +1,96 @@
+using System.Collections;
+using System.Reactive;
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Animation;
+
+namespace Sizzlecrest.Ui.Widgets;
+
+/// <summary>Plays one state of an animator.</summary>
+public sealed class SingleAnimationPlayer(Animator animator, string animationName) : IAnimationPlayer
+{
+    private readonly Subject<Unit> animationFinishedSubject = new();
+    private readonly double animationLength = animator.LengthOf(animationName);
+    private Routine? wait;
+
+    public IObservable<Unit> AnimationFinishedStream => animationFinishedSubject.AsObservable();
+
+    public void RunPlayer()
+    {
+        wait?.Stop();
+        animator.Play(animationName);
+        StartAnimationCoroutine(() => animationFinishedSubject.OnNext(Unit.Default));
+    }
+
+    /// <summary>Waits as long as the animation lasts.</summary>
+    public void StartAnimationCoroutine(Action onAnimationFinish) => wait = CoroutineRunner.Start(Waiting.Then(animationLength, onAnimationFinish));
+}
+
+/// <summary>Plays one state of an animator to its end and back. The animator's float "Direction" is the state's speed.</summary>
+public sealed class ForwardAndReverseAnimationPlayer(Animator animator, string animationName) : IAnimationPlayer
+{
+    private const string Direction = "Direction";
+    private readonly Subject<Unit> animationFinishedSubject = new();
+    private double clampedAnimationProgress;
+    private Routine? wait;
+
+    public IObservable<Unit> AnimationFinishedStream => animationFinishedSubject.AsObservable();
+
+    public void RunPlayer()
+    {
+        Play(1);
+        wait = CoroutineRunner.Start(Waiting.Then(animator.LengthOf(animationName) * (1 - clampedAnimationProgress), RunReversed));
+    }
+
+    public void RunReversed()
+    {
+        Play(-1);
+        wait = CoroutineRunner.Start(Waiting.Then(
+            animator.LengthOf(animationName) * clampedAnimationProgress, () => animationFinishedSubject.OnNext(Unit.Default)));
+    }
+
+    private void Play(float direction)
+    {
+        animator.SetFloat(Direction, direction);
+        wait?.Stop();
+        clampedAnimationProgress = animator.State() == animationName ? Math.Clamp(animator.Progress(), 0, 1) : 0;
+        animator.Play(animationName, from: clampedAnimationProgress);
+    }
+}
+
+/// <summary>Plays single clips of a figure in the scene.</summary>
+public sealed class SkeletalAnimationPlayer(RigPlayer skeletonAnimation)
+{
+    private readonly Subject<Unit> animationFinishedSubject = new();
+    private Routine? play;
+
+    public IObservable<Unit> AnimationFinishedStream => animationFinishedSubject.AsObservable();
+
+    /// <summary>The steps of playing a clip once, for a routine of the caller's; a loop reports its first round and goes on.</summary>
+    public IEnumerator PlayAnimation(string animationName, bool loopAnimation)
+    {
+        PlayVoidAnimation(animationName, loopAnimation);
+        yield return Wait.Seconds(skeletonAnimation.Length(animationName));
+        animationFinishedSubject.OnNext(Unit.Default);
+    }
+
+    public void RunAnimation(string animationName, bool loopAnimation)
+    {
+        play?.Stop();
+        play = CoroutineRunner.Start(PlayAnimation(animationName, loopAnimation));
+    }
+
+    /// <summary>Plays without reporting.</summary>
+    public void PlayVoidAnimation(string animationName, bool loopAnimation) => skeletonAnimation.Play(animationName, loopAnimation);
+}
+
+internal static class Waiting
+{
+    public static IEnumerator Then(double seconds, Action action)
+    {
+        yield return Wait.Seconds(seconds);
+        action();
+    }
+}

@@ -1,0 +1,42 @@
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
+
+namespace Sizzlecrest.Ui.Widgets;
+
+/// <summary>A badge with a number, as wide as the number needs.</summary>
+public class CountIndicatorView : Component
+{
+    private readonly DisposeBag disposeBag = new();
+    private TextContainerAutoresizer textContainerAutoresizer = null!;
+
+    public Label CountText { get; set; } = null!;
+
+    /// <summary>Grows with the text.</summary>
+    public UiRect CountRootObject { get; set; } = null!;
+
+    public Image IndicatorImage { get; set; } = null!;
+
+    public Raster? CountIndicatorGraphic { get; set; }
+
+    public Raster? MaxedIndicatorGraphic { get; set; }
+
+    public void SetViewModel(CountIndicatorViewModel viewModel)
+    {
+        textContainerAutoresizer = new(new ResponsiveRichTextAdapter(CountText), CountRootObject, viewModel.Rules);
+        disposeBag.ClearDisposables();
+        viewModel.TextChangeStream.Subscribe(textContainerAutoresizer.ChangeText).AddToDisposeBag(disposeBag);
+        viewModel.IconChangeStream.Subscribe(SetIcon).AddToDisposeBag(disposeBag);
+        viewModel.ActivationStream.Subscribe(Owner.SetActive).AddToDisposeBag(disposeBag);
+    }
+
+    private void SetIcon(bool isMaxed) => IndicatorImage.Picture = isMaxed ? MaxedIndicatorGraphic : CountIndicatorGraphic;
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        disposeBag.ClearDisposables();
+    }
+}

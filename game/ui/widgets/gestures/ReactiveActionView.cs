@@ -1,0 +1,23 @@
+using Sizzlecrest.Engine.Ui;
+
+namespace Sizzlecrest.Ui.Widgets;
+
+/// <summary>Tells a gesture's view-model about the fingers on the surface of its object.</summary>
+public class ReactiveActionView : UIElement
+{
+    public ReactiveActionViewModel? ViewModel { get; private set; }
+
+    public virtual void SetViewModel(ReactiveActionViewModel viewModel) => ViewModel = viewModel;
+
+    protected virtual void OnPointerDown(Touch pointerEvent) => ViewModel?.OnPointerDown(pointerEvent, (float)Stage.Time.Now);
+
+    protected virtual void OnPointerUp(Touch pointerEvent) => ViewModel?.OnPointerUp(pointerEvent, (float)Stage.Time.Now);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        var surface = Owner.Get<TouchArea>() ?? Owner.Add<TouchArea>();
+        surface.Down += OnPointerDown;
+        surface.Up += OnPointerUp;
+    }
+}

@@ -1,0 +1,34 @@
+using System.Collections;
+using Sizzlecrest.Engine;
+
+namespace Sizzlecrest.Ui.Widgets;
+
+/// <summary>Lets an object grow or shrink evenly from one size to another.</summary>
+public sealed class Scaler : Component
+{
+    private float movementDuration;
+    private float timeElasped;
+    private float startValue;
+    private float endValue;
+    private Routine? run;
+
+    public void SetScale(float value) => Owner.LocalScale = new(value);
+
+    public void Scale(float startValue, float endValue, float duration)
+    {
+        (this.startValue, this.endValue, movementDuration, timeElasped) = (startValue, endValue, duration, 0);
+        run?.Stop();
+        run = StartRoutine(Run());
+    }
+
+    private IEnumerator Run()
+    {
+        while (timeElasped < movementDuration)
+        {
+            SetScale(float.Lerp(startValue, endValue, timeElasped / movementDuration));
+            timeElasped += Stage.Time.Delta;
+            yield return null;
+        }
+        SetScale(endValue);
+    }
+}

@@ -1,0 +1,44 @@
+using System.Collections;
+using System.Numerics;
+using System.Reactive;
+using System.Reactive.Subjects;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Ui;
+
+namespace Sizzlecrest.Ui.Widgets;
+
+/// <summary>
+/// Lets a new popup or card settle where nobody sees it: its widgets wake up, texts are measured, pictures painted.
+/// It stays below its parent, whose size it needs.
+/// </summary>
+public sealed class OffscreenUiRebuilder : Component
+{
+    private const int Frames = 4;
+    private static readonly Vector2 FarAway = new(9999);
+
+    /// <summary>Ends when the object is back in its place, switched off.</summary>
+    public IObservable<Unit> Rebuild()
+    {
+        var rebuildSubject = new AsyncSubject<Unit>();
+        Stage.Routines.Start(null, Rebuild(rebuildSubject));
+        return rebuildSubject;
+    }
+
+    private IEnumerator Rebuild(AsyncSubject<Unit> rebuildSubject)
+    {
+        var rect = Owner.Require<UiRect>();
+        var objectCachedPosition = rect.AnchoredPosition;
+        rect.AnchoredPosition += FarAway;
+        Owner.SetActive(true);
+        for (var frame = 0; frame < Frames; frame++)
+            yield return null;
+        if (!IsDestroyed)
+        {
+            rect.LayOutNow();
+            rect.AnchoredPosition = objectCachedPosition;
+            Owner.SetActive(false);
+            Remove();
+        }
+        rebuildSubject.OnCompleted();
+    }
+}

@@ -1,0 +1,11 @@
+using System.Numerics;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Ui;
+
+namespace Sizzlecrest.Ui.Widgets;
+
+public static class UiRectExtensions
+{
+    /// <summary>The rectangle's place in the scene, its size multiplied by a scale.</summary>
+    public static Rect GetWorldRect(this UiRect rt, Vector2 scale) => new(rt.WorldCorners.LowerLeft, rt.Size * scale);
+}
