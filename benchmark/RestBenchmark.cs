@@ -16,7 +16,7 @@ internal static class RestBenchmark
         stage.Scenes.Lasting.Add(new SceneObject("camera")).Add<Camera>();
         stage.Scenes.Lasting.Add(RestaurantScene.Build(stage, Country.italy));
         using var renderer = new Renderer(stage, new NoGraphics());
-        Draw(1000);
+        Draw(5000);
         var before = GC.GetAllocatedBytesForCurrentThread();
         Draw(1000);
         Console.WriteLine($"The restaurant at rest allocates {(GC.GetAllocatedBytesForCurrentThread() - before) / 1000d:0.#} bytes a frame.");
