@@ -4,6 +4,7 @@ using Sizzlecrest.Collection.Customization;
 using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Ui.Menu;
+using Sizzlecrest.Ui.Menu.Cards;
 using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Tests.Support;
@@ -42,6 +43,10 @@ public sealed class TestPopups : IPopupsManager, IGuiController, IScreenBlocker
     public AdUnavailablePopupViewModel AdUnavailablePopupViewModel { get; }
 
     public ICustomizationCanvasViewModel? CustomizationCanvasViewModel => null;
+
+    public MenuView MenuView => throw new NotSupportedException("These popups hang over no menu.");
+
+    public MenuViewModel? MenuViewModel => null;
 
     public float HudHeight => 0;
 

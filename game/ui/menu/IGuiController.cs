@@ -1,15 +1,19 @@
 using Sizzlecrest.Collection.Customization;
+using Sizzlecrest.Ui.Menu.Cards;
 
 namespace Sizzlecrest.Ui.Menu;
 
 /// <summary>The root of the main scene's interface.</summary>
 public interface IGuiController
 {
+    MenuView MenuView { get; }
+
+    /// <summary>Null until the game's data has loaded.</summary>
+    MenuViewModel? MenuViewModel { get; }
+
     ICustomizationCanvasViewModel? CustomizationCanvasViewModel { get; }
 
-    /// <summary>The height of the bar at the top of the screen.</summary>
     float HudHeight { get; }
 
-    /// <summary>The height of the tabs at the bottom of the screen.</summary>
     float TabBarHeight { get; }
 }

@@ -1,5 +1,10 @@
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Idle.Hud;
+using Sizzlecrest.Ui.Menu.Cards;
+using Sizzlecrest.Ui.Menu.Hud;
+using Sizzlecrest.Ui.Menu.Tabs;
+using Sizzlecrest.Ui.Widgets;
 using static Sizzlecrest.Engine.Ui.Shapes;
 
 namespace Sizzlecrest.Ui.Menu;
@@ -10,6 +15,11 @@ namespace Sizzlecrest.Ui.Menu;
 /// </summary>
 public sealed class MainSceneUi : Component
 {
+    public GUIController GuiController { get; private set; } = null!;
+
+    /// <summary>For the chef, who counts the taps.</summary>
+    public ChopsPerSecondLabel TappingSpeed { get; private set; } = null!;
+
     /// <summary>Holds the places below and most popups, which come behind them and so lie over them.</summary>
     public SceneObject PopupsRoot { get; private set; } = null!;
 
@@ -35,6 +45,8 @@ public sealed class MainSceneUi : Component
     {
         var ui = new MainSceneUi();
         var canvas = Box(
+            HudTemplate.Build(out var hud, out var tappingSpeed),
+            Menu(out var menu, out var tabBar),
             Layer("PopupsRoot",
                 Layer("CkgRoot").As(out var ckg),
                 Layer("MissionsRoot").As(out var missions),
@@ -47,9 +59,24 @@ public sealed class MainSceneUi : Component
         (ui.PopupsRoot, ui.CkgRoot, ui.MissionsRoot, ui.PhonesRoot) = (popups, ckg, missions, phones);
         (ui.RestorationRoot, ui.DeocrsUnlockedRoot, ui.TravelsRoot) = (restoration, decors, travels);
         (ui.HierarchyOrientationPoint, ui.ScreenBlockerRoot) = (point, blocker);
+        ui.TappingSpeed = tappingSpeed;
         canvas.Attach(ui);
+        ui.GuiController = canvas.Add<GUIController>(gui => (gui.Hud, gui.MenuView, gui.TabBar) = (hud, menu, tabBar));
         return canvas.Named("MainSceneUi").With<Canvas>();
     }
+
+    private static SceneObject Menu(out MenuView menu, out TabBar tabBar) =>
+        Box(
+                Layer("Cards").As(out var cards)
+                    .With<HudDependantRect>(rect => rect.AdditionalOffsetY = CardTemplates.RibbonRise)
+                    .With<TabBarDependantRect>(rect => rect.AdditionalOffsetY = TabBarTemplates.Rise - 8),
+                Box(TabBarTemplates.Bar(out tabBar, out var tabs).As(out var bar)).Named("TabBarWithPapeteria").Filling())
+            .Named("Menu").Filling()
+            .With<MenuView>(view =>
+            {
+                (view.CardsTemplates, view.TabBarItemTemplates) = (MenuContents.Cards, MenuContents.Tabs);
+                (view.CardsContainer, view.TabBarContainer, view.TabBarAnimationContainer) = (cards, tabs, bar);
+            }).With(out menu);
 
     /// <summary>As large as the screen; fingers go through where nothing lies on it.</summary>
     private static SceneObject Layer(string name, params ReadOnlySpan<SceneObject> children) => Box(children).Named(name).Filling();

@@ -117,6 +117,8 @@ def hud():
     put("UI/hud_capsule", bar(360, 124, 30), 360, 124, (44, 44, 44, 50), fitted=False)
     put("UI/hud_tongue", under(box(5, -30, 262, 99, 30, 1), 5) + part(box(5, -30, 262, 99, 30, 1), tones("#F8D9A4", "#EDC283"), light=(-3, -7), width=8),
         272, 80, (44, 10, 44, 46), fitted=False)
+    put("UI/hud_tongue_full", part(box(9, -30, 254, 95, 26, 1), tones("#FFD45E", "#F5B23A"), light=(-3, -7), width=0),
+        272, 80, (44, 10, 44, 46), fitted=False)
     put("UI/mission_capsule", bar(700, 138, 61), 700, 138, (74, 60, 74, 70), fitted=False)
     for name, tone in (("blue", BLUE), ("green", GREEN), ("gold", GOLD), ("violet", VIOLET), ("pink", PINK), ("red", RED)):
         art = part(oval(68, 68, 63), tone, shine("22,62 30,40 50,25", 10, .6, dot=False), light=(-9, -9), width=9)
@@ -158,6 +160,8 @@ def speech():
             light=None, width=0)
     art += line("6,0 30,40 24,78!7 78,40 94,0", INK, 9)
     put("UI/bubble_tail", art, 100, 86, fitted=False)
+    art = part("6,64! 50,6!9 94,64!", tones("#FFFDF6"), light=None, width=0) + line("6,60! 50,6!9 94,60", INK, 9)
+    put("UI/bubble_arrow", art, 100, 66, fitted=False)
 
 def tabs():
     art = rect(0, 0, 1280, 220, "#FBE3B6>#F0C88F") + rect(0, 0, 1280, 9, INK) + rect(0, 9, 1280, 10, "#FFF8E6")

@@ -1,0 +1,73 @@
+using System.Reactive.Linq;
+using Sizzlecrest.Collection.Customization;
+using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Menu.Cards;
+using Sizzlecrest.Ui.Menu.Hud;
+using Sizzlecrest.Ui.Menu.Tabs;
+using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Widgets;
+
+namespace Sizzlecrest.Ui.Menu;
+
+/// <summary>The root of the main scene's interface: makes the menu once the game's data has loaded, and sets up every widget below.</summary>
+public sealed class GUIController : Component, IGuiController
+{
+    private readonly HashSet<UIElement> uiElements = [];
+    private readonly HashSet<DynamicUiRect> dynamicUiRects = [];
+    private IModifiersManager modifiersManager = null!;
+    private IPopupsManager popupsManager = null!;
+    private FocusingCenter focusingCenter = null!;
+    private IAudioManager audioManager = null!;
+
+    public MenuView MenuView { get; set; } = null!;
+
+    public MenuViewModel? MenuViewModel { get; private set; }
+
+    public HUD Hud { get; set; } = null!;
+
+    public TabBar TabBar { get; set; } = null!;
+
+    public ICustomizationCanvasViewModel? CustomizationCanvasViewModel { get; set; }
+
+    public float HudHeight => Hud.Height;
+
+    public float TabBarHeight => TabBar.Height;
+
+    public void ConstructWithInjection(
+        IModifiersManager modifiersManager,
+        IPopupsManager popupsManager,
+        FocusingCenter focusingCenter,
+        IGameLoading gameLoading,
+        IAudioManager audioManager)
+    {
+        this.modifiersManager = modifiersManager;
+        this.popupsManager = popupsManager;
+        this.focusingCenter = focusingCenter;
+        this.audioManager = audioManager;
+        gameLoading.DataLoadingFinishedStream.Take(1).Subscribe(_ => CreateMenu());
+    }
+
+    private void CreateMenu()
+    {
+        MenuViewModel = new(popupsManager, modifiersManager, this, focusingCenter, audioManager);
+        MenuView.SetViewModel(MenuViewModel);
+        InitializeElements(Owner);
+    }
+
+    private void InitializeElements(SceneObject parent)
+    {
+        foreach (var element in parent.GetAllInChildren<UIElement>(alsoInactive: true))
+        {
+            if (uiElements.Add(element))
+                element.Initialize();
+        }
+        foreach (var rect in parent.GetAllInChildren<DynamicUiRect>(alsoInactive: true))
+        {
+            if (dynamicUiRects.Add(rect))
+                rect.Initialize(SafeAreaHandler.IsScreenCut);
+        }
+    }
+}

@@ -1,0 +1,57 @@
+using Sizzlecrest.Engine.Animation;
+using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Engine.Resources;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui.Menu.Scrolling;
+using Sizzlecrest.Ui.Widgets;
+using static Sizzlecrest.Engine.Ui.Shapes;
+using static Sizzlecrest.Ui.GameShapes;
+
+namespace Sizzlecrest.Ui.Menu.Cards;
+
+/// <summary>What a card looks like, whatever sections it holds.</summary>
+public static class CardTemplates
+{
+    /// <summary>Above the panel, for the upper half of its ribbon.</summary>
+    public const float RibbonRise = 54;
+
+    /// <summary>Free above and below the list.</summary>
+    private const float Head = 112;
+    private const float Foot = 28;
+    private const float Side = 22;
+
+    private const string ShowClips = """
+        { "clips": { "Show": { "time": 0.3, "keys": {
+            "Panel": { "y": [[0, 1500], [0.21, -26, "out"], [0.3, 0]], "alpha": [[0, 0], [0.05, 1]] } } } },
+          "layers": [{ "states": { "Show": { "speed": "Visible" } } }] }
+        """;
+
+    public static Template Card(string name, string title, params Template[] sections) => new(name, () =>
+    {
+        var list = Scroll(out _, Column().Spaced(Theme.Gap).Padded(new(0, 8, 0, Foot)).Stretching().Named("Content").As(out var content))
+            .With<Scroll>().Filling(36, Head, 36, Foot);
+        var panel = Box(
+                list,
+                Ribbon(Translations.Get(title)).At(Align.Top, 0, RibbonRise),
+                Box().Named("SwipeDetector").With<TouchArea>().With<ReactiveActionView>(out var swipes).With<UiRect>(HoldToTheTop),
+                CloseButton(out var close).At(Align.UpperRight, 10, 40))
+            .Named("Panel").On("UI/menu_panel").With<Group>().AlongBottom(0)
+            .With<UiRect>(rect => rect.SizeDelta = new(-2 * Side, 0))
+            .With<PanelFit>(fit => (fit.List, fit.Around) = (content.Require<UiRect>(), Head + Foot));
+        return Box(panel)
+            .With<ObjectFigure>(figure => figure.Use(ShowClips)).With<Animator>()
+            .With<MenuCardView>(card =>
+            {
+                (card.Content, card.SectionTemplates, card.CloseButton) = (content, sections, close);
+                (card.SwipeDetectorView, card.TimeoutSwipeThreshold, card.DragSwipeThreshold) = (swipes, .6f, 20);
+            });
+    });
+
+    private static void HoldToTheTop(UiRect rect)
+    {
+        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(0, 1), new(1, 1), Align.Top);
+        rect.LowerLeftOffset = new(0, -Head);
+        rect.UpperRightOffset = new(-120, RibbonRise);
+    }
+}

@@ -1,0 +1,36 @@
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Ui.Widgets;
+
+namespace Sizzlecrest.Ui.Menu.Hud;
+
+/// <summary>The bar at the top of the screen, higher where the screen's upper edge is cut.</summary>
+public sealed class HUD : Component
+{
+    private HUDBlocker hudBlocker = null!;
+
+    public float BaseHeight { get; set; }
+
+    public float Height => Owner.Require<UiRect>().Height;
+
+    public void ConstructWithInjection(HUDBlocker hudBlocker) => this.hudBlocker = hudBlocker;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Owner.Require<UiRect>().Height = BaseHeight + (SafeAreaHandler.IsScreenCut ? SafeAreaHandler.TopPadding : 0);
+        hudBlocker.Changed += SetButtonsInteractable;
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        hudBlocker.Changed -= SetButtonsInteractable;
+    }
+
+    private void SetButtonsInteractable(bool isInteractable)
+    {
+        foreach (var button in Owner.GetAllInChildren<Button>(alsoInactive: true))
+            button.IsInteractable = isInteractable;
+    }
+}

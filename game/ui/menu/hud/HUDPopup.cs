@@ -1,0 +1,75 @@
+using System.Numerics;
+using Sizzlecrest.Engine.Animation;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Ui.Widgets;
+
+namespace Sizzlecrest.Ui.Menu.Hud;
+
+/// <summary>The bubble that explains what was tapped. Any press elsewhere closes it.</summary>
+public sealed class HUDPopup : UIElement
+{
+    /// <summary>Kept free at the sides, as a share of the screen's width.</summary>
+    private const float PaddingByScreenWidth = .02f;
+
+    /// <summary>Room for the arrow.</summary>
+    private const float Gap = 44;
+
+    /// <summary>The arrow keeps this far from the rounded corners.</summary>
+    private const float Corner = 100;
+
+    private HUDInfo? currentTrigger;
+
+    public Label TextHolder { get; set; } = null!;
+
+    /// <summary>Points at what is explained.</summary>
+    public UiRect ArrowIndicator { get; set; } = null!;
+
+    /// <summary>A second tap on the same element closes the bubble again.</summary>
+    public void OpenHudPopup(string info, HUDInfo newTrigger)
+    {
+        if (currentTrigger == newTrigger && Owner.IsActive)
+        {
+            CloseHudPopup();
+            return;
+        }
+        currentTrigger = newTrigger;
+        TextHolder.Text = info;
+        Owner.SetActive(true);
+        UiRect.LayOutNow();
+        PlaceBelow(newTrigger.Owner.Require<UiRect>());
+        Owner.Require<Animator>().Play("Show");
+    }
+
+    public void CloseHudPopup() => Owner.SetActive(false);
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        Stage.Touches.Pressed += CloseUnlessInfo;
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        Stage.Touches.Pressed -= CloseUnlessInfo;
+    }
+
+    /// <summary>The bubble stays on the screen, whatever it explains; its arrow stays where it points.</summary>
+    private void PlaceBelow(UiRect trigger)
+    {
+        var corners = trigger.WorldCorners;
+        var target = Owner.Parent!.ToLocal((corners.LowerLeft + corners.LowerRight) / 2);
+        var reach = Canvas.Width * (.5f - PaddingByScreenWidth) - UiRect.Width / 2;
+        Owner.LocalPosition = new Vector2(Math.Clamp(target.X, -reach, reach), target.Y - Gap);
+        var arrow = Math.Clamp(target.X - Owner.LocalPosition.X, Corner - UiRect.Width / 2, UiRect.Width / 2 - Corner);
+        ArrowIndicator.AnchoredPosition = new Vector2(arrow, ArrowIndicator.AnchoredPosition.Y);
+    }
+
+    private void CloseUnlessInfo(TouchArea? pressed)
+    {
+        // Another element answers itself, when the finger is lifted.
+        if (pressed?.Owner.GetInParents<HUDInfo>() is null)
+            CloseHudPopup();
+    }
+}

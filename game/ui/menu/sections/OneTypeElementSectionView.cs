@@ -1,0 +1,54 @@
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Engine.Resources;
+using Sizzlecrest.Ui.Widgets;
+
+namespace Sizzlecrest.Ui.Menu.Sections;
+
+/// <summary>Makes any number of cells of one kind, as many as its feature has to show.</summary>
+public abstract class OneTypeElementSectionView : UIElement
+{
+    private readonly Subject<SectionElementView> elementToShowFullyIfPartiallyHiddenSubject = new();
+    private readonly Subject<SectionElementView> elementToFocusSubject = new();
+    private Lifting lifting = null!;
+
+    /// <summary>The template of a cell.</summary>
+    public Template? ElementTemplate { get; set; }
+
+    public IObservable<SectionElementView> ElementToShowFullyIfPartiallyHiddenStream => elementToShowFullyIfPartiallyHiddenSubject.AsObservable();
+
+    public IObservable<SectionElementView> ElementToFocusStream => elementToFocusSubject.AsObservable();
+
+    /// <param name="viewModel">The one that the section made, not the feature's own.</param>
+    public virtual void SetViewModel(OneTypeElementSectionViewModel viewModel)
+    {
+        AddContent();
+        lifting = new(Owner);
+        viewModel.SectionActivationStream.Subscribe(sectionId => lifting.SetLifted(sectionId == viewModel.SectionId));
+    }
+
+    /// <summary>Makes the cells, each with <see cref="InstantiateElement"/>.</summary>
+    protected abstract void AddContent();
+
+    protected abstract void InstantiateElement(int elementId);
+
+    /// <summary>Cells are called by this and their number.</summary>
+    protected abstract string GetNamePrefix();
+
+    /// <summary>Makes a cell of the template; null, with an error in the log, when the template has no view of that kind.</summary>
+    protected T? MakeElement<T>(int elementId) where T : SectionElementView
+    {
+        var made = ElementTemplate!.Make();
+        made.Name = GetNamePrefix() + elementId;
+        made.SetParent(Owner);
+        if (made.Get<T>() is not { } view)
+        {
+            Log.Error(SectionView.MissingViewMessage(made));
+            return null;
+        }
+        view.ElementToShowFullyIfPartiallyHiddenStream.Subscribe(elementToShowFullyIfPartiallyHiddenSubject);
+        view.ElementToFocusStream.Subscribe(elementToFocusSubject);
+        return view;
+    }
+}

@@ -1,0 +1,53 @@
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Animation;
+using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui.Menu.Cards;
+using Sizzlecrest.Ui.Widgets;
+using static Sizzlecrest.Engine.Ui.Shapes;
+using static Sizzlecrest.Ui.GameShapes;
+
+namespace Sizzlecrest.Ui.Menu.Tabs;
+
+/// <summary>The bottom of the screen: one tab for each card. The open card's tab is higher than the bar.</summary>
+public static class TabBarTemplates
+{
+    public const float Height = 212;
+
+    /// <summary>How far the open card's tab rises above the bar.</summary>
+    public const float Rise = 76;
+
+    /// <summary>Keeps the outermost tabs whole when they are open.</summary>
+    private const float Side = 8;
+
+    private const string TabClips = """
+        { "clips": { "TabBarItemShow": { "time": 0.22, "keys": {
+            "Back": { "y": [[0, 150], [0.14, -14, "out"], [0.22, 0]], "alpha": [[0, 0], [0.04, 1]] },
+            "Icon": { "y": [[0, 0], [0.14, -62, "out"], [0.22, -50]], "sx": [[0, 1], [0.14, 1.4, "out"], [0.22, 1.28]], "sy": [[0, 1], [0.14, 1.4, "out"], [0.22, 1.28]] },
+            "Title": { "sx": [[0, 1], [0.22, 1.05]], "sy": [[0, 1], [0.22, 1.05]] } } } },
+          "layers": [{ "states": { "TabBarItemShow": { "speed": "Forward" } } }] }
+        """;
+
+    /// <summary>The bar without its tabs.</summary>
+    public static SceneObject Bar(out TabBar bar, out SceneObject tabs) =>
+        Box(
+                Picture("UI/tab_bar").Filling(0, 0, 0, -40), Separator(1), Separator(2), Separator(3), Separator(4),
+                Row().Named("Tabs").Filling(Side, 0, Side).As(out tabs))
+            .With<TouchArea>()
+            .Named("TabBarContainer").AlongBottom(Height).With<TabBarShowView>().With<TabBar>(made => made.BaseHeight = Height).With(out bar);
+
+    private static SceneObject Separator(int afterTab) =>
+        Picture("UI/tab_separator").At(Align.Centre, 0, -4).With<UiRect>(rect =>
+            rect.AnchorMin = rect.AnchorMax = new((Side + afterTab * (Canvas.Width - 2 * Side) / MenuViewModel.NumberOfCards) / Canvas.Width, .5f));
+
+    public static SceneObject Tab(string icon, string term) =>
+        Box(
+                Picture("UI/tab_active").Named("Back").With<Group>(group => group.Alpha = 0).Filling(-6, -Rise, -6, -20),
+                Picture($"UI/Icons/{icon}").Named("Icon").With<Image>(image => image.KeepsAspect = true).Sized(140, 128).At(Align.Centre, 0, 22),
+                OneLine(out _, Theme.Body with { Size = 35, Color = Theme.Ink }, Translations.Get(term)).Named("Title").High(50).At(Align.Bottom, 0, 14),
+                Box().Named("Button").With<UIButton>().With<ReactiveButtonView>(out var button).Filling())
+            .Growing(1, 1)
+            .With<ObjectFigure>(figure => figure.Use(TabClips)).With<Animator>(out var animator)
+            .With<TabBarItemView>(view => (view.Animator, view.TabBarButton) = (animator, button));
+}

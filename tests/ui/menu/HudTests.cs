@@ -1,0 +1,88 @@
+using System.Numerics;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Effects;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui.Menu;
+using Sizzlecrest.Ui.Menu.Hud;
+
+namespace Sizzlecrest.Tests.Ui.Menu;
+
+public sealed class HudTests : IDisposable
+{
+    private readonly TestMenu menu = new TestMenu().Ready();
+    private readonly HUDPopup bubble;
+
+    public HudTests() => bubble = Part("HUDPopup").Require<HUDPopup>();
+
+    public void Dispose() => menu.Dispose();
+
+    private SceneObject Part(string path) => menu.Gui.Hud.Owner.Child(path)!;
+
+    [Theory]
+    [InlineData("Coins", "COINS")]
+    [InlineData("Coins Coins", "")]
+    [InlineData("Coins Stars", "STARS")]
+    [InlineData("TappingSpeed chef", "")]
+    [InlineData("CoinsPerSecond HUDPopup", "")]
+    [InlineData("block Coins", "")]
+    [InlineData("block block free Stars", "")]
+    [InlineData("block free free block Stars", "STARS")]
+    public void A_bubble_explains_what_was_tapped(string steps, string explained)
+    {
+        foreach (var step in steps.Split(' '))
+        {
+            if (step is "block" or "free")
+                menu.Restaurant.HudBlocker.SetBlocked(step == "block");
+            else if (step == "chef")
+                menu.Tap(menu.Gui.MenuView.Owner);
+            else
+                menu.TapAt(Part(step), new(-60, 0));
+        }
+
+        Assert.Equal(explained.Length > 0, bubble.Owner.IsActive);
+        if (explained.Length == 0)
+            return;
+        Assert.Equal(Translations.Get("HUD/" + explained), bubble.TextHolder.Text);
+        var corners = bubble.UiRect.WorldCorners;
+        Assert.True(corners.LowerLeft.X >= -Canvas.Width * Canvas.Scale / 2 && corners.UpperRight.X <= Canvas.Width * Canvas.Scale / 2);
+    }
+
+    [Fact]
+    public void Buttons_lead_into_the_menu_unless_the_bar_is_blocked()
+    {
+        var log = new List<string>();
+        Register(FocusableElementType.Cell, FocusableMenuSection.KitchenUps, 6);
+        Register(FocusableElementType.Section, FocusableMenuSection.Store, 0);
+        menu.Tap(Part("Coins/AddCoinsButton"));
+        menu.Restaurant.HudBlocker.SetBlocked(true);
+        menu.Tap(Part("Stars/AddStarsButton"));
+        menu.Restaurant.HudBlocker.SetBlocked(false);
+        menu.Tap(Part("Stars/AddStarsButton"));
+        Assert.Equal(["KitchenUps 6", "Store 0"], log);
+
+        void Register(FocusableElementType type, FocusableMenuSection section, int id)
+        {
+            var element = new FocusableElementComponent(type, section, id);
+            element.FocusTriggeredStream.Subscribe(_ => log.Add($"{section} {id}"));
+            menu.Restaurant.Popups.FocusingCenter.RegisterMenuItem(element);
+        }
+    }
+
+    [Fact]
+    public void Many_coins_landing_at_once_make_the_icon_swell_once()
+    {
+        var icon = menu.Restaurant.Stage.FindByTag(HUDCurrencyIcon.CoinTag)!;
+        var sparks = icon.GetInChildren<Particles>()!;
+        icon.Require<IHUDCurrencyIcon>().Resize();
+        icon.Require<IHUDCurrencyIcon>().Resize();
+        Assert.Equal(sparks.Burst, sparks.Count);
+        menu.Restaurant.Run(.08);
+        Assert.NotEqual(Matrix3x2.Identity, icon.Pose);
+
+        menu.Restaurant.Run(1);
+        Assert.Equal(Matrix3x2.Identity, icon.Pose);
+        icon.Require<IHUDCurrencyIcon>().Resize();
+        Assert.Equal(sparks.Burst, sparks.Count);
+    }
+}

@@ -1,0 +1,90 @@
+using System.Numerics;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Ui.Menu.Scrolling;
+using static Sizzlecrest.Engine.Ui.Shapes;
+
+namespace Sizzlecrest.Tests.Ui.Menu;
+
+public sealed class MoversTests : IDisposable
+{
+    private static readonly Color Normal = Color.Parse("#102030");
+    private static readonly Color Waiting = Color.Parse("#A0B0C0");
+    private readonly FakeDevice device = new();
+    private readonly Stage stage;
+
+    public MoversTests() => stage = new Stage(device);
+
+    public void Dispose()
+    {
+        stage.Dispose();
+        device.Dispose();
+    }
+
+    private void Run(double seconds)
+    {
+        for (; seconds > .01; seconds -= .02)
+            stage.RunFrame(.02);
+    }
+
+    [Fact]
+    public void A_text_that_does_not_fit_runs_by_again_and_again()
+    {
+        var line = Row(Label(out var label, new TextStyle { Size = 40 }).With<Label>(label => label.Wraps = false)).At(Align.Centre)
+            .With<MarqueeEffect>(marquee => (marquee.ScrollSpeed, marquee.NormalColor, marquee.TransitionalColor) = (1000, Normal, Waiting)).With(out MarqueeEffect marquee);
+        stage.Scenes.Lasting.Add(Box(line).Sized(300, 60));
+
+        marquee.InitializeLabel("Short");
+        Assert.Equal(Waiting, label.Color);
+        Run(.3);
+        Assert.Equal((Normal, 0f), (label.Color, marquee.UiRect.AnchoredPosition.X));
+
+        marquee.InitializeLabel("A text that is far too long for its window");
+        Run(.22);
+        var width = marquee.UiRect.Width;
+        Assert.InRange(marquee.UiRect.AnchoredPosition.X, width - 50, width);
+        Run((width + 300) / 1000 - .06);
+        Assert.InRange(marquee.UiRect.AnchoredPosition.X, -300, -200);
+        Run(.12);
+        Assert.InRange(marquee.UiRect.AnchoredPosition.X, width - 100, width);
+
+        line.SetActive(false);
+        marquee.InitializeLabel("Short");
+        Run(1);
+        line.SetActive(true);
+        Run(.3);
+        Assert.Equal((Normal, 0f), (label.Color, marquee.UiRect.AnchoredPosition.X));
+    }
+
+    [Fact]
+    public void An_endless_ribbon_fills_its_items_anew()
+    {
+        var grid = Grid(20, new(100, 100)).With<GridLayout>(grid => (grid.Constraint, grid.ConstraintCount) = (GridConstraint.FixedRows, 1));
+        var window = Scroll(out var scroll, grid, isAcross: true).Sized(300, 100);
+        stage.Scenes.Lasting.Add(window);
+        var ribbon = window.Add<InfiniteScroll>(ribbon => ribbon.OverridenScroll = scroll);
+        for (var i = 0; i < 13; i++)
+            ribbon.AddToScrollView(Box().Named($"{i}").Sized(100, 100));
+        ribbon.FirstObjectRecyclingStream.Subscribe(item => item.Name = $"{int.Parse(ribbon.LastObject!.Name, null) + 1}");
+        ribbon.LastObjectRecyclingStream.Subscribe(item => item.Name = $"{int.Parse(ribbon.FirstObject!.Name, null) - 1}");
+        Run(.1);
+        ribbon.SetScrollHorizontaPositionToFocusItem(6);
+        Run(.1);
+
+        // Twenty items on and twenty back, by less than an item at a time, as fingers move it.
+        foreach (var (way, middle) in new[] { (-40f, 26), (40f, 6) })
+        {
+            for (var i = 0; i < 50; i++)
+            {
+                scroll.Content!.Owner.LocalPosition += new Vector2(way, 0);
+                Run(.02);
+            }
+            Assert.Equal(middle, Middle());
+        }
+
+        int Middle() => int.Parse(grid.Children.MinBy(item => MathF.Abs(item.Position.X - window.Position.X))!.Name, null);
+    }
+}
