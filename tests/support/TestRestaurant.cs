@@ -13,6 +13,7 @@ using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Idle;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Chopping;
@@ -154,6 +155,23 @@ public sealed class TestRestaurant : IDisposable, IApplicationEventsManager, ISe
     {
         var section = new InvestmentsSectionViewModel(new OneTypeElementSectionViewModel(0), Investments, Bank, Popups.FocusingCenter, Audio);
         return [.. Enumerable.Range(0, section.InvestmentsCount).Select(section.CellViewModel)];
+    }
+
+    /// <summary>Builds the interface of the main scene over these managers.</summary>
+    /// <param name="prepare">Changes the interface while it still sleeps.</param>
+    public MainSceneUi AddInterface(Action<MainSceneUi>? prepare = null)
+    {
+        object[] services = [this, Popups, Popups.FocusingCenter, HudBlocker, Modifiers, Chefery, Transactions, Multipliers, InvestmentsManager, Audio, Bank, Clock];
+        Stage.Injector = target =>
+        {
+            var method = target.GetType().GetMethod("ConstructWithInjection");
+            method?.Invoke(target, [.. method.GetParameters().Select(parameter => services.First(parameter.ParameterType.IsInstanceOfType))]);
+        };
+        Stage.Scenes.Lasting.Add(Canvas.MakeCamera());
+        var ui = MainSceneUi.Build().Require<MainSceneUi>();
+        prepare?.Invoke(ui);
+        Stage.Scenes.Lasting.Add(ui.Owner);
+        return ui;
     }
 
     /// <summary>A quick tap; places count in units of the restaurant, from its middle.</summary>

@@ -11,20 +11,11 @@ namespace Sizzlecrest.Tests.Ui.Menu;
 /// <summary>The real interface of the main scene over real managers, tapped with real fingers, on a screen of 1280 × 2272.</summary>
 public sealed class TestMenu : IDisposable
 {
-    private readonly object[] services;
-
     public TestMenu(IReadOnlyList<Template>? cards = null, Action<string>? onError = null)
     {
-        services = [Restaurant, Restaurant.Popups, Restaurant.Popups.FocusingCenter, Restaurant.HudBlocker, Restaurant.Modifiers, Restaurant.Audio, Restaurant.Bank, Restaurant.Clock];
-        Restaurant.Stage.Injector = Inject;
-        Restaurant.Stage.Scenes.Lasting.Add(Canvas.MakeCamera());
         if (onError is not null)
             Log.WriteTo(_ => { }, onError);
-        var ui = MainSceneUi.Build();
-        Gui = ui.Require<GUIController>();
-        if (cards is not null)
-            Gui.MenuView.CardsTemplates = cards;
-        Restaurant.Stage.Scenes.Lasting.Add(ui);
+        Gui = Restaurant.AddInterface(ui => ui.GuiController.MenuView.CardsTemplates = cards ?? ui.GuiController.MenuView.CardsTemplates).GuiController;
         Restaurant.Open(coins: 1000, stars: 5);
     }
 
@@ -66,10 +57,4 @@ public sealed class TestMenu : IDisposable
     }
 
     public void Dispose() => Restaurant.Dispose();
-
-    private void Inject(object component)
-    {
-        var method = component.GetType().GetMethod("ConstructWithInjection");
-        method?.Invoke(component, [.. method.GetParameters().Select(parameter => services.First(parameter.ParameterType.IsInstanceOfType))]);
-    }
 }

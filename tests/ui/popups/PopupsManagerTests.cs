@@ -22,7 +22,7 @@ public sealed class PopupsManagerTests : IDisposable
 
     public PopupsManagerTests()
     {
-        ui = restaurant.Stage.Scenes.Lasting.Add(MainSceneUi.Build()).Require<MainSceneUi>();
+        ui = restaurant.AddInterface();
         blocker.SetParent(ui.ScreenBlockerRoot);
         popups.ConstructWithInjection(
             ui, restaurant.Popups, new FocusingCenter(), restaurant.Bank, restaurant.Chefery, restaurant.Clock, new InteractionDetector(restaurant.Clock),
