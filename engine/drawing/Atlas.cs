@@ -172,7 +172,7 @@ internal sealed class Atlas(IGraphics graphics)
             IsLargest = job.IsLargest,
             From = corner / pageSize,
             To = (corner + job.Entry.Raster.Size * job.Scale) / pageSize,
-            Pixel = Vector2.One / pageSize,
+            HalfPixel = new Vector2(.5f) / pageSize,
         };
         job.Entry.Regions.Add(region);
         return region;

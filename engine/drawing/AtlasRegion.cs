@@ -15,8 +15,8 @@ internal sealed class AtlasRegion
     /// <summary>Lower right corner.</summary>
     public required Vector2 To { get; init; }
 
-    /// <summary>One pixel, as a share of the page.</summary>
-    public required Vector2 Pixel { get; init; }
+    /// <summary>Half a pixel, as a share of the page.</summary>
+    public required Vector2 HalfPixel { get; init; }
 
     /// <summary>Painted as large as it may get.</summary>
     public bool IsLargest { get; init; }

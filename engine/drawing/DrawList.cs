@@ -49,12 +49,12 @@ public sealed class DrawList
     {
         if (Find(raster, area.Size) is not { } region)
             return;
-        // One transparent pixel around the picture keeps the edges of turned ones smooth.
-        var border = area.Size / raster.Size / region.PixelsPerUnit;
+        // Half a transparent pixel around the picture keeps the edges of turned ones smooth; beyond it lies the next picture.
+        var border = area.Size / raster.Size / region.PixelsPerUnit / 2;
         var corner = Vector2.Transform(area.Corner - border, Matrix);
         var across = Vector2.TransformNormal(new(area.Width + 2 * border.X, 0), Matrix);
         var up = Vector2.TransformNormal(new(0, area.Height + 2 * border.Y), Matrix);
-        var (from, to) = (region.From - region.Pixel, region.To + region.Pixel);
+        var (from, to) = (region.From - region.HalfPixel, region.To + region.HalfPixel);
         AddQuad(region.Page, corner, corner + across, corner + across + up, corner + up, from, to, Premultiply(color));
     }
 
@@ -90,12 +90,12 @@ public sealed class DrawList
 
         // Borders shrink together when the area is too small for them.
         var fit = Math.Min(scale, Math.Min(area.Width / Math.Max(1, slice.Left + slice.Right), area.Height / Math.Max(1, slice.Top + slice.Bottom)));
-        var border = scale / region.PixelsPerUnit;
+        var border = scale / region.PixelsPerUnit / 2;
         Span<float> x = [area.X - border, area.X + slice.Left * fit, area.Right - slice.Right * fit, area.Right + border];
         Span<float> y = [area.Y - border, area.Y + slice.Bottom * fit, area.Top - slice.Top * fit, area.Top + border];
         var unit = (region.To - region.From) / size;
-        Span<float> u = [region.From.X - region.Pixel.X, region.From.X + slice.Left * unit.X, region.To.X - slice.Right * unit.X, region.To.X + region.Pixel.X];
-        Span<float> v = [region.To.Y + region.Pixel.Y, region.To.Y - slice.Bottom * unit.Y, region.From.Y + slice.Top * unit.Y, region.From.Y - region.Pixel.Y];
+        Span<float> u = [region.From.X - region.HalfPixel.X, region.From.X + slice.Left * unit.X, region.To.X - slice.Right * unit.X, region.To.X + region.HalfPixel.X];
+        Span<float> v = [region.To.Y + region.HalfPixel.Y, region.To.Y - slice.Bottom * unit.Y, region.From.Y + slice.Top * unit.Y, region.From.Y - region.HalfPixel.Y];
         var tint = Premultiply(color);
         for (var row = 0; row < 3; row++)
         {

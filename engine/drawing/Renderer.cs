@@ -117,7 +117,7 @@ public sealed class Renderer : IDisposable
             PixelsPerUnit = width / picture.Size.X,
             From = Vector2.Zero,
             To = Vector2.One,
-            Pixel = Vector2.Zero,
+            HalfPixel = Vector2.Zero,
         };
         targets.Add((new(picture), page));
         ForgetOldTargets();
