@@ -29,8 +29,9 @@ internal sealed class GlyphPicture : Raster
             return;
         var bounds = path.TightBounds;
         bounds.Inflate(stroke, stroke);
-        Corner = new(bounds.Left, -bounds.Bottom);
-        Size = new(bounds.Width, bounds.Height);
+        // Whole pixels around the pen: a letter that stands on a whole pixel is then as sharp as it was painted.
+        Corner = new(MathF.Floor(bounds.Left), -MathF.Ceiling(bounds.Bottom));
+        Size = new Vector2(MathF.Ceiling(bounds.Right), -MathF.Floor(bounds.Top)) - Corner;
     }
 
     /// <summary>From the pen's place on the baseline to the picture's lower left corner, in pixels.</summary>

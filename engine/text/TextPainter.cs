@@ -9,8 +9,12 @@ internal sealed class TextPainter
     /// <summary>Letters are painted for sizes that lie this far apart on the screen: fine enough to stay sharp.</summary>
     private const float Steps = 8;
 
-    private float lastScale;
+    /// <summary>From this size on, a letter may stand half a pixel beside its place without being noticed.</summary>
+    private const float LargeLetter = 26;
+
+    private Matrix3x2 lastPlace;
     private float paintedScale;
+    private bool rests;
 
     /// <param name="list">Where to.</param>
     /// <param name="layout">The placed letters.</param>
@@ -25,7 +29,7 @@ internal sealed class TextPainter
         var shown = layout.Shown;
         if (shown.Length > visible)
             shown = shown[..visible];
-        UpdateScale(list.PixelsPerUnit * shrink);
+        Follow(list, shrink);
         // The letters of a fading text let their outline through: it has to be gone before them.
         var (whole, rest) = (list.Color, list.Color.Alpha);
         list.Color = whole.WithAlpha(rest * rest * rest);
@@ -66,7 +70,7 @@ internal sealed class TextPainter
             if (picture.Size.X <= 0)
                 continue;
             var unit = piece.Size * shrink / set.Pixels;
-            var pen = corner + new Vector2(piece.X, piece.Y - lower * piece.Size) * shrink;
+            var pen = Sharpen(list, corner + new Vector2(piece.X, piece.Y - lower * piece.Size) * shrink, set.Pixels);
             // An invisible letter has no outline either.
             var color = over is { } one ? piece.Color is { A: < 255 } faint ? one.WithAlpha(one.Alpha * faint.Alpha) : one : piece.Color ?? own;
             if (color.A > 0)
@@ -75,11 +79,23 @@ internal sealed class TextPainter
     }
 
     /// <summary>Letters are painted anew for another size only when it has come to rest, so that nothing stalls while a text grows.</summary>
-    private void UpdateScale(float scale)
+    private void Follow(DrawList list, float shrink)
     {
-        var rests = MathF.Abs(scale - lastScale) < .002f * scale;
-        lastScale = scale;
+        rests = list.Matrix == lastPlace;
+        lastPlace = list.Matrix;
+        var scale = list.PixelsPerUnit * shrink;
         if (rests || paintedScale == 0 || scale > paintedScale * 1.6f || scale < paintedScale * .5f)
             paintedScale = scale;
+    }
+
+    /// <summary>Moves the pen of an upright, resting text onto whole pixels.</summary>
+    private Vector2 Sharpen(DrawList list, Vector2 pen, float pixels)
+    {
+        var matrix = list.Matrix;
+        if (!rests || matrix.M12 != 0 || matrix.M21 != 0 || matrix.M11 <= 0 || matrix.M22 <= 0)
+            return pen;
+        var place = Vector2.Transform(pen, matrix);
+        var way = Vector2.Round(place) - place;
+        return pen + new Vector2(pixels < LargeLetter ? 0 : way.X, way.Y) / new Vector2(matrix.M11, matrix.M22);
     }
 }

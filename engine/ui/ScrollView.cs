@@ -73,7 +73,7 @@ public sealed class ScrollView : TouchArea
         }
     }
 
-    protected internal override bool WantsDrag(Vector2 direction) => Content is not null
+    protected internal override bool WantsDrag(Vector2 direction) => Content is not null && !isDragged
         && (MathF.Abs(direction.X) > MathF.Abs(direction.Y) ? ScrollsAcross : ScrollsUp);
 
     protected internal override bool OnHold()
