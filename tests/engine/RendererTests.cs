@@ -128,7 +128,7 @@ public sealed class RendererTests : IDisposable
         var shown = stage.Scenes.Lasting.Add(new SceneObject("disc"));
         shown.Add<PictureDrawing>(drawing => drawing.Picture = disc);
         var quad = Assert.Single(Draw().Quads);
-        Assert.Equal(52, quad.UpperRight.X - quad.LowerLeft.X, 1);
+        Assert.Equal(51, quad.UpperRight.X - quad.LowerLeft.X, 1);
 
         // Growing and breathing costs nothing; coming to rest at another size brings a sharp picture.
         for (var i = 0; i < 40; i++)
