@@ -140,8 +140,9 @@ public sealed class Label : Drawable, ILayoutWish
         if (!isUnread)
             return;
         isUnread = false;
+        layout.PictureSize = style.PictureSize;
         layout.Read(text, Stage.Fonts[style.Font], autoSizes ? FontSizeMax : FontSize, style.LineSpacing, hasTags);
-        layout.FindPictures(Stage.Assets);
+        layout.FindPictures(Stage.Assets, style.Pictures);
     }
 
     private float HeightAt(float width)

@@ -10,8 +10,6 @@ public sealed class TextLayout
     /// <summary>Pictures between the letters, by the name in their tag.</summary>
     private const string SpriteFolder = "TextSprites/";
 
-    /// <summary>Pictures in a text are a little taller than its letters and stand centred on the capitals.</summary>
-    private const float SpriteSize = 1.16f;
     private const float SpriteGap = .05f;
     private const float TabStop = 2;
 
@@ -65,7 +63,7 @@ public sealed class TextLayout
         {
             ref var piece = ref all[i];
             if (piece.Sprite is not null)
-                piece.Advance = (SpriteSize + 2 * SpriteGap) * piece.Size;
+                piece.Advance = (PictureSize + 2 * SpriteGap) * piece.Size;
             else if (piece.Rune is not ('\n' or '\t'))
             {
                 var letter = font[piece.Rune];
@@ -86,13 +84,16 @@ public sealed class TextLayout
         }
     }
 
-    /// <summary>Finds the pictures that the text names.</summary>
-    internal void FindPictures(Assets assets)
+    /// <summary>The height of pictures as a share of the letters'; they stand centred on the capitals.</summary>
+    public float PictureSize { get; set; } = TextStyle.UsualPictureSize;
+
+    /// <summary>Finds the pictures that the text names, first in a folder of this name where there is one.</summary>
+    internal void FindPictures(Assets assets, string? special)
     {
         foreach (ref var piece in CollectionsMarshal.AsSpan(pieces))
         {
             if (piece.Sprite is { } name)
-                piece.Picture = assets.Picture(SpriteFolder + name);
+                piece.Picture = assets.Picture(special is not null && assets.Has($"{SpriteFolder}{special}/{name}", "svg") ? $"{SpriteFolder}{special}/{name}" : SpriteFolder + name);
         }
     }
 
@@ -216,7 +217,7 @@ public sealed class TextLayout
 
     /// <summary>The square that a picture in the text fills, for a piece of it.</summary>
     internal Rect SpriteArea(in TextPiece piece) =>
-        Rect.Around(new Vector2(piece.X + piece.Advance / 2, piece.Y + font.CapHeight / 2 * piece.Size), new Vector2(SpriteSize * piece.Size));
+        Rect.Around(new Vector2(piece.X + piece.Advance / 2, piece.Y + font.CapHeight / 2 * piece.Size), new Vector2(PictureSize * piece.Size));
 
     private float AdvanceAt(in TextPiece piece, float x)
     {

@@ -15,6 +15,8 @@ internal sealed class TextPainter
     private Matrix3x2 lastPlace;
     private float paintedScale;
     private bool rests;
+    private float arch;
+    private float middle;
 
     /// <param name="list">Where to.</param>
     /// <param name="layout">The placed letters.</param>
@@ -30,6 +32,7 @@ internal sealed class TextPainter
         if (shown.Length > visible)
             shown = shown[..visible];
         Follow(list, shrink);
+        (arch, middle) = (style.Arch, corner.X + layout.Width * shrink / 2);
         // The letters of a fading text let their outline through: it has to be gone before them.
         var (whole, rest) = (list.Color, list.Color.Alpha);
         list.Color = whole.WithAlpha(rest * rest * rest);
@@ -73,9 +76,23 @@ internal sealed class TextPainter
             var pen = Sharpen(list, corner + new Vector2(piece.X, piece.Y - lower * piece.Size) * shrink, set.Pixels);
             // An invisible letter has no outline either.
             var color = over is { } one ? piece.Color is { A: < 255 } faint ? one.WithAlpha(one.Alpha * faint.Alpha) : one : piece.Color ?? own;
-            if (color.A > 0)
-                list.Add(picture, new(pen + picture.Corner * unit, picture.Size * unit), color);
+            if (color.A == 0)
+                continue;
+            var area = new Rect(pen + picture.Corner * unit, picture.Size * unit);
+            if (arch == 0)
+                list.Add(picture, area, color);
+            else
+                AddOnArch(list, picture, area, color);
         }
+    }
+
+    private void AddOnArch(DrawList list, Raster picture, in Rect area, Color color)
+    {
+        var away = (area.Centre.X - middle) / TextStyle.ArchSpan;
+        var place = Matrix3x2.CreateRotation(MathF.Atan(-2 * arch * away / TextStyle.ArchSpan), area.Centre)
+            * Matrix3x2.CreateTranslation(0, -arch * away * away);
+        list.Add(picture, Vector2.Transform(area.Corner, place), Vector2.Transform(new(area.Right, area.Y), place),
+            Vector2.Transform(new(area.Right, area.Top), place), Vector2.Transform(new(area.X, area.Top), place), color);
     }
 
     /// <summary>Letters are painted anew for another size only when it has come to rest, so that nothing stalls while a text grows.</summary>

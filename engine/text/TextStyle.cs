@@ -5,6 +5,10 @@ namespace Sizzlecrest.Engine.Text;
 /// <summary>How letters look. The game's theme names its styles once and hands them to its labels.</summary>
 public sealed record TextStyle
 {
+    internal const float UsualPictureSize = 1.16f;
+
+    internal const float ArchSpan = 500;
+
     /// <summary>The path of the font below the assets folder.</summary>
     public string Font { get; init; } = "Fonts/Fredoka-SemiBold";
 
@@ -23,8 +27,17 @@ public sealed record TextStyle
 
     public Color DropColor { get; init; } = Color.Black;
 
+    /// <summary>The height of pictures between the letters, as a share of the letters'.</summary>
+    public float PictureSize { get; init; } = UsualPictureSize;
+
+    /// <summary>A folder of pictures that look better with these letters, below that of the usual ones; it needn't have all.</summary>
+    public string? Pictures { get; init; }
+
     /// <summary>Whether pictures between the letters lose their colours.</summary>
     public bool HasGreyPictures { get; init; }
+
+    /// <summary>Letters stand on an arch: how much lower they are 500 units from the middle.</summary>
+    public float Arch { get; init; }
 
     /// <summary>The distance of lines, as a share of what the font asks for.</summary>
     public float LineSpacing { get; init; } = 1;

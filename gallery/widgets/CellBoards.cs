@@ -10,17 +10,18 @@ namespace Sizzlecrest.Gallery.Widgets;
 internal static class CellBoards
 {
     [Gallery("Widgets/Panel")]
-    private static SceneObject Panel() => GameShapes.Panel(
+    private static SceneObject Panel() => Investments().At(Align.Centre);
+
+    public static SceneObject Investments() => GameShapes.Panel(
             Ribbon("Investments"),
             CloseButton(out _),
             Investment("Espresso Machine", "Investments/Italy/espresso_machine", "red"),
             Investment("Herb Gardening", "Investments/Italy/herb_gardening", "green"),
             LockedCell(
-                OnPlate(out _, "Investments/Italy/olive_farm", "locked").At(Align.Left, 24, -4),
+                OnLockedPlate(out _, "Investments/Italy/olive_farm").At(Align.Left, 24, -4),
                 Label("Olive Farm", Theme.Heading with { Color = Theme.PaleInk }).At(Align.UpperLeft, 364, -84),
-                Row(Label("Unlocks at", Theme.Body with { Color = Theme.PaleInk }), Price(out _, "<sprite name=coin> 10K"))
-                    .Painted("UI/row_locked").Sized(780, 118).At(Align.UpperRight, -28, -168)))
-        .At(Align.Centre);
+                Row(Label("Unlocks at", Theme.Number with { Size = 48, Color = Theme.PaleInk }), Price(out _, "<sprite name=coin>10K")).Spaced(14)
+                    .Painted("UI/row_locked").Sized(780, 118).At(Align.UpperRight, -28, -168)));
 
     private static SceneObject Investment(string name, string picture, string plate) => Cell(
         OnPlate(out _, picture, plate).At(Align.Left, 24, -4),

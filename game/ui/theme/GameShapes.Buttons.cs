@@ -26,7 +26,7 @@ public static partial class GameShapes
 
     /// <summary>A button with anything on it.</summary>
     public static SceneObject Button<TView>(out TView button, Look look, params ReadOnlySpan<SceneObject> content) where TView : ReactiveButtonView, new() =>
-        Pressable(out button, look.Picture(), Row(content).Spaced(Theme.Gap).Padded(new(28, 14, 28, 8))).Sized(Theme.ButtonWidth, Theme.ButtonHeight);
+        Pressable(out button, look.Picture(), Row(content).Spaced(Theme.Gap).Padded(new(18, 8, 18, 14))).Sized(Theme.ButtonWidth, Theme.ButtonHeight);
 
     /// <summary>Letters for a button of this look; they become smaller when there is no room.</summary>
     public static SceneObject ButtonText(out Label label, Look look, string text = "") =>
@@ -40,7 +40,7 @@ public static partial class GameShapes
     }
 
     /// <summary>Closes what it lies on, from its upper right corner.</summary>
-    public static SceneObject CloseButton(out ReactiveButtonView button) => SignButton(out button, "close").At(Align.UpperRight, 26, 40);
+    public static SceneObject CloseButton(out ReactiveButtonView button) => SignButton(out button, "close").At(Align.UpperRight, 4, 20);
 
     /// <summary>A button that offers something for an advert, when its animator is told so.</summary>
     public static SceneObject VideoButton(out ReactiveButtonView button, out VideoButtonAnimator animator, Look look, string text = "")
@@ -59,7 +59,7 @@ public static partial class GameShapes
     /// <summary>Hangs a video tape onto a button's corner: it always costs an advert.</summary>
     public static SceneObject Taped(this SceneObject button)
     {
-        button.Child("Face")!.Holding(Picture("UI/Buttons/video_tape").At(Align.UpperRight, 22, 28));
+        button.Child("Face")!.Holding(Picture("UI/Buttons/video_tape").Sized(88, 74).At(Align.UpperRight, 18, 26));
         return button;
     }
 

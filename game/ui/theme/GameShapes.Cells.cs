@@ -1,6 +1,7 @@
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Ui.Widgets;
 using static Sizzlecrest.Engine.Ui.Shapes;
 
 namespace Sizzlecrest.Ui;
@@ -19,6 +20,14 @@ public static partial class GameShapes
     public static SceneObject OnPlate(out Image icon, string picture, string plate = "red") =>
         Picture($"UI/plate_{plate}").Holding(Picture(out icon, picture).With<Image>(image => image.KeepsAspect = true).Filling(12, 4, 12, 12));
 
+    /// <summary>The same for what can't be had yet: grey, with a lock.</summary>
+    public static SceneObject OnLockedPlate(out Image icon, string picture)
+    {
+        var made = OnPlate(out icon, picture, "locked");
+        icon.IsGreyed = true;
+        return made.Holding(Picture("UI/Icons/lock").At(Align.LowerRight, -2, -8));
+    }
+
     /// <summary>What an investment earns while the player is here.</summary>
     public static SceneObject OnlineIncome(out Label income, string text = "") => Income(out income, text, online: true);
 
@@ -28,12 +37,37 @@ public static partial class GameShapes
     private static SceneObject Income(out Label income, string text, bool online) =>
         Row(Picture($"UI/Icons/{(online ? "sun" : "moon")}").Sized(76, 76), OneLine(out income, Theme.Number with { Color = online ? Theme.Online : Theme.Offline }, text))
             .Named(online ? "OnlineIncome" : "OfflineIncome").Painted(online ? "UI/row_online" : "UI/row_offline")
-            .Aligned(Align.Left).Padded(new(14, 0, 20, 0)).Spaced(8).Sized(480, 126);
+            .Aligned(Align.Left).Padded(new(14, 0, 20, 0)).Spaced(8).Sized(560, 126);
 
     /// <summary>How many there are, in the corner of a cell: "x25".</summary>
     public static SceneObject CountBadge(out Label count, string text = "") =>
-        Row(OneLine(out count, Theme.Number with { Size = 44, Color = Theme.SoftInk }, text)).Named("CountBadge")
-            .Painted("UI/badge_count").Padded((20, 0)).High(72);
+        Row(OneLine(out count, Theme.Number with { Size = 46, Color = Theme.SoftInk }, text)).Named("CountBadge")
+            .Painted("UI/badge_count").Padded((24, 0)).High(72);
+
+    /// <summary>The same, following a view-model, with a golden look when there can't be more. Its rules count in larger units than a cell's.</summary>
+    public static SceneObject CountIndicator(out CountIndicatorView indicator, float scale = .62f)
+    {
+        var made = Picture(out var image, "UI/badge_count").Named("CountIndicator")
+            .Holding(Label(out var count, Theme.Number with { Color = Theme.SoftInk }).Free());
+        count.Wraps = false;
+        made.LocalScale = new(scale);
+        return made.With<CountIndicatorView>(view =>
+        {
+            (view.CountText, view.CountRootObject, view.IndicatorImage) = (count, made.Require<UiRect>(), image);
+            (view.CountIndicatorGraphic, view.MaxedIndicatorGraphic) = (image.Picture, Stage.Current.Assets.Picture("UI/badge_max"));
+        }).With(out indicator);
+    }
+
+    /// <summary>A title between two ornaments, which reach from its ends to the edges of what it lies in.</summary>
+    public static SceneObject CellTitle(out CellLabel title, string text = "")
+    {
+        var (left, right) = (Picture("UI/title_left").At(Align.Left), Picture("UI/title_right").At(Align.Right));
+        var label = OneLine(out var words, Theme.Heading, text).At(Align.Centre);
+        return Box(left, label, right).Named("CellTitle").High(80)
+            .With<CellLabel>(made => made.TextLabel = words).With(out title)
+            .With<CellBorderController>(border => (border.LeftDynamicBorder, border.RightDynamicBorder, border.TextLabel, border.CellLabel) =
+                (left.Require<UiRect>(), right.Require<UiRect>(), words, words.Owner.Parent!.Require<CellLabel>()));
+    }
 
     /// <summary>A red spot that asks for attention, on a corner of something.</summary>
     public static SceneObject NotificationBadge(out Label count, string text = "") =>
@@ -54,6 +88,19 @@ public static partial class GameShapes
 
     /// <summary>A price or a balance: <c>&lt;sprite name=coin&gt; 10K</c>.</summary>
     public static SceneObject Price(out Label label, string text = "") => OneLine(out label, Theme.Number, text);
+
+    /// <summary>What runs for a while: a clock, which <paramref name="time"/> fills, and a picture of what it is.</summary>
+    public static SceneObject TimedCapsule(out Image time, out Image icon, string picture, bool isGood = true)
+    {
+        var hand = Picture("UI/clock_hand").At(Align.Centre);
+        hand.Require<UiRect>().Pivot = new(.5f, 10 / 48f);
+        var clock = Picture("UI/clock_back").Holding(Picture(out var fill, "UI/clock_fill").At(Align.Centre), hand);
+        fill.Fill = ImageFill.Clockwise;
+        clock.Add<ClockHand>(made => (made.Hand, made.Time) = (hand, fill));
+        time = fill;
+        return Box(Picture(isGood ? "UI/modifier_capsule" : "UI/modifier_capsule_bad").Filling(40), clock.At(Align.Left, -4, 0),
+            Picture(out icon, picture).Sized(116, 116).At(Align.Right, -14, 6)).Named("TimedCapsule").Sized(230, 122);
+    }
 
     /// <summary>A bar at the top of the screen with a large sign at its left end.</summary>
     public static SceneObject Capsule(string sign, params ReadOnlySpan<SceneObject> content) =>

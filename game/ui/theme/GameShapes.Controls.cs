@@ -17,6 +17,12 @@ public static partial class GameShapes
         var made = Picture($"UI/{size}_back").Named("ProgressBar");
         var height = made.Require<UiRect>().Height - 2 * edge;
         rect.UpperRightOffset = new(height, 0);
+        if (!isSmall)
+        {
+            var gloss = Picture("UI/progress_gloss").At(Align.UpperLeft, 22, -11);
+            bar.Holding(gloss);
+            rect.Resized += () => gloss.SetActive(rect.Width > 2 * height);
+        }
         return made.Holding(Box(bar).Named("Track").Filling(edge, edge, edge + height, edge))
             .With<Slider>(slider => slider.Bar = rect).With(out slider);
     }

@@ -35,18 +35,20 @@ public static partial class GameShapes
     /// <summary>The title on the upper edge of a popup or a panel.</summary>
     public static SceneObject Ribbon(string text) => Ribbon(out _, text);
 
-    /// <inheritdoc cref="Ribbon(string)"/>
-    public static SceneObject Ribbon(out Label title, string text = "", string colour = "") =>
-        Row(OneLine(out title, Theme.Title, text))
-            .Named("Ribbon").Painted("UI/ribbon" + colour)
-            .Padded(new(110, 0, 110, 36)).Sized(860, 182).At(Align.Top, 0, 70);
+    /// <summary>The same, with a title that code writes.</summary>
+    /// <param name="title">Its letters.</param>
+    /// <param name="text">What they say at first.</param>
+    /// <param name="kind">"blue", "gold", "green", "pink" or "violet" instead of red; "short" for narrow windows, also "short_blue".</param>
+    public static SceneObject Ribbon(out Label title, string text = "", string kind = "") =>
+        Row(OneLine(out title, Theme.Title, text)).Named("Ribbon").Painted(kind.Length == 0 ? "UI/ribbon" : "UI/ribbon_" + kind)
+            .Padded(new(96, 0, 96, 42)).Sized(kind.StartsWith("short", StringComparison.Ordinal) ? 580 : 860, 182).At(Align.Top, 0, 70);
 
     /// <summary>The picture that says what a popup is about, from the folder "Popups".</summary>
     public static SceneObject Scene(string picture) => Picture($"Popups/{picture}").Sized(840, 452);
 
     /// <summary>A large sheet of paper for lists; its contents stand from top to bottom.</summary>
     public static SceneObject Panel(params ReadOnlySpan<SceneObject> content) =>
-        Column(content).Named("Panel").On("UI/menu_panel").Padded(new(36, 116, 36, 50)).Spaced(8).Wide(Theme.PanelWidth);
+        Column(content).Named("Panel").On("UI/menu_panel").Padded(new(36, 116, 36, 50)).Spaced(Theme.CellGap).Wide(Theme.PanelWidth);
 
     /// <summary>Buttons beside each other, of the same width.</summary>
     public static SceneObject Buttons(params ReadOnlySpan<SceneObject> buttons)

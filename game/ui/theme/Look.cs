@@ -31,14 +31,16 @@ public static class Looks
 {
     private static readonly Dictionary<Look, (string Picture, TextStyle Letters)> All = new()
     {
-        [Look.Buy] = ("green", Theme.OnColor(54, "#37882A")),
-        [Look.Stars] = ("pink", Theme.OnColor(54, "#C92F6E")),
-        [Look.Money] = ("gold", Theme.OnColor(54, "#C9741A")),
-        [Look.Danger] = ("red", Theme.OnColor(54, "#A32A1F")),
-        [Look.Quiet] = ("cream", Theme.OnColor(54, "#FFFFFF") with { Color = Theme.SoftInk, Drop = 0 }),
-        [Look.Double] = ("purple", Theme.OnColor(54, "#5E42A6")),
-        [Look.Info] = ("blue", Theme.OnColor(54, "#1A7487")),
+        [Look.Buy] = ("green", Letter("#3F9A2B")),
+        [Look.Stars] = ("pink", Letter("#D93A7C") with { Pictures = "OnPink" }),
+        [Look.Money] = ("gold", Letter("#DB841B")),
+        [Look.Danger] = ("red", Letter("#B03025")),
+        [Look.Quiet] = ("cream", Letter("#FFFFFF") with { Color = Theme.SoftInk, Drop = 0 }),
+        [Look.Double] = ("purple", Letter("#6747B4")),
+        [Look.Info] = ("blue", Letter("#1D7E92")),
     };
+
+    private static TextStyle Letter(string edge) => Theme.OnColor(48, edge) with { PictureSize = 1.3f };
 
     /// <summary>The picture of a button, below the assets folder.</summary>
     public static string Picture(this Look look) => $"UI/Buttons/{All[look].Picture}";

@@ -33,10 +33,10 @@ public static class Theme
     public static readonly TextStyle Small = Body with { Size = 36 };
 
     /// <summary>Names of things, on cells and above sections.</summary>
-    public static readonly TextStyle Heading = new() { Font = SemiBold, Size = 62, Color = Ink };
+    public static readonly TextStyle Heading = new() { Font = Bold, Size = 60, Color = Ink };
 
     /// <summary>Numbers on paper.</summary>
-    public static readonly TextStyle Number = new() { Font = Bold, Size = 60, Color = Ink };
+    public static readonly TextStyle Number = new() { Font = Bold, Size = 62, Color = Ink, PictureSize = 1.1f };
 
     /// <summary>The number that a whole popup is about.</summary>
     public static readonly TextStyle Prize = new()
@@ -50,8 +50,8 @@ public static class Theme
         DropColor = Ink,
     };
 
-    /// <summary>White letters on something red, such as a ribbon.</summary>
-    public static readonly TextStyle Title = OnColor(82, "#8E2F23");
+    /// <summary>White letters on a ribbon, which is arched.</summary>
+    public static readonly TextStyle Title = OnColor(80, "#8E2F23") with { Arch = 20, Outline = .115f };
 
     /// <summary>White letters with an outline in a darker tone of what they lie on.</summary>
     public static TextStyle OnColor(float size, string outline) => new()
@@ -79,6 +79,7 @@ public static class Theme
     /// <summary>Between one thing and the next.</summary>
     public const float WideGap = 36;
 
+    public const float CellGap = 6;
     public const float ButtonHeight = 136;
     public const float ButtonWidth = 300;
 

@@ -16,7 +16,7 @@ def button(name, outline, h, tone, sign=lambda x, y: [], ink=INK, gleam=None, sl
         face = fill(move(path, 0, -lip), mix(tone.base, tone.shade, .5)) + fill(move(path, 0, -lip - 4), tone.base)
         face += upper_rim(path, 9, "#FFFFFF", .4) if bright else upper_rim(path, 9, tone.shade, .8)
         face += sign((x0 + x1) / 2, (y0 + y1 - lip) / 2)
-        if bright: face += shine(gleam or [(x0 + 32, y0 + 26), (x0 + 40, y0 + 23), (x0 + 52, y0 + 21)], 8, .65, dot=not gleam)
+        if bright: face += shine(gleam or [(x0 + 26, y0 + 28), (x0 + 36, y0 + 24), (x0 + 48, y0 + 22)], 8, .65, dot=not gleam)
         return under(path, drop) + part(path, tones(tone.shade), face, light=None, width=8, line=ink)
     path = shape(outline(h))
     wide = round(bounds(path)[2] + 4)
@@ -44,7 +44,7 @@ def gear(x, y, r, tone, hole, width=0):
 def buttons():
     for name, tone in LOOKS.items():
         button(name, lambda h: frame(W, h, 42, 2.5, 8, 6), H, tone, ink="#8F7962" if name == "grey" else INK,
-                slice=(62, 50, 62, 66))
+                slice=(80, 50, 62, 66))
     disc = lambda h: oval(58, 4 + (h - 14) / 2, 54, (h - 14) / 2)
     button("close", disc, 124, RED, lambda x, y: cross(x, y + 1, 16, 13, "#FFFFFF", RED.shade, 7), gleam="18,44 23,33 32,24")
     button("plus", lambda h: frame(126, h, 33, 2, 8, 6), 134, GREEN, lambda x, y: plus(x, y + 1, 22, 17, "#FFFFFF", GREEN.shade, 8),
@@ -84,6 +84,7 @@ def panels():
     card("row_offline", 480, 126, 44, "#E6DEF7", "#BDA9EA", width=4)
     card("row_locked", 780, 118, 44, "#DCCBB4", "#C3AD90", width=4)
     card("badge_count", 124, 72, 30, "#FBE0B4", "#EBC98F", width=4)
+    card("badge_max", 124, 72, 30, GOLD.base, GOLD.shade, width=4)
     card("pill", 160, 80, 36, "#FFE9C4", "#E3B87C", width=4)
     card("inset", 320, 200, 40, "#FBE7C6", "#E9C592", width=4)
     card("text_field", 480, 112, 36, "#FFFFFF", SOFT, width=7)
@@ -133,11 +134,13 @@ def bars():
         for name, tone in (("green", GREEN), ("blue", BLUE), ("gold", GOLD), ("pink", PINK), ("violet", VIOLET)):
             body = box(0, 0, 240, inset, inset / 2, 0)
             stripes = [fill(poly([(x, inset), (x + inset * .7, 0), (x + inset * .7 + 22, 0), (x + 22, inset)], 0), "#FFFFFF", .18)
-                    for x in (40, 84, 150, 194)] if not size else []
-            art = part(body, tone, *stripes, rect(inset * .45, inset * .17, 240 - inset * .9, inset * .13, "#FFFFFF", .5),
-                    light=(2, -inset * .2), width=0)
+                    for x in (40, 84, 150, 194)] if not size and name == "gold" else []
+            gloss = rect(inset * .45, inset * .17, 240 - inset * .9, inset * .13, "#FFFFFF", .5) if size else []
+            art = part(body, tone, *stripes, gloss, light=(2, -inset * .2), width=0)
             put(f"UI/progress{size}_{name}", art, 240, inset, (inset // 2 + 1, inset // 2 - 1, inset // 2 + 1, inset // 2 - 1),
                     fitted=False)
+
+    put("UI/progress_gloss", line("5,5 L40,5 / 56,5 L57,5", "#FFFFFF", 8, .7), 62, 10, fitted=False)
 
 def toggles():
     track = frame(172, 102, 43, 1, 8, 6)
@@ -172,6 +175,13 @@ def tabs():
     put("UI/tab_active", part(path, GOLD, face, light=None, width=9), 276, 300, (70, 70, 70, 20), fitted=False)
     put("UI/tab_separator", line("4,4 L4,124", "#DDAE70", 6) + line("8,5 L8,123", "#FFF1CF", 2.5), 12, 128, (0, 10, 0, 10),
             fitted=False)
+
+def title_ends():
+    """A line with a bead at the end that points to the title."""
+    for name, bead, flip in (("left", 52, False), ("right", 8, True)):
+        ends = "2,10 L44,10" if not flip else "16,10 L58,10"
+        art = line(ends, "#E3BC85", 5) + fill(oval(bead, 10, 7), "#E3BC85")
+        put(f"UI/title_{name}", art, 60, 20, (6, 0, 40, 0) if not flip else (40, 0, 6, 0), fitted=False)
 
 def badges():
     art = fill(oval(36, 41, 33), INK, .18) + part(oval(36, 36, 32), RED, line(oval(36, 36, 25), "#FFFFFF", 3.5, .9), light=(-4, -5),
@@ -217,7 +227,7 @@ def lights():
     raw("UI/rays", 800, 800, f'<defs><radialGradient id="a" gradientUnits="userSpaceOnUse" cx="400" cy="400" r="400"><stop stop-color="#FFFFFF" stop-opacity=".9"/><stop offset=".55" stop-color="#FFF3C0" stop-opacity=".5"/><stop offset="1" stop-color="#FFE99A" stop-opacity="0"/></radialGradient></defs><path d="{rays}" fill="url(#a)"/>')
 
 def draw():
-    buttons(); panels(); hud(); bars(); toggles(); speech(); tabs(); badges(); plates(); lights()
+    buttons(); panels(); hud(); bars(); toggles(); speech(); tabs(); badges(); title_ends(); plates(); lights()
     for name, tone in {"ribbon": tones("#E8643F", "#BE3C2C", "#FF9E78"), "ribbon_green": GREEN, "ribbon_blue": BLUE, "ribbon_violet": VIOLET,
                        "ribbon_gold": GOLD_BUTTON, "ribbon_pink": PINK_BUTTON}.items():
         ribbon("UI/" + name, tone); ribbon("UI/" + name.replace("ribbon", "ribbon_short"), tone, 580)

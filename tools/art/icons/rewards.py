@@ -122,6 +122,7 @@ def draw():
     day = part(oval(32, 32, 27), BLUE, sun("#FFFFFF", 32, 32, 29), light=(-3, -4), width=5)
     night = part(oval(32, 32, 27), VIOLET, moon("#FFFFFF", 32, 32, 29), light=(-3, -4), width=5)
     small("coin", coin(32, 32, 32, 5)); small("star", star(32, 32, 34, width=5))
+    small("OnPink/star", star(32, 32, 34, tones("#FFE6F0", "#F5BDD3", "#FFFFFF", "#D98AAA"), width=5))
     small("cut_value", lean(chop(), 64))
     small("kitchen_ninja", lean(ninja(), 64))
     small("online_investments_income", at(day, 27, 27, 52) + coin(48, 48, 16, 4, mark=False))
