@@ -1,7 +1,12 @@
 using System.Reactive.Linq;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Idle.Countries;
+using Sizzlecrest.Idle.Restaurant;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Effects;
 using static Sizzlecrest.Engine.Ui.Shapes;
@@ -21,5 +26,35 @@ internal static class EffectBoards
         button.Tap.Subscribe(_ => viewModel.Burst());
         Observable.Interval(TimeSpan.FromSeconds(.7), Stage.Current.Scheduler).Subscribe(_ => viewModel.Burst());
         return made;
+    }
+
+    [Gallery("Effects/BoilingCoins")]
+    private static SceneObject BoilingCoins() => Rewards(effects =>
+        effects.GetAllInChildren<AddCoinsBurstEffect>()[0].SpawnCoinsBurst(new(-216, -152), Coins(12345678, false), true));
+
+    [Gallery("Effects/Stars")]
+    private static SceneObject Stars() => Rewards(effects =>
+        effects.GetAllInChildren<StarsBurstEffect>()[0].SpawnStar(new(-216, -152), Coins(5, false), true));
+
+    [Gallery("Effects/CoinsLost")]
+    private static SceneObject CoinsLost() => Rewards(effects =>
+        effects.GetAllInChildren<CoinsLostEffect>()[0].SpawnCoinsRain(new(0, 200), Coins(12345678, true)));
+
+    private static CoinsChangeModifier Coins(double amount, bool isLost) =>
+        new("", "", "", amount, "", new ResourcesLoader(), new BankWithAnalytics(), isLost);
+
+    /// <summary>The same again every few seconds, in a restaurant.</summary>
+    private static SceneObject Rewards(Action<SceneObject> play)
+    {
+        var stage = Stage.Current;
+        var restaurant = RestaurantScene.Build(stage, Country.italy);
+        var effects = EffectTemplates.RewardEffects();
+        effects.SetParent(restaurant);
+        var factory = new ModifiersFactory();
+        factory.ConstructWithInjection(new ResourcesLoader(), new BankWithAnalytics(), null!, null!);
+        foreach (var burst in effects.GetAllInChildren<CoinsBurstEffect>())
+            burst.ConstructWithInjection(new ModifiersManager(), factory);
+        Observable.Interval(TimeSpan.FromSeconds(3), stage.Scheduler).StartWith(0).Delay(TimeSpan.FromSeconds(.1), stage.Scheduler).Subscribe(_ => play(effects));
+        return restaurant;
     }
 }

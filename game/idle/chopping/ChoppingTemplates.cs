@@ -4,13 +4,10 @@ using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Input;
 using Sizzlecrest.Engine.Resources;
-using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Input;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Idle.Restaurant;
-using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Effects;
 
 namespace Sizzlecrest.Idle.Chopping;
@@ -19,8 +16,6 @@ namespace Sizzlecrest.Idle.Chopping;
 public static class ChoppingTemplates
 {
     private const string CoinPicture = "Restaurants/chop_coin";
-
-    private static readonly TextStyle ValueStyle = Theme.Prize with { Size = 64, Outline = .14f };
 
     /// <summary>Adds the chef to a restaurant that still sleeps.</summary>
     public static Chef AddChef(RestaurantScene restaurant)
@@ -39,7 +34,7 @@ public static class ChoppingTemplates
         AddDetectors(figure);
         figure.Add<ObjectPooler>(pool =>
         {
-            pool.AddToPool(new Template("ChopCoin", MakeCoin), 10);
+            pool.AddToPool(new Template("ChopCoin", EffectTemplates.FlyingCoin), 10);
             pool.AddToPool(new Template("Slice", () => MakeSlice(slice)), 10);
         });
         figure.Add<ChopCoinsSpawner>(spawner => (spawner.SpawnPositionObject, spawner.CoinSprite) = (chops, assets.Picture(CoinPicture)));
@@ -52,7 +47,7 @@ public static class ChoppingTemplates
     private static void AddIncomeCoins(SceneObject parent, Vector2 place, Picture sprite)
     {
         var income = new SceneObject("IncomeCoins") { LocalPosition = place };
-        income.Add<ObjectPooler>(pool => pool.AddToPool(new Template("IncomeCoin", MakeCoin), 2));
+        income.Add<ObjectPooler>(pool => pool.AddToPool(new Template("IncomeCoin", EffectTemplates.FlyingCoin), 2));
         income.Add<InvestmentsIncomeCoinSpawner>(spawner => spawner.CoinSprite = sprite);
         income.SetParent(parent);
     }
@@ -61,17 +56,6 @@ public static class ChoppingTemplates
     {
         touched.Add<TapDetector>();
         touched.Add<TapHoldDetector>();
-    }
-
-    private static SceneObject MakeCoin()
-    {
-        var text = new SceneObject("Value") { LocalPosition = new(26, -2), LocalScale = new(PictureDrawing.WorldScale), Order = 1 };
-        text.Add<Label>(label => (label.Style, label.Wraps, label.Alignment) = (ValueStyle, false, Align.Left));
-        var coin = new SceneObject("ChopCoin", text) { Layer = WorldLayers.Effects };
-        coin.Add<PictureDrawing>();
-        coin.Add<OnSplineMovement>();
-        coin.Add<Collectable>(collectable => collectable.ValueLabel = text.Add<FadingLabel>());
-        return coin;
     }
 
     private static SceneObject MakeSlice(Picture picture)

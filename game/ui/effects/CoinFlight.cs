@@ -14,7 +14,8 @@ public static class CoinFlight
 
     /// <summary>Lets a coin fly and gives it back to its pool when it lands.</summary>
     /// <returns>The coin; null when there is none, and then nothing lands.</returns>
-    public static Collectable? Launch(ObjectPooler pooler, int pool, Picture? sprite, Vector2[] way, double amount, Action? onLanded)
+    public static Collectable? Launch(
+        ObjectPooler pooler, int pool, Picture? sprite, Vector2[] way, double amount, Action? onLanded, float duration = Duration, float labelDelay = LabelDelay)
     {
         if (pooler.GetPooledObject(pool) is not { } coin)
         {
@@ -23,12 +24,12 @@ public static class CoinFlight
         }
         coin.SetActive(true);
         var collectable = coin.Require<Collectable>();
-        collectable.InitializeCollectableMovement(way, Duration, () =>
+        collectable.InitializeCollectableMovement(way, duration, () =>
         {
             coin.SetActive(false);
             onLanded?.Invoke();
         });
-        collectable.InitializeCollectableLook(sprite, amount, LabelFade, LabelDelay);
+        collectable.InitializeCollectableLook(sprite, amount, LabelFade, labelDelay);
         return collectable;
     }
 

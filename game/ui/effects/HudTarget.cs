@@ -1,6 +1,7 @@
 using System.Numerics;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Ui.Menu.Hud;
 
 namespace Sizzlecrest.Ui.Effects;
 
@@ -20,4 +21,7 @@ public sealed class HudTarget(string tag)
             return world.ToScene(hud.ToScreen(icon.Position));
         return icon?.Position ?? (world is null ? Vector2.Zero : new(world.View.X, world.View.Y + world.View.Height));
     }
+
+    /// <summary>Lets the icon swell, since something has landed on it.</summary>
+    public void Resize() => icon?.Get<IHUDCurrencyIcon>()?.Resize();
 }
