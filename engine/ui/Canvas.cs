@@ -4,7 +4,7 @@ namespace Sizzlecrest.Engine.Ui;
 
 /// <summary>
 /// The top of an interface: as wide as the screen and always 1280 units wide, however large the window is.
-/// It lies in the scene where the world's camera stands at first, so places in the world and in the interface are the same.
+/// Two of its units are one unit of the world.
 /// </summary>
 public sealed class Canvas : UiGroup
 {

@@ -72,9 +72,12 @@ public sealed class TouchRouter
             return false;
         for (var at = area.Owner; at is not null; at = at.Parent)
         {
-            if (at.Get<UiGroup>() is { IsEnabled: true } group
-                && (!group.IsTouchable || group.ClipArea?.Contains(at.ToLocal(place)) == false))
-                return false;
+            for (var i = 0; i < at.Components.Count; i++)
+            {
+                if (at.Components[i] is UiGroup { IsEnabled: true } group
+                    && (!group.IsTouchable || group.ClipArea?.Contains(at.ToLocal(place)) == false))
+                    return false;
+            }
         }
         return true;
     }

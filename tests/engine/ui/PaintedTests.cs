@@ -103,6 +103,13 @@ public sealed class PaintedTests : IDisposable
         // The stem of the I stands in the middle, its outline around it.
         Assert.Equal(".r. .r. .r.", Look(Label("I", style).Sized(600, 800)));
         Assert.Equal("... ... ...", Look(Label("I", style).Sized(600, 800).With<Label>(label => label.VisibleLetters = 0)));
+
+        // In the world, a text stands around its object.
+        stage.Scenes.Lasting.Add(new SceneObject("eye")).Add<Camera>(camera => camera.FixedWidth = 640);
+        var sign = stage.Scenes.Lasting.Add(new SceneObject("sign") { LocalPosition = new(-170, -440) });
+        sign.Add<Label>(label => (label.Style, label.Text) = (style with { Size = 500 }, "I"));
+        Assert.Equal(".r. .r. .r.", Look(Box()));
+        sign.DestroyNow();
         Assert.Equal("... ... ...", Look(Label("<color=#00000000>I", style).Sized(600, 800)));
     }
 }
