@@ -20,6 +20,9 @@ public sealed class MainSceneUi : Component
     /// <summary>For the chef, who counts the taps.</summary>
     public ChopsPerSecondLabel TappingSpeed { get; private set; } = null!;
 
+    /// <summary>Below the balances; an open card covers it.</summary>
+    public SceneObject MissionCapsulePlace { get; private set; } = null!;
+
     /// <summary>Holds the places below and most popups, which come behind them and so lie over them.</summary>
     public SceneObject PopupsRoot { get; private set; } = null!;
 
@@ -45,7 +48,7 @@ public sealed class MainSceneUi : Component
     {
         var ui = new MainSceneUi();
         var canvas = Box(
-            HudTemplate.Build(out var hud, out var tappingSpeed),
+            HudTemplate.Build(out var hud, out var tappingSpeed, out var missionCapsulePlace),
             Menu(out var menu, out var tabBar),
             Layer("PopupsRoot",
                 Layer("CkgRoot").As(out var ckg),
@@ -59,7 +62,7 @@ public sealed class MainSceneUi : Component
         (ui.PopupsRoot, ui.CkgRoot, ui.MissionsRoot, ui.PhonesRoot) = (popups, ckg, missions, phones);
         (ui.RestorationRoot, ui.DeocrsUnlockedRoot, ui.TravelsRoot) = (restoration, decors, travels);
         (ui.HierarchyOrientationPoint, ui.ScreenBlockerRoot) = (point, blocker);
-        ui.TappingSpeed = tappingSpeed;
+        (ui.TappingSpeed, ui.MissionCapsulePlace) = (tappingSpeed, missionCapsulePlace);
         canvas.Attach(ui);
         ui.GuiController = canvas.Add<GUIController>(gui => (gui.Hud, gui.MenuView, gui.TabBar) = (hud, menu, tabBar));
         return canvas.Named("MainSceneUi").With<Canvas>();

@@ -5,6 +5,7 @@ using Sizzlecrest.Engine.Effects;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Idle.Hud;
+using Sizzlecrest.Ui.Audio;
 using static Sizzlecrest.Engine.Ui.Shapes;
 using static Sizzlecrest.Ui.GameShapes;
 
@@ -26,10 +27,11 @@ public static class HudTemplate
             "sx": [[0, 0.7], [0.12, 1.05, "out"], [0.2, 1]], "sy": [[0, 0.6], [0.12, 1.06, "out"], [0.2, 1]], "alpha": [[0, 0], [0.06, 1]] } } } } }
         """;
 
-    public static SceneObject Build(out HUD hud, out ChopsPerSecondLabel tappingSpeed)
+    public static SceneObject Build(out HUD hud, out ChopsPerSecondLabel tappingSpeed, out SceneObject missionCapsulePlace)
     {
         var bubble = Bubble(out var popup);
         return Box(
+                Box().Named("MissionCapsulePlace").Sized(704, 138).At(Align.Top, 0, -226).As(out missionCapsulePlace),
                 Tongue("CoinsPerSecond", Box(TongueText(out _).With<MoneyPerSecLabelUpdater>().Filling(16, 8, 16, 12))).Explained("HUD/COINS_PER_SECOND", popup).At(Align.UpperLeft, 168, -136),
                 Tongue("TappingSpeed", Speed(out tappingSpeed)).Explained("HUD/TAPS_PER_SECOND", popup).At(Align.UpperLeft, 756, -136),
                 Balance<MoneyLabelUpdater>("Coins", 500, Icon("coin", HUDCurrencyIcon.CoinTag), PlusButton<AddCoinsButtonController>("AddCoinsButton"))
@@ -46,10 +48,10 @@ public static class HudTemplate
         Box(
                 OneLine(out _, Theme.Number).Named("Amount").With<TLabel>(label => label.Monospace = 33).Filling(80, 0, 126, 8),
                 icon.At(Align.Left, -68, 4), plus.At(Align.Right, 4, 0))
-            .Named(name).On("UI/hud_capsule").Sized(width, 124);
+            .Named(name).With<Button>().With<ButtonSoundsPlayer>().On("UI/hud_capsule").Sized(width, 124);
 
     /// <summary>Hangs below a balance.</summary>
-    private static SceneObject Tongue(string name, SceneObject content) => Box(content.Filling()).Named(name).On("UI/hud_tongue").Sized(272, 80);
+    private static SceneObject Tongue(string name, SceneObject content) => Box(content.Filling()).Named(name).With<Button>().With<ButtonSoundsPlayer>().On("UI/hud_tongue").Sized(272, 80);
 
     private static SceneObject TongueText(out Label label) => OneLine(out label, Theme.Body with { Size = 40 }).Named("Amount");
 

@@ -1,6 +1,8 @@
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
+using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
+using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Widgets;
 
 namespace Sizzlecrest.Ui.Menu.Tabs;
@@ -10,11 +12,15 @@ public sealed class TabBarItemView : UIElement
 {
     private const string ShowState = "TabBarItemShow";
     private const string Direction = "Forward";
+    private const float PressedScale = .88f;
     private readonly Subject<bool> activeSubject = new();
 
     public Animator Animator { get; set; } = null!;
 
     public ReactiveButtonView TabBarButton { get; set; } = null!;
+
+    /// <summary>Gives way under the finger.</summary>
+    public SceneObject Icon { get; set; } = null!;
 
     public TabBarItemViewModel ViewModel { get; private set; } = null!;
 
@@ -27,6 +33,13 @@ public sealed class TabBarItemView : UIElement
         viewModel.SetActiveStream.Subscribe(SetEnabled);
     }
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        var button = TabBarButton.Owner.Require<Button>();
+        button.LookChanged += () => Icon.LocalScale = new(button.IsPressed ? PressedScale : 1);
+    }
+
     protected override void OnDestroy()
     {
         base.OnDestroy();
@@ -35,7 +48,9 @@ public sealed class TabBarItemView : UIElement
 
     private void SetEnabled(bool active)
     {
-        Animator.Play(ShowState, from: active ? 0 : 1);
+        // From wherever it stands, if the player is quicker than the tab.
+        var from = Animator.State() == ShowState ? Math.Clamp(Animator.Progress(), 0, 1) : active ? 0 : 1;
+        Animator.Play(ShowState, from: from);
         Animator.SetFloat(Direction, active ? 1 : -1);
         activeSubject.OnNext(active);
     }

@@ -44,10 +44,10 @@ public static class TabBarTemplates
     public static SceneObject Tab(string icon, string term) =>
         Box(
                 Picture("UI/tab_active").Named("Back").With<Group>(group => group.Alpha = 0).Filling(-6, -Rise, -6, -20),
-                Picture($"UI/Icons/{icon}").Named("Icon").With<Image>(image => image.KeepsAspect = true).Sized(140, 128).At(Align.Centre, 0, 22),
+                Picture($"UI/Icons/{icon}").Named("Icon").With<Image>(image => image.KeepsAspect = true).Sized(140, 128).At(Align.Centre, 0, 22).As(out var sign),
                 OneLine(out _, Theme.Body with { Size = 35, Color = Theme.Ink }, Translations.Get(term)).Named("Title").High(50).At(Align.Bottom, 0, 14),
                 Box().Named("Button").With<UIButton>().With<ReactiveButtonView>(out var button).Filling())
             .Growing(1, 1)
             .With<ObjectFigure>(figure => figure.Use(TabClips)).With<Animator>(out var animator)
-            .With<TabBarItemView>(view => (view.Animator, view.TabBarButton) = (animator, button));
+            .With<TabBarItemView>(view => (view.Animator, view.TabBarButton, view.Icon) = (animator, button, sign));
 }
