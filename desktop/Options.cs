@@ -1,20 +1,19 @@
 namespace Sizzlecrest.Desktop;
 
 /// <summary>What the program can be told when it starts.</summary>
-internal sealed record Options(string? DataFolder, string? Server, string? Country, bool TellsTiming)
+internal sealed record Options(string? DataFolder, string? Server, bool TellsTiming)
 {
     public const string Help = """
         Sizzlecrest
           --data DIR      keeps the progress in another folder
           --server URL    talks to a server elsewhere instead of its own
-          --country NAME  starts in another country: italy, usa or china
           --timing        says when the first picture is shown
         """;
 
     /// <summary>Reads the options; one that isn't known is a mistake of the player and told as such.</summary>
     public static Options Read(string[] arguments)
     {
-        var read = new Options(null, null, null, false);
+        var read = new Options(null, null, false);
         for (var i = 0; i < arguments.Length; i++)
         {
             var option = arguments[i];
@@ -30,7 +29,6 @@ internal sealed record Options(string? DataFolder, string? Server, string? Count
             {
                 "--data" => read with { DataFolder = value },
                 "--server" => read with { Server = value },
-                "--country" => read with { Country = value },
                 _ => throw new ArgumentException($"{option} is no option.\n{Help}"),
             };
         }

@@ -1,6 +1,9 @@
 using System.Diagnostics;
+using Sizzlecrest.Core.Analytics;
+using Sizzlecrest.Core.Startup;
 using Sizzlecrest.Desktop;
 using Sizzlecrest.Engine;
+using Sizzlecrest.Services;
 
 Options options;
 try
@@ -13,12 +16,22 @@ catch (ArgumentException mistake)
     return args is ["--help"] or ["-h"] ? 0 : 2;
 }
 
-using var stage = new Stage(new Device(options.DataFolder), Environment.TickCount);
-stage.FaultHandler = fault => Console.Error.WriteLine($"fault: {fault}");
+var device = new Device(options.DataFolder);
+var log = new ServiceLog(device.DataFolder, TimeProvider.System);
+ErrorReporting.AddReporter(new CrashReportingErrorReporter(new LoggedCrashReports(log)));
+using var backend = Backend.Find(options.Server, device.DataFolder);
+
+using var stage = new Stage(device, Environment.TickCount);
+stage.FaultHandler = fault =>
+{
+    Console.Error.WriteLine($"fault: {fault}");
+    ErrorReporting.ReportException("Unhandled fault", fault.Message, fault.StackTrace ?? "");
+};
 stage.Assets.Missing += path => Console.Error.WriteLine($"missing: {path}");
 using var window = new StageWindow(stage, "Sizzlecrest");
 if (options.TellsTiming)
     window.Shown += () => Console.WriteLine($"first picture after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s");
-FirstScene.Open(stage);
+backend.Use();
+GameComposition.Open(stage);
 window.Run();
 return 0;

@@ -8,7 +8,6 @@ using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Startup;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Idle.Clock;
-using Sizzlecrest.Idle.Countries;
 
 namespace Sizzlecrest.Core.Persistence;
 
@@ -23,6 +22,7 @@ public sealed class PersistentStore : Component, IGameSaving, IGameLoading
 {
     private readonly ReplaySubject<Unit> dataLoadingFinishedSubject = new(1);
     private readonly DisposeBag disposeBag = new();
+    private SavedGame savedGame = null!;
     private GameProgress progress = null!;
     private SaveSet saveSet = null!;
     private IApplicationEventsManager applicationEventsManager = null!;
@@ -34,12 +34,14 @@ public sealed class PersistentStore : Component, IGameSaving, IGameLoading
     public IObservable<Unit> DataLoadingFinishedStream => dataLoadingFinishedSubject.AsObservable();
 
     public void ConstructWithInjection(
+        SavedGame savedGame,
         GameProgress progress,
         SaveSet saveSet,
         IApplicationEventsManager applicationEventsManager,
         IProgressResetTrigger progressResetTrigger,
         ITimeManager timeManager)
     {
+        this.savedGame = savedGame;
         this.progress = progress;
         this.saveSet = saveSet;
         this.applicationEventsManager = applicationEventsManager;
@@ -49,8 +51,7 @@ public sealed class PersistentStore : Component, IGameSaving, IGameLoading
 
     public IEnumerator Load()
     {
-        var (shared, country) = ReadSaves();
-        progress.Load(shared, country);
+        progress.Load(savedGame);
         progress.Initialize();
         dataLoadingFinishedSubject.OnNext(Unit.Default);
         for (var frame = 0; frame < 5; frame++)
@@ -112,34 +113,7 @@ public sealed class PersistentStore : Component, IGameSaving, IGameLoading
     private void WriteSaves(string folder)
     {
         SaveLoadExtensions.SaveToBinary(progress.SaveShared(), folder, Constants.SharedGameSaveFileName);
-        SaveLoadExtensions.SaveToBinary(progress.SaveCountry(), folder, FileOf(progress.SavedCountry));
+        SaveLoadExtensions.SaveToBinary(progress.SaveCountry(), folder, SavedGame.FileOf(progress.SavedCountry));
         SaveLoadExtensions.SaveToJson(new GameSaveVersion(ConfigData.RequiredSaveVersionName), folder, Constants.FileWithSaveVersionName);
     }
-
-    private (SharedGameSaveV1? Shared, CountrySaveV1? Country) ReadSaves()
-    {
-        while (true)
-        {
-            try
-            {
-                var shared = SaveLoadExtensions.LoadBinarySaveWithMigations<SharedGameSaveV1>(Constants.SharedGameSaveFileName, []);
-                var country = shared?.TravelAgencySaveLoadData?.CurrentCountry ?? Country.italy;
-                return (shared, SaveLoadExtensions.LoadBinarySaveWithMigations<CountrySaveV1>(FileOf(country), []));
-            }
-            catch (Exception fault) when (SaveFaults.IsDamage(fault))
-            {
-                // What the start could not see. The set before comes next, and without one a new game.
-                ErrorReporting.ReportException("Saves can't be read", fault.Message, fault.StackTrace ?? "");
-                saveSet.Refuse();
-            }
-        }
-    }
-
-    private static string FileOf(Country country) => country switch
-    {
-        Country.italy => Constants.ItalySaveFileName,
-        Country.usa => Constants.UsaSaveFileName,
-        Country.china => Constants.ChinaSaveFileName,
-        _ => throw new ArgumentException("You must specify country."),
-    };
 }

@@ -1,6 +1,7 @@
 using System.Collections;
 using Autofac;
 using Sizzlecrest.Core.Backend;
+using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Ui;
@@ -60,7 +61,7 @@ public sealed class GameComposition
 
     private IEnumerator<float> BuildMainScene(Scene scene)
     {
-        mainScene = Bindings.Fill(scene, project, bind => MainSceneInstaller.InstallBindings(bind, project.Resolve<RulesReader>()));
+        mainScene = Bindings.Fill(scene, project, bind => MainSceneInstaller.InstallBindings(bind, project.Resolve<RulesReader>(), project.Resolve<SaveSet>()));
         yield return 1;
     }
 

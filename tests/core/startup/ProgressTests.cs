@@ -73,7 +73,8 @@ public sealed class ProgressTests : IDisposable
             for (var length = 0; length < file.Length; length += 13)
             {
                 File.WriteAllBytes(path, file[..length]);
-                Assert.False(saves.IsComplete(Saves), $"{Path.GetFileName(path)}, {length} bytes");
+                // Without its signature alone, a file still says the same, as those from before there were any.
+                Assert.False(saves.IsComplete(Saves) && file[length..^32].Any(value => value != 0), $"{Path.GetFileName(path)}, {length} bytes");
             }
             File.WriteAllBytes(path, file);
         }

@@ -55,11 +55,14 @@ public sealed class Bindings(Scene scene, ContainerBuilder builder)
     /// <summary>The component of a new copy of a template.</summary>
     public T Template<T>(string path) where T : Component => ComponentOf<T>(scene.Stage.Templates[path].Make());
 
-    /// <summary>A component of an object that joins the scene with it.</summary>
-    public T ComponentOf<T>(SceneObject root) where T : Component
+    /// <summary>A component of an object, or of one below it, that joins the scene: at its top, or below a parent.</summary>
+    public T ComponentOf<T>(SceneObject made, SceneObject? parent = null) where T : Component
     {
-        sleeping.Add(root);
-        return Instance(root.Require<T>());
+        if (parent is null)
+            sleeping.Add(made);
+        else
+            made.SetParent(parent);
+        return Instance(made.GetInChildren<T>(alsoInactive: true) ?? throw new InvalidOperationException($"'{made.Name}' has no {typeof(T).Name}."));
     }
 
     /// <summary>Hands out what is bound, then wakes the bound components. What joins the scene later is served as it wakes.</summary>

@@ -1,10 +1,24 @@
+using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
+using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Idle.Chefery;
+using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Clock;
+using Sizzlecrest.Idle.Countries;
+using Sizzlecrest.Idle.Input;
+using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Idle.Timers;
+using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Effects;
+using Sizzlecrest.Ui.Menu;
+using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Popups.Views;
 
 namespace Sizzlecrest.Core.Startup;
 
@@ -14,23 +28,55 @@ namespace Sizzlecrest.Core.Startup;
 /// </summary>
 internal static class MainSceneInstaller
 {
-    public static void InstallBindings(Bindings bind, RulesReader rules)
+    public static void InstallBindings(Bindings bind, RulesReader rules, SaveSet saveSet)
     {
-        // The application
+        // The application. The administrator comes first: it is what loads the scene.
         bind.Component<MainSceneAdministrator>();
         bind.Component<ApplicationEventsManager>();
         bind.New<ProgressReset>();
         bind.New<ConnectionHandler>();
-        bind.Component<PersistentStore>();
+
+        // Progress and rules
+        var saved = bind.Instance(SavedGame.Read(saveSet));
         bind.New<GameProgress>();
+        bind.Component<PersistentStore>();
         bind.Instance(rules.Read<Rules>(Constants.SynchronizationFileRules));
+        bind.Instance(rules.Read<TravelData>(Constants.SynchronizationFileTravel));
 
         // Clocks
         bind.NewForEach<RealtimeTimeTracker>();
         bind.Template<TimeManager>("Singletons/TimeManager");
 
+        // What the player sees and touches
+        bind.ComponentOf<Chef>(MainSceneWorld.Build(saved.CurrentCountry));
+        var ui = bind.ComponentOf<MainSceneUi>(MainSceneUi.Build());
+        bind.ComponentOf<ScreenBlocker>(ScreenBlocker.Make(), ui.ScreenBlockerRoot);
+        bind.New<BareGui>();
+        bind.New<InteractionDetector>();
+        bind.New<InputBlocker>();
+        bind.New<HUDBlocker>();
+        bind.New<FocusingCenter>();
+        bind.New<PopupsManager>();
+        bind.Component<EffectsManager>();
+        bind.New<MusicSwitcher>();
+
         // Economy
         bind.New<BankWithAnalytics>();
         bind.New<MultiplicationManager>();
+        bind.New<ModifiersFactory>();
+        bind.Template<ModifiersManager>("Singletons/ModifiersManager");
+        bind.New<TransactionProcessorFactory>();
+        bind.New<TransactionPopupManager>();
+        bind.New<TransactionHandler>();
+
+        // The restaurant and its investments
+        bind.New<TravelAgency>();
+        bind.New<CheferyManager>();
+        bind.New<RestorationManager>();
+        bind.New<InvestmentsCsvReader>();
+        bind.New<InvestmentsDataSource>();
+        bind.Template<InvestmentsManager>("Singletons/InvestmentsManager");
+        var offlineIncome = bind.Component<OfflineInvestmentCollectManager>();
+        offlineIncome.PopupView = bind.ComponentOf<OfflineInvestmentCollectPopupView>(OfflineInvestmentCollectPopupView.Build().Hidden(), ui.PopupsRoot);
     }
 }

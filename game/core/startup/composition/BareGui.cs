@@ -1,0 +1,10 @@
+using Sizzlecrest.Collection.Customization;
+using Sizzlecrest.Ui.Menu;
+
+namespace Sizzlecrest.Core.Startup;
+
+/// <summary>The interface as long as there is no menu.</summary>
+internal sealed class BareGui : IGuiController
+{
+    public ICustomizationCanvasViewModel? CustomizationCanvasViewModel => null;
+}
