@@ -7,4 +7,8 @@ namespace Sizzlecrest.Core.Startup;
 internal sealed class BareGui : IGuiController
 {
     public ICustomizationCanvasViewModel? CustomizationCanvasViewModel => null;
+
+    public float HudHeight => 0;
+
+    public float TabBarHeight => 0;
 }
