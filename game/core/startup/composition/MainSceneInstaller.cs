@@ -48,10 +48,11 @@ internal static class MainSceneInstaller
         bind.Template<TimeManager>("Singletons/TimeManager");
 
         // What the player sees and touches
-        bind.ComponentOf<Chef>(MainSceneWorld.Build(saved.CurrentCountry));
+        var chef = bind.ComponentOf<Chef>(MainSceneWorld.Build(saved.CurrentCountry));
         var ui = bind.ComponentOf<MainSceneUi>(MainSceneUi.Build());
         bind.ComponentOf<ScreenBlocker>(ScreenBlocker.Make(), ui.ScreenBlockerRoot);
-        bind.New<BareGui>();
+        bind.Instance(ui.GuiController);
+        chef.Owner.Require<ChoppingStatsProcessor>().ChopsPerSecondLabel = ui.TappingSpeed;
         bind.New<InteractionDetector>();
         bind.New<InputBlocker>();
         bind.New<HUDBlocker>();
