@@ -85,6 +85,11 @@ public class StageWindow : Game
         stage.SetFocus(IsActive);
         stage.RunFrame(gameTime.ElapsedGameTime.TotalSeconds);
         sound?.Update();
+        ExitIfTold();
+    }
+
+    protected void ExitIfTold()
+    {
         if (wasToldToEnd || stage.IsQuitting)
             Exit();
     }

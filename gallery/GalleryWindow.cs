@@ -74,6 +74,7 @@ internal sealed class GalleryWindow : StageWindow
         Stage.RunFrame(options.Shot is null ? gameTime.ElapsedGameTime.TotalSeconds : isWaiting ? 1 / 60d : 0);
         if (!isFitted && Renderer.IsSettled)
             Fit();
+        ExitIfTold();
     }
 
     private void Fit()

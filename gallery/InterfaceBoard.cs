@@ -48,7 +48,8 @@ internal static class InterfaceBoard
                 Picture("UI/clock_back").Sized(120, 120).Holding(clock.Filling()),
                 grey.Owner.Sized(120, 120)).Spaced(40).With<Filler>(filler => (filler.Progress, filler.Clock) = (progress, hand)),
             Field(out _, "UI/inset", Dark, "Your e-mail", Soft).Sized(900, 130),
-            Scroll(out _, Column([.. Enumerable.Range(1, 12).Select(Cell)]).Padded(20).Spaced(20).Stretching()).On("UI/inset").Sized(1100, 700).With<Mask>(mask => mask.Inset = 6),
+            Box(Scroll(out _, Column([.. Enumerable.Range(1, 12).Select(Cell)]).Padded(20).Spaced(20).Stretching()).Filling(6, 6, 6, 6))
+                .On("UI/inset").Sized(1100, 700),
             Label("Tag <size=80>sizes</size>, <color=#E13B7E>colours</color>, <uppercase>upper case</uppercase>, "
                 + "<voffset=16>lifted</voffset>, and lines that are broken where they end <sprite name=cut_value>", Dark).Wide(1100))
             .Spaced(40).At(Align.Top, 0, -40);

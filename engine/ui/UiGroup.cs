@@ -9,13 +9,10 @@ public class UiGroup : Group
     public bool IsTouchable { get; set; } = true;
 }
 
-/// <summary>Cuts off everything below at the edges of its rectangle, for the eye and for fingers.</summary>
+/// <summary>Cuts off everything here and below at the edges of its rectangle, for the eye and for fingers. A panel with a frame holds it.</summary>
 public sealed class Mask : UiGroup
 {
     private UiRect? rect;
 
-    /// <summary>Cuts off earlier, for panels with a frame.</summary>
-    public float Inset { get; set; }
-
-    protected internal override Rect? ClipArea => (rect ??= Owner.Require<UiRect>()).Area.Grow(-Inset);
+    protected internal override Rect? ClipArea => (rect ??= Owner.Require<UiRect>()).Area;
 }
