@@ -19,13 +19,14 @@ public sealed class OfflineInvestmentCollectPopupView : TwoOptionsPopupView<Offl
             OneLine(out var amount, Theme.Prize),
             Buttons(
                 Button(out var collect, Look.Buy, ScriptLocalization.GENERAL.COLLECT.ToUpperInvariant()),
-                Button(out var twice, Look.Double, ScriptLocalization.GENERAL.DOUBLE.ToUpperInvariant())))
+                Button(out var twice, Look.Double, ScriptLocalization.GENERAL.DOUBLE.ToUpperInvariant()).Taped()))
         .With<OfflineInvestmentCollectPopupView>(view => (view.amountLabel, view.DeclineButton, view.AcceptButton) = (amount, collect, twice));
 
     public override void SetViewModel(OfflineInvestmentCollectPopupViewModel viewModel)
     {
         base.SetViewModel(viewModel);
-        amountLabel.Text = $"<sprite name=coin>{viewModel.AmountString}";
+        // At this size a whole blank would tear number and unit apart.
+        amountLabel.Text = $"<sprite name=coin>{viewModel.AmountString.Replace(" ", "<size=35%> </size>")}";
         AcceptButton.Owner.SetActive(viewModel.CanDouble);
     }
 }
