@@ -40,7 +40,7 @@ public static partial class GameShapes
     }
 
     /// <summary>Closes what it lies on, from its upper right corner.</summary>
-    public static SceneObject CloseButton(out ReactiveButtonView button) => SignButton(out button, "close").At(Align.UpperRight, 4, 20);
+    public static SceneObject CloseButton(out ReactiveButtonView button) => SignButton(out button, "close").At(Align.UpperRight, 12, 24);
 
     /// <summary>A button that offers something for an advert, when its animator is told so.</summary>
     public static SceneObject VideoButton(out ReactiveButtonView button, out VideoButtonAnimator animator, Look look, string text = "")

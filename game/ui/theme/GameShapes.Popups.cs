@@ -14,7 +14,7 @@ public static partial class GameShapes
         {
           "clips": { "Show": { "time": 0.3, "keys": {
             "Backdrop": { "alpha": [[0, 0], [0.2, 1]] },
-            "Window": { "alpha": [[0, 0], [0.1, 1]], "sx": [[0, 0.8], [0.18, 1.06, "out"], [0.3, 1]], "sy": [[0, 0.8], [0.18, 1.06, "out"], [0.3, 1]] } } } },
+            "Window": { "alpha": [[0, 0], [0.05, 1]], "sx": [[0, 0.8], [0.18, 1.06, "out"], [0.3, 1]], "sy": [[0, 0.8], [0.18, 1.06, "out"], [0.3, 1]] } } } },
           "layers": [{ "states": { "Show": { "speed": "Visible" } } }]
         }
         """;
@@ -41,7 +41,7 @@ public static partial class GameShapes
     /// <param name="kind">"blue", "gold", "green", "pink" or "violet" instead of red; "short" for narrow windows, also "short_blue".</param>
     public static SceneObject Ribbon(out Label title, string text = "", string kind = "") =>
         Row(OneLine(out title, Theme.Title, text)).Named("Ribbon").Painted(kind.Length == 0 ? "UI/ribbon" : "UI/ribbon_" + kind)
-            .Padded(new(96, 0, 96, 42)).Sized(kind.StartsWith("short", StringComparison.Ordinal) ? 580 : 860, 182).At(Align.Top, 0, 70);
+            .Padded(new(116, 0, 116, 42)).Sized(kind.StartsWith("short", StringComparison.Ordinal) ? 580 : 860, 182).At(Align.Top, 0, 70);
 
     /// <summary>The picture that says what a popup is about, from the folder "Popups".</summary>
     public static SceneObject Scene(string picture) => Picture($"Popups/{picture}").Sized(840, 452);
@@ -50,11 +50,15 @@ public static partial class GameShapes
     public static SceneObject Panel(params ReadOnlySpan<SceneObject> content) =>
         Column(content).Named("Panel").On("UI/menu_panel").Padded(new(36, 116, 36, 50)).Spaced(Theme.CellGap).Wide(Theme.PanelWidth);
 
-    /// <summary>Buttons beside each other, of the same width.</summary>
+    /// <summary>The buttons of a popup: beside each other, of the same width, and larger than elsewhere.</summary>
     public static SceneObject Buttons(params ReadOnlySpan<SceneObject> buttons)
     {
         foreach (var button in buttons)
-            button.Growing();
+        {
+            button.Growing().High(Theme.LargeButtonHeight);
+            foreach (var label in button.GetAllInChildren<Label>())
+                label.FontSizeMax = label.Style.Size * Theme.LargeButtonHeight / Theme.ButtonHeight;
+        }
         return Row(buttons).Named("Buttons").Spaced(Theme.WideGap).Growing();
     }
 }

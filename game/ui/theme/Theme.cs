@@ -27,7 +27,7 @@ public static class Theme
     private const string Bold = "Fonts/Fredoka-Bold";
 
     /// <summary>Running text on paper.</summary>
-    public static readonly TextStyle Body = new() { Font = SemiBold, Size = 46, Color = SoftInk };
+    public static readonly TextStyle Body = new() { Font = SemiBold, Size = 50, Color = SoftInk };
 
     /// <summary>The smallest letters there are.</summary>
     public static readonly TextStyle Small = Body with { Size = 36 };
@@ -81,11 +81,12 @@ public static class Theme
 
     public const float CellGap = 6;
     public const float ButtonHeight = 136;
+    public const float LargeButtonHeight = 160;
     public const float ButtonWidth = 300;
 
     /// <summary>For a button that stands alone.</summary>
     public const float WideButton = 520;
-    public const float PopupWidth = 1060;
+    public const float PopupWidth = 1100;
     public const float PanelWidth = 1236;
     public const float CellWidth = 1164;
 }

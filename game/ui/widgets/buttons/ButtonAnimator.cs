@@ -79,8 +79,11 @@ public class ButtonAnimator : Component
             return;
         var normal = path.Replace(PressButtonSufix, "");
         normalButtonSprite = Stage.Assets.Picture(normal);
-        if (Stage.Assets.Has(normal + PressButtonSufix))
-            pressedButtonSprite = Stage.Assets.Picture(normal + PressButtonSufix);
+        if (!Stage.Assets.Has(normal + PressButtonSufix, "svg"))
+            return;
+        pressedButtonSprite = Stage.Assets.Picture(normal + PressButtonSufix);
+        // The first press must not wait for its picture.
+        Stage.Screen.Prepare(pressedButtonSprite);
     }
 
     private void ShowDisabled(bool disabled)
