@@ -1,5 +1,4 @@
 using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Audio;
@@ -37,11 +36,4 @@ public sealed class GameSystemPopups : Component
             popup.ExitButton = retry.Owner.Require<Button>();
             retry.Owner.Add<ButtonSoundsPlayer>();
         });
-
-    [Gallery("Popups/ConnectionError")]
-    private static SceneObject Shown() => ConnectionError().With<ServerConnectionErrorPopup>(popup =>
-    {
-        popup.HeaderLabel.Text = ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_TITLE.ToUpper();
-        popup.DescriptionLabel.Text = ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_INFO;
-    });
 }

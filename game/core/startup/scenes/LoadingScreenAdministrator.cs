@@ -9,6 +9,9 @@ namespace Sizzlecrest.Core.Startup;
 /// <summary>What happens behind the loading screen: the rules are fetched, the main scene is built, and the screen goes.</summary>
 public sealed class LoadingScreenAdministrator : Component, ILoadable
 {
+    /// <summary>The main scene is the rest of the way.</summary>
+    private const float ShareOfRules = .6f;
+
     private readonly Subject<float> loadingProgressSubject = new();
     private IScenesManagementCenter scenesManagementCenter = null!;
     private ServerCommunication serverCommunication = null!;
@@ -23,11 +26,18 @@ public sealed class LoadingScreenAdministrator : Component, ILoadable
 
     public IEnumerator Load()
     {
-        using (serverCommunication.LoadingProgressStream.Subscribe(loadingProgressSubject.OnNext))
+        using (serverCommunication.LoadingProgressStream.Subscribe(progress => loadingProgressSubject.OnNext(progress * ShareOfRules)))
             yield return serverCommunication.Load();
         scenesManagementCenter.SceneLoadedStream
             .FirstAsync(name => name == Scenes.MainSceneName)
-            .Subscribe(_ => scenesManagementCenter.UnloadSceneAsync(Scenes.LoadingScene));
+            .Subscribe(_ => StartRoutine(UnloadLoadingScreen()));
         scenesManagementCenter.LoadSceneAsync(Scenes.MainSceneName);
+    }
+
+    private IEnumerator UnloadLoadingScreen()
+    {
+        if (Owner.Scene!.Roots.Select(root => root.Get<LoadingScreen>()).FirstOrDefault(found => found is not null) is { } screen)
+            yield return screen.FadeAway();
+        scenesManagementCenter.UnloadSceneAsync(Scenes.LoadingScene);
     }
 }

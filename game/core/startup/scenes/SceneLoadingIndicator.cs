@@ -20,8 +20,10 @@ public sealed class SceneLoadingIndicator : Component
     public void ConstructWithInjection(IScenesManagementCenter loader) =>
         loader.LoadingProgressStream.Subscribe(OnProgressChange).AddToDisposeBag(disposeBag);
 
+    /// <summary>Never goes back, although each scene counts from 0.</summary>
     public void OnProgressChange(float progress)
     {
+        progress = Math.Max(progress, LoadingProgressSlider.Value);
         LoadingProgressSlider.Value = progress;
         LoadingProgressLabel.Text = Math.Round(progress * 100, MidpointRounding.AwayFromZero).ToString(CultureInfo.CurrentCulture) + "%";
     }

@@ -1,0 +1,37 @@
+using Sizzlecrest.Core.Startup;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Resources;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui.Popups;
+
+namespace Sizzlecrest.Gallery.Start;
+
+/// <summary>What there is before the restaurant opens.</summary>
+internal static class StartBoards
+{
+    [Gallery("Loading")]
+    private static SceneObject Loading() => At(0);
+
+    [Gallery("Loading", "half")]
+    private static SceneObject Half() => At(.5f);
+
+    [Gallery("Popups/ConnectionError")]
+    private static SceneObject ConnectionError() => GameSystemPopups.Build().With<GameSystemPopups>(popups => popups.ServerConnectionErrorPopup.Owner.SetActive(true))
+        .With<Opens>();
+
+    private static SceneObject At(float progress) =>
+        LoadingScreen.Build().With<SceneLoadingIndicator>(indicator => indicator.OnProgressChange(progress));
+
+    private sealed class Opens : Component
+    {
+        protected override void OnStart()
+        {
+            var popup = Owner.Require<GameSystemPopups>().ServerConnectionErrorPopup;
+            popup.Owner.SetActive(false);
+            popup.ActivateConnectionErrorPopup(
+                ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_TITLE.ToUpper(),
+                new InvalidOperationException(ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_INFO), () => { });
+        }
+    }
+}
