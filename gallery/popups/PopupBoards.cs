@@ -73,6 +73,9 @@ internal static class PopupBoards
     [Gallery("Popups/OfflineIncome", "single")]
     private static SceneObject OfflineIncomeSingle() => Offered(12.5, canDouble: false);
 
+    [Gallery("Popups/RestaurantView")]
+    private static SceneObject RestaurantView() => Open(new RestaurantViewPopupViewModel(null!, Silence), () => RestaurantViewPopupView.Build());
+
     private static SceneObject Offered(double amount, bool canDouble) => Open(
         new OfflineInvestmentCollectPopupViewModel(amount, canDouble, new TransactionHandler(new TransactionProcessorFactory(new Bank()), new TransactionPopupManager(null!)), Silence), OfflineInvestmentCollectPopupView.Build);
 

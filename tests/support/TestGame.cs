@@ -63,6 +63,14 @@ public sealed class TestGame : IDisposable
         }
     }
 
+    /// <summary>The player does something else for a while.</summary>
+    public void Leave(double seconds)
+    {
+        Stage.SetFocus(false);
+        Device.Uptime += seconds;
+        Stage.SetFocus(true);
+    }
+
     public void RunUntil(Func<bool> condition, double atMost = 60)
     {
         for (var left = atMost; !condition(); left -= Frame)

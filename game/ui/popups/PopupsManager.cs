@@ -29,6 +29,8 @@ public sealed class PopupsManager : IPopupsManager, IDisposable
 
     public InAppPurchaseFailedPopupViewModel InAppPurchaseFailedPopupViewModel { get; private set; } = null!;
 
+    public RestaurantViewPopupViewModel RestaurantViewPopupViewModel { get; private set; } = null!;
+
     public YouNeedCoinsPopupViewModel YouNeedCoinsPopupViewModel { get; private set; } = null!;
 
     public NotEnoughStarsPopupViewModel NotEnoughStarsPopupViewModel { get; private set; } = null!;
@@ -99,6 +101,9 @@ public sealed class PopupsManager : IPopupsManager, IDisposable
     private void CreatePopups()
     {
         InAppPurchaseFailedPopupViewModel = Add(new InAppPurchaseFailedPopupViewModel(audioManager), InAppPurchaseFailedPopupView.Build);
+        RestaurantViewPopupViewModel = Add(
+            new RestaurantViewPopupViewModel(this, audioManager),
+            () => RestaurantViewPopupView.Build(ui.GuiController.Hud.Owner, ui.GuiController.MenuView.Owner));
         YouNeedCoinsPopupViewModel = Add(new YouNeedCoinsPopupViewModel(this, focusingCenter, bank, audioManager), YouNeedCoinsPopupView.Build);
         NotEnoughStarsPopupViewModel = Add(new NotEnoughStarsPopupViewModel(guiController, this, focusingCenter, audioManager), NotEnoughStarsPopupView.Build);
         CoffeeTimePopupViewModel = Add(new CoffeeTimePopupViewModel(this, audioManager), CoffeeTimePopupView.Build);

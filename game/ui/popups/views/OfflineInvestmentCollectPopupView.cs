@@ -16,10 +16,11 @@ public sealed class OfflineInvestmentCollectPopupView : TwoOptionsPopupView<Offl
             Ribbon(Translations.Get("POPUP/OFFLINE_INCOME/TITLE")),
             Scene("welcome_back"),
             Label(Translations.Get("POPUP/OFFLINE_INCOME/DESCRIPTION"), Theme.Body),
-            OneLine(out var amount, Theme.Prize),
+            OneLine(out var amount, Theme.Prize).Named("Amount"),
             Buttons(
-                Button(out var collect, Look.Buy, ScriptLocalization.GENERAL.COLLECT.ToUpperInvariant()),
-                Button(out var twice, Look.Double, ScriptLocalization.GENERAL.DOUBLE.ToUpperInvariant()).Taped()))
+                Button(out var collect, Look.Buy, ScriptLocalization.GENERAL.COLLECT.ToUpperInvariant()).Named("CollectButton"),
+                Button(out var twice, Look.Double, ScriptLocalization.GENERAL.DOUBLE.ToUpperInvariant()).Named("DoubleButton").Taped()))
+        .Named("OfflineInvestmentCollectPopup")
         .With<OfflineInvestmentCollectPopupView>(view => (view.amountLabel, view.DeclineButton, view.AcceptButton) = (amount, collect, twice));
 
     public override void SetViewModel(OfflineInvestmentCollectPopupViewModel viewModel)

@@ -1,4 +1,3 @@
-using Sizzlecrest.Engine;
 using Sizzlecrest.Ui.Audio;
 
 namespace Sizzlecrest.Ui.Popups;
@@ -18,29 +17,5 @@ public sealed class RestaurantViewPopupViewModel(IPopupsManager popupsManager, I
     {
         base.OnDecline();
         popupsManager.OpenPreviouslyActivePopups(numberOfPopupsFromTheTopToNotReopen);
-    }
-}
-
-public sealed class RestaurantViewPopupView : TwoOptionsPopupView<RestaurantViewPopupViewModel>
-{
-    /// <summary>What would stand before the restaurant: menu, HUD and the like.</summary>
-    public IReadOnlyList<SceneObject> SceneObjectsToSwitch { get; set; } = [];
-
-    protected override void OpenPopup()
-    {
-        base.OpenPopup();
-        SwitchSceneObjects(false);
-    }
-
-    protected override void HidePopup()
-    {
-        base.HidePopup();
-        SwitchSceneObjects(true);
-    }
-
-    private void SwitchSceneObjects(bool isActive)
-    {
-        foreach (var switched in SceneObjectsToSwitch)
-            switched.SetActive(isActive);
     }
 }

@@ -1,0 +1,47 @@
+using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Idle.Investments;
+using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Ui.Popups;
+
+namespace Sizzlecrest.Tests.Ui.Popups;
+
+/// <summary>Popups as a player meets them, by taps.</summary>
+public sealed class PopupsInTheGameTests : IDisposable
+{
+    private readonly TestGame game = TestGame.New();
+
+    public void Dispose() => game.Dispose();
+
+    private bool IsShown(string popup) => game.Stage.Find(popup) is not null;
+
+    [Fact]
+    public void What_was_earned_meanwhile_is_collected_with_a_tap()
+    {
+        game.Get<ICreditBank>().AddCoins(30);
+        game.Get<IInvestmentsDataSource>().BuyOnlineInvestment(0);
+        game.Run(1);
+        game.Leave(600);
+        game.Run(1);
+        var coins = game.Get<IBank>().Coins;
+        Assert.Contains("243", game.TextOf("OfflineInvestmentCollectPopup/Amount"));
+
+        game.Tap("OfflineInvestmentCollectPopup/CollectButton");
+        Assert.False(IsShown("OfflineInvestmentCollectPopup"));
+        Assert.Equal(coins + 243, game.Get<IBank>().Coins, 1.0);
+    }
+
+    [Fact]
+    public void The_restaurant_can_be_looked_at_and_the_popups_come_back()
+    {
+        var popups = game.Get<PopupsManager>();
+        popups.OfflinePopupViewModel.OpenPopup();
+        popups.AdUnavailablePopupViewModel.OpenPopup();
+        popups.RestaurantViewPopupViewModel.ShowRestaurantView(1);
+        game.Run(1);
+        Assert.Equal((false, false, false), (IsShown("HUD"), IsShown("OfflinePopup(Clone)"), IsShown("AdUnavailablePopup(Clone)")));
+
+        game.Tap("RestaurantViewPopup(Clone)/Button");
+        game.Run(1);
+        Assert.Equal((true, true, false), (IsShown("HUD"), IsShown("OfflinePopup(Clone)"), IsShown("AdUnavailablePopup(Clone)")));
+    }
+}
