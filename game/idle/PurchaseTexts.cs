@@ -7,7 +7,7 @@ namespace Sizzlecrest.Idle;
 public static class PurchaseTexts
 {
     private const int IconSize = 40;
-    private const int IconVOffset = 10;
+    private const int IconVOffset = 1;
 
     /// <param name="currencySprite">The inline picture of what it costs.</param>
     /// <param name="cost">Already formatted.</param>

@@ -10,8 +10,8 @@ namespace Sizzlecrest.Tests.Idle;
 
 public sealed class MenuCellsTests : IDisposable
 {
-    private const string UpArrow = "<voffset=10><size=40><sprite name=online_arrow_up> <sprite name=coin></size></voffset>";
-    private const string OfflineArrow = "<voffset=10><size=40><sprite name=offline_arrow_up> <sprite name=coin></size></voffset>";
+    private const string UpArrow = "<voffset=1><size=40><sprite name=online_arrow_up> <sprite name=coin></size></voffset>";
+    private const string OfflineArrow = "<voffset=1><size=40><sprite name=offline_arrow_up> <sprite name=coin></size></voffset>";
     private readonly TestRestaurant restaurant = new();
 
     public void Dispose()

@@ -1,4 +1,6 @@
 using Sizzlecrest.Engine.Resources;
+using Sizzlecrest.Idle.Chefery;
+using Sizzlecrest.Idle.Investments.Cells;
 using Sizzlecrest.Ui.Menu.Cards;
 using Sizzlecrest.Ui.Menu.Sections;
 using Sizzlecrest.Ui.Menu.Tabs;
@@ -13,8 +15,10 @@ public static class MenuContents
 {
     public static IReadOnlyList<Template> Cards =>
     [
-        Card("UpgradesCard", "UPGRADES", "tab_upgrades"),
-        Card("InvestmentsCard", "INVESTMENTS", "tab_investments"),
+        Card("UpgradesCard", "UPGRADES", "tab_upgrades",
+            SectionTemplates.Section("BusinessSection", "MENU/SECTIONS/BUSINESS", FocusableMenuSection.Business, CheferyCellView.Cell)),
+        Card("InvestmentsCard", "INVESTMENTS", "tab_investments",
+            SectionTemplates.Untitled("InvestmentsSection", FocusableMenuSection.Investments, InvestmentCellLook.Section)),
         Card("AchievementsCard", "ACHIEVEMENTS", "tab_achievements"),
         Card("DecorationsCard", "DECORATIONS", "tab_decorations"),
         Card("CasinoCard", "CASINO", "tab_games"),

@@ -58,6 +58,13 @@ public sealed class InvestmentCellViewModel : SectionElementViewModel
     /// <summary>Whether the coins suffice for the next unit; starts at once, then changes only.</summary>
     public IObservable<bool> CanPurchaseOnlineInvestmentStream => Balance.Select(_ => bank.Coins >= NextPrice).DistinctUntilChanged();
 
+    /// <summary>An investment that was never owned only shows its price, until the player has the coins for the first time.</summary>
+    public IObservable<bool> LockStream => OnlineInvestmentsCountStream
+        .Select(count => count > 0
+            ? Observable.Return(false)
+            : CanPurchaseOnlineInvestmentStream.Select(canPurchase => !canPurchase).TakeUntil(isLocked => !isLocked))
+        .Switch().DistinctUntilChanged();
+
     /// <summary>How near the next unit is, up to 1; never quite empty.</summary>
     public IObservable<float> ProgressStream => Balance.Select(_ => (float)Math.Clamp(bank.Coins / NextPrice, Constants.CellLoadingElementOffset, 1));
 

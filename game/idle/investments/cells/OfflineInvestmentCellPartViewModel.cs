@@ -40,6 +40,9 @@ public sealed class OfflineInvestmentCellPartViewModel(int investmentId, IInvest
     /// <summary>A level was bought.</summary>
     public IObservable<Unit> PurchaseStream => model.OfflinePurchaseStream.Where(id => id == investmentId).Select(_ => Unit.Default);
 
+    /// <summary>Without a level nothing is earned: that's so after the country started over.</summary>
+    public bool HasLevels => model.GetOfflineInvestmentsCountLevelDependent(investmentId) > 0;
+
     public bool IsMaxed => model.OfflineInvestmentMaxed(investmentId);
 
     public InvestmentPurchaseWithStarsButtonState ButtonState => (IsMaxed, model.GetOnlineInvestmentsCount(investmentId)) switch

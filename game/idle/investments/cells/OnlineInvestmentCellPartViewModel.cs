@@ -21,7 +21,9 @@ public sealed class OnlineInvestmentCellPartViewModel(int investmentId, IInvestm
 
     public string IncomeText => $"{Constants.InlineCoin} {PerSecond(model.GetTotalOnlineIncomeFromSingleInvestment(investmentId))}";
 
-    public string CostText => PurchaseTexts.Cost(Constants.InlineCoin, formatter.FormatInvestment(model.GetOnlineInvestmentPrice(investmentId).Amount));
+    public string PriceText => formatter.FormatInvestment(model.GetOnlineInvestmentPrice(investmentId).Amount);
+
+    public string CostText => PurchaseTexts.Cost(Constants.InlineCoin, PriceText);
 
     public string NextLevelText =>
         PurchaseTexts.NextLevel(Constants.ArrowUpOnline, PerSecond(model.GetNextTotalOnlineIncomeFromSingleInvestment(investmentId)));

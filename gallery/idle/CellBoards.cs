@@ -1,0 +1,69 @@
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Resources;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Idle.Chefery;
+using Sizzlecrest.Idle.Investments;
+using Sizzlecrest.Idle.Investments.Cells;
+using Sizzlecrest.Ui.Menu;
+using Sizzlecrest.Ui.Menu.Sections;
+using static Sizzlecrest.Ui.GameShapes;
+
+namespace Sizzlecrest.Gallery.Idle;
+
+/// <summary>The cards of what earns, in all their states. Their buttons sell.</summary>
+internal static class CellBoards
+{
+    [Gallery("Cells/Investments")]
+    private static SceneObject Investments(Stage stage) => Section(stage, new(1_000_000, 48, 25, 24, 1));
+
+    [Gallery("Cells/Investments", "new game")]
+    private static SceneObject NewGame(Stage stage) => Section(stage, new(20, 0));
+
+    [Gallery("Cells/Investments", "too dear")]
+    private static SceneObject TooDear(Stage stage) => Section(stage, new(1500, 0, 30, 20, 10));
+
+    [Gallery("Cells/Investments", "complete")]
+    private static SceneObject Complete(Stage stage)
+    {
+        var cast = new Cast(1e9, 100, 1250, 100);
+        for (var level = 1; level < 5; level++)
+            cast.Get<IInvestmentsDataSource>().BuyOfflineInvestment(0);
+        return Section(stage, cast);
+    }
+
+    [Gallery("Cells/Chefery")]
+    private static SceneObject Chefery(Stage stage) => Card(stage, new(300, 0));
+
+    [Gallery("Cells/Chefery", "complete")]
+    private static SceneObject CheferyComplete(Stage stage)
+    {
+        var cast = new Cast(1e30, 0);
+        for (var level = 1; level < 75; level++)
+            cast.Get<ICheferyManager>().UpgradeCheferyLevel();
+        return Card(stage, cast);
+    }
+
+    private static SceneObject Section(Stage stage, Cast cast)
+    {
+        stage.Injector = cast.Inject;
+        return Ui.GameShapes.Panel(Ribbon("Investments"), InvestmentCellLook.Section.Make().With<Binder>()).At(Align.Top, 0, -100);
+    }
+
+    private static SceneObject Card(Stage stage, Cast cast)
+    {
+        stage.Injector = cast.Inject;
+        return CheferyCellView.Cell.Make().With<Binder>().At(Align.Centre);
+    }
+
+    /// <summary>Does what the section of a menu does.</summary>
+    private sealed class Binder : Component
+    {
+        protected override void OnStart()
+        {
+            base.OnStart();
+            var section = new SectionViewModel(0, new FocusingCenter(), (Sizzlecrest.Ui.Audio.IAudioManager)Nobody.As(typeof(Sizzlecrest.Ui.Audio.IAudioManager)));
+            Owner.Get<InvestmentsSectionView>()?.SetViewModel(section.CreateOneTypeElementSectionViewModel(0));
+            Owner.Get<CheferyCellView>()?.SetViewModel(section.CreateElementViewModel(0));
+        }
+    }
+}

@@ -1,0 +1,50 @@
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Widgets;
+using static Sizzlecrest.Engine.Ui.Shapes;
+using static Sizzlecrest.Ui.GameShapes;
+
+namespace Sizzlecrest.Idle;
+
+/// <summary>A price, and below it what one more brings.</summary>
+public sealed class PurchaseButtonView : ReactiveButtonView
+{
+    public Look Look { get; set; }
+
+    public Label BuyLabel { get; set; } = null!;
+
+    public Label NextLevelLabel { get; set; } = null!;
+
+    public void SetTexts(string cost, string nextLevel) => (BuyLabel.Text, NextLevelLabel.Text) = (cost, nextLevel);
+
+    /// <summary>Without the money for it the button is grey but stays alive: it then tells how much is missing.</summary>
+    public void SetAffordable(bool isAffordable)
+    {
+        Button.Image!.Picture = Stage.Assets.Picture(isAffordable ? Look.Picture() : "UI/Buttons/grey");
+        var style = isAffordable ? Look.Letters() : Theme.Disabled(Look.Letters());
+        foreach (var label in (ReadOnlySpan<Label>)[BuyLabel, NextLevelLabel])
+            label.Style = style with { Size = label.Style.Size };
+    }
+
+    /// <summary>Stands in the place of a button when there's nothing more to buy.</summary>
+    public static SceneObject FullBar(string text)
+    {
+        var made = ProgressBar(out var slider, "gold").Holding(OneLine(out _, Look.Money.Letters() with { Size = 46 }, text.ToUpperInvariant()).Filling(20, 4, 20, 8));
+        slider.Value = 1;
+        return made;
+    }
+
+    /// <param name="view">The button.</param>
+    /// <param name="look">What it costs.</param>
+    /// <param name="name">Others find the button and its parts by names that begin with this.</param>
+    public static SceneObject Make(out PurchaseButtonView view, Look look, string name)
+    {
+        var texts = Column(
+            ButtonText(out var buy, look).Named(name + "Label"),
+            OneLine(out var next, look.Letters() with { Size = 40 }).Named("NextLevel"));
+        return Button(out view, look, texts.Growing()).Named(name)
+            .With<PurchaseButtonView>(button => (button.Look, button.BuyLabel, button.NextLevelLabel) = (look, buy, next));
+    }
+}

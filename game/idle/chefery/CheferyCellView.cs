@@ -1,0 +1,130 @@
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Multipliers;
+using Sizzlecrest.Economy.Transactions;
+using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Resources;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Effects;
+using Sizzlecrest.Ui.Menu.Sections;
+using Sizzlecrest.Ui.Widgets;
+using static Sizzlecrest.Engine.Ui.Shapes;
+using static Sizzlecrest.Ui.GameShapes;
+
+namespace Sizzlecrest.Idle.Chefery;
+
+/// <summary>The card of the restaurant itself: what a tap earns, and the button for the next level.</summary>
+public sealed class CheferyCellView : SectionElementView
+{
+    public static readonly Template Cell = new(Constants.CheferyCellPrefix, Build);
+
+    private readonly DisposeBag disposeBag = new();
+    private ICheferyManager cheferyManager = null!;
+    private ITransactionHandler transactionHandler = null!;
+    private IMultiplicationManager multiplicationManager = null!;
+    private IBank bank = null!;
+
+    public UIButton CellActivationButton { get; set; } = null!;
+
+    public SceneObject ActiveCellPart { get; set; } = null!;
+
+    public Label LevelLabel { get; set; } = null!;
+
+    public Label EarningsLabel { get; set; } = null!;
+
+    public CellLoadingElementView CellLoadingProgressView { get; set; } = null!;
+
+    public PurchaseButtonView UpgradeButton { get; set; } = null!;
+
+    public SpriteFountainView SpriteFountain { get; set; } = null!;
+
+    /// <summary>Stands in the place of the button after the last level.</summary>
+    public SceneObject MaxedPart { get; set; } = null!;
+
+    public void ConstructWithInjection(
+        ICheferyManager cheferyManager, ITransactionHandler transactionHandler, IMultiplicationManager multiplicationManager, IBank bank)
+    {
+        this.cheferyManager = cheferyManager;
+        this.transactionHandler = transactionHandler;
+        this.multiplicationManager = multiplicationManager;
+        this.bank = bank;
+    }
+
+    public override void SetViewModel(SectionElementViewModel viewModel)
+    {
+        var chefery = new CheferyCellViewModel(viewModel, cheferyManager, transactionHandler, multiplicationManager, bank);
+        base.SetViewModel(chefery);
+        // Others look for the cell by this name.
+        Owner.Name = Constants.CheferyCellPrefix;
+        ActiveCellPart.SetActive(false);
+        var fountain = new SpriteFountainViewModel();
+        SpriteFountain.SetViewModel(fountain);
+
+        disposeBag.ClearDisposables();
+        CellActivationButton.Clicks.Subscribe(_ => chefery.ElementSelected()).AddToDisposeBag(disposeBag);
+        UpgradeButton.Tap.Subscribe(_ => chefery.TryToUpgrade()).AddToDisposeBag(disposeBag);
+        chefery.UpgradeStream.Subscribe(_ => fountain.Burst()).AddToDisposeBag(disposeBag);
+        chefery.CheferyUpdateStream.Subscribe(_ => ShowData(chefery)).AddToDisposeBag(disposeBag);
+        chefery.ProgressStream.Subscribe(progress =>
+        {
+            CellLoadingProgressView.SetLoadingElement(progress);
+            UpgradeButton.SetAffordable(progress >= 1);
+        }).AddToDisposeBag(disposeBag);
+    }
+
+    protected override void Activate()
+    {
+        base.Activate();
+        ActiveCellPart.SetActive(true);
+    }
+
+    protected override void Deactivate()
+    {
+        base.Deactivate();
+        ActiveCellPart.SetActive(false);
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        disposeBag.ClearDisposables();
+    }
+
+    private void ShowData(CheferyCellViewModel chefery)
+    {
+        (LevelLabel.Text, EarningsLabel.Text) = (chefery.LevelText, chefery.EarningsText);
+        UpgradeButton.SetTexts(chefery.CostText, chefery.NextLevelText);
+        UpgradeButton.Owner.SetActive(!chefery.IsMaxed);
+        CellLoadingProgressView.Owner.SetActive(!chefery.IsMaxed);
+        MaxedPart.SetActive(chefery.IsMaxed);
+    }
+
+    private static SceneObject Build()
+    {
+        var frame = Picture("UI/card_selected").Named("Selected").Filling(-8, -8, -8, -8);
+        var maxed = PurchaseButtonView.FullBar(ScriptLocalization.GENERAL.MAXED).Named("Maxed").Wide(780).At(Align.UpperRight, -28, -310);
+        return Box(
+                frame,
+                OnPlate(out _, "Popups/chefery", "gold").At(Align.Left, 24, -4),
+                OneLine(out _, Theme.Heading, ScriptLocalization.GENERAL.CHEFERY_LEVEL).Aligned(Align.Left).Sized(560, 80).At(Align.UpperLeft, 364, -20),
+                CountBadge(out var level).At(Align.UpperRight, -28, -28),
+                Row(Picture("UI/Icons/chop").Sized(84, 84), OneLine(out var earnings, Theme.Number with { Color = Theme.Online }))
+                    .Named("Earnings").Painted("UI/row_online").Aligned(Align.Left).Padded(new(14, 0, 20, 0)).Spaced(8).Sized(424, 126).At(Align.UpperLeft, 354, -116),
+                Box(PurchaseButtonView.Make(out var upgrade, Look.Buy, "BuyButton").Filling())
+                    .Named("CheferyCellUpgradeButton").Sized(350, 170).At(Align.UpperRight, -28, -106),
+                LoadingBar(out CellLoadingElementView progress).Named("Progress").Wide(780).At(Align.UpperRight, -28, -310),
+                maxed,
+                Fountain(out var fountain, "UI/Icons/coin").At(Align.UpperRight, -200, -180))
+            .Painted("UI/cell").Sized(Theme.CellWidth, 436)
+            .With<UIButton>(out var button)
+            .With<CheferyCellView>(cell =>
+            {
+                (cell.CellActivationButton, cell.ActiveCellPart, cell.MaxedPart) = (button, frame, maxed);
+                (cell.LevelLabel, cell.EarningsLabel, cell.UpgradeButton) = (level, earnings, upgrade);
+                (cell.CellLoadingProgressView, cell.SpriteFountain) = (progress, fountain);
+            });
+    }
+}

@@ -1,0 +1,100 @@
+using System.Numerics;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Engine.Resources;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Effects;
+using Sizzlecrest.Ui.Widgets;
+using static Sizzlecrest.Engine.Ui.Shapes;
+using static Sizzlecrest.Ui.GameShapes;
+
+namespace Sizzlecrest.Idle.Investments.Cells;
+
+/// <summary>What the card of an investment looks like.</summary>
+public static class InvestmentCellLook
+{
+    private const float OnlineTop = -110;
+    private const float OfflineTop = -257;
+    private static readonly string[] Plates = ["red", "green", "blue", "gold", "violet", "teal", "orange", "pink"];
+
+    /// <summary>As many cards as the country has investments.</summary>
+    public static readonly Template Section = new("Investments", () =>
+        Column().Spaced(Theme.Gap).Stretching().With<InvestmentsSectionView>(section => section.ElementTemplate = Cell));
+
+    private static readonly Template Cell = new("InvestmentCell", Build);
+
+    /// <summary>A locked card has less to say, so its name stands nearer to the middle.</summary>
+    public static Vector2 TitlePlace(bool isLocked) => new(364, isLocked ? -82 : -20);
+
+    /// <summary>The colour of an investment's plate goes by its place in the menu.</summary>
+    public static Raster PlateOf(int investmentId) => Asset("plate_" + Plates[investmentId % Plates.Length]);
+
+    private static SceneObject Build()
+    {
+        var frame = Picture("UI/card_selected").Named("Selected").Filling(-8, -8, -8, -8);
+        var open = Box(Online(out var online), Offline(out var offline)).Named("Open").Filling();
+        var locked = Locked(out var unlock);
+        return Box(
+                frame,
+                OnPlate(out var icon, "UI/Icons/coin", "locked").Looking(out var plate, "plate_locked").At(Align.Left, 24, -4),
+                ProgressBar(out var progress, "blue", isSmall: true).Wide(196).At(Align.LowerLeft, 44, 14),
+                OneLine(out var title, Theme.Heading).Aligned(Align.Left).Sized(590, 80).At(Align.UpperLeft),
+                open, locked)
+            .Painted("UI/cell").Looking(out var background, "cell_locked", "cell").Sized(Theme.CellWidth, 436)
+            .With<UIButton>(out var button)
+            .With<InvestmentCellView>(cell =>
+            {
+                (cell.CellActivationButton, cell.CellBackground, cell.TitleLabel) = (button, background, title);
+                (cell.IconImage, cell.IconFrame, cell.ProgressBar) = (icon, plate, progress);
+                (cell.OnlineInvestmentCellPart, cell.OfflineInvestmentCellPart) = (online, offline);
+                (cell.OpenPart, cell.LockedPart, cell.UnlockLabel) = (open, locked, unlock);
+                cell.ActiveCellParts = [frame, online.PurchaseButton.NextLevelLabel.Owner, offline.PurchaseButton.NextLevelLabel.Owner];
+            });
+    }
+
+    private static SceneObject Locked(out Label unlock) => Box(
+            Picture("UI/Icons/lock").Sized(120, 136).At(Align.LowerLeft, 236, 24),
+            Row(OneLine(out unlock, Theme.Number with { Size = 52, Color = Theme.PaleInk }))
+                .Painted("UI/row_locked").Padded((30, 0)).Sized(780, 118).At(Align.UpperRight, -28, -176))
+        .Named("Locked").Filling();
+
+    private static SceneObject Online(out OnlineInvestmentCellPartView view) => Box(
+            OnlineIncome(out var income).Named("OnlineInfo").Looking(out var row, "row_locked", "row_online").At(Align.UpperLeft, 354, OnlineTop - 5),
+            PurchaseButtonView.Make(out var button, Look.Buy, "ButtonOnline").Holding(Box().Named("ButtonBottomOnline").At(Align.Bottom)).Sized(320, Theme.ButtonHeight).At(Align.UpperRight, -30, OnlineTop),
+            Fountain(out var fountain, "UI/Icons/coin").At(Align.UpperRight, -190, OnlineTop - 60),
+            CountBadge(out var count).At(Align.UpperRight, -28, -28))
+        .Named("Online").Filling()
+        .With<OnlineInvestmentCellPartView>(part => Fill(part, income, row, button, fountain, count)).With(out view);
+
+    private static SceneObject Offline(out OfflineInvestmentCellPartView view)
+    {
+        var locked = Row(Picture("UI/Icons/moon").Sized(76, 76), Label(Translations.Get("MENU/CELLS/OFFLINE_LOCKED"), Theme.Body with { Color = Theme.PaleInk }))
+            .Painted("UI/row_locked").Spaced(Theme.Gap).Sized(780, 126).At(Align.UpperLeft, 354, OfflineTop - 5).Named("OfflineLocked");
+        var maxed = PurchaseButtonView.FullBar(ScriptLocalization.GENERAL.MAXED).Wide(312).At(Align.UpperRight, -34, OfflineTop - 34).Named("OfflineMaxed");
+        var level = Picture("UI/disc_violet").Sized(56, 56).Holding(OneLine(out var count, Theme.OnColor(34, "#5E42A6")).Filling(4, 4, 4, 4));
+        var open = Box(
+            OfflineIncome(out var income).Named("OfflineInfo").Looking(out var row, "row_locked", "row_offline").At(Align.UpperLeft, 354, OfflineTop - 5),
+            level.At(Align.UpperLeft, 412, OfflineTop - 76),
+            PurchaseButtonView.Make(out var button, Look.Stars, "ButtonOffline").Holding(Box().Named("ButtonBottomOffline").At(Align.Bottom)).Sized(320, Theme.ButtonHeight).At(Align.UpperRight, -30, OfflineTop),
+            maxed).Named("OfflineOpen").Filling();
+        return Box(locked, open, Fountain(out var fountain, "UI/Icons/star").At(Align.UpperRight, -190, OfflineTop - 60))
+            .Named("Offline").Filling()
+            .With<OfflineInvestmentCellPartView>(part =>
+            {
+                Fill(part, income, row, button, fountain, count);
+                (part.LockedPart, part.OpenPart, part.MaxedPart, part.LevelBadge) = (locked, open, maxed, level);
+            }).With(out view);
+    }
+
+    private static void Fill(InvestmentCellPartView part, Label income, MultiStateImage row, PurchaseButtonView button, SpriteFountainView fountain, Label count) =>
+        (part.IncomeLabel, part.IncomeBackground, part.PurchaseButton, part.Fountain, part.CountLabel) = (income, row, button, fountain, count);
+
+    /// <summary>Gives a shape one picture for each state.</summary>
+    private static SceneObject Looking(this SceneObject shape, out MultiStateImage image, params string[] pictures) =>
+        shape.With<MultiStateImage>(made => made.SpritesForImage = [.. pictures.Select(Asset)]).With(out image);
+
+    private static Raster Asset(string picture) => Stage.Current.Assets.Picture("UI/" + picture);
+}

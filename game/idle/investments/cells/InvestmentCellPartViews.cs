@@ -1,0 +1,91 @@
+using System.Reactive;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Effects;
+using Sizzlecrest.Ui.Widgets;
+
+namespace Sizzlecrest.Idle.Investments.Cells;
+
+/// <summary>What both halves of an investment's card have: an income, and a button for more of it.</summary>
+public abstract class InvestmentCellPartView : Component
+{
+    protected readonly DisposeBag disposeBag = new();
+
+    public Label IncomeLabel { get; set; } = null!;
+
+    /// <summary>Behind the income: state 1 where something is earned, 0 otherwise.</summary>
+    public MultiStateImage IncomeBackground { get; set; } = null!;
+
+    /// <summary>The number of units or levels.</summary>
+    public Label CountLabel { get; set; } = null!;
+
+    public PurchaseButtonView PurchaseButton { get; set; } = null!;
+
+    public SpriteFountainView Fountain { get; set; } = null!;
+
+    protected void Bind(IObservable<Unit> dataChange, IObservable<Unit> purchase, Action buy, Action showData)
+    {
+        disposeBag.ClearDisposables();
+        dataChange.Subscribe(_ => showData()).AddToDisposeBag(disposeBag);
+        PurchaseButton.Tap.Subscribe(_ => buy()).AddToDisposeBag(disposeBag);
+        var fountain = new SpriteFountainViewModel();
+        Fountain.SetViewModel(fountain);
+        purchase.Subscribe(_ => fountain.Burst()).AddToDisposeBag(disposeBag);
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        disposeBag.ClearDisposables();
+    }
+}
+
+public sealed class OnlineInvestmentCellPartView : InvestmentCellPartView
+{
+    public void SetViewModel(OnlineInvestmentCellPartViewModel viewModel) =>
+        Bind(viewModel.DataChangeStream, viewModel.PurchaseStream, viewModel.Buy, () =>
+        {
+            (IncomeLabel.Text, CountLabel.Text) = (viewModel.IncomeText, "x" + viewModel.CountText);
+            PurchaseButton.SetTexts(viewModel.CostText, viewModel.NextLevelText);
+        });
+
+    public void SetPossession(bool isOwned)
+    {
+        IncomeBackground.SetState(isOwned ? 1 : 0);
+        IncomeLabel.Color = isOwned ? Theme.Online : Theme.PaleInk;
+        CountLabel.Owner.Parent!.SetActive(isOwned);
+    }
+}
+
+public sealed class OfflineInvestmentCellPartView : InvestmentCellPartView
+{
+    /// <summary>Stands in the place of all others while there's no unit that could earn.</summary>
+    public SceneObject LockedPart { get; set; } = null!;
+
+    public SceneObject OpenPart { get; set; } = null!;
+
+    /// <summary>The number of levels, on the moon.</summary>
+    public SceneObject LevelBadge { get; set; } = null!;
+
+    /// <summary>Stands in the place of the button when there are no more levels.</summary>
+    public SceneObject MaxedPart { get; set; } = null!;
+
+    public void SetViewModel(OfflineInvestmentCellPartViewModel viewModel) =>
+        Bind(viewModel.DataChangeStream, viewModel.PurchaseStream, viewModel.Buy, () =>
+        {
+            (IncomeLabel.Text, CountLabel.Text) = (viewModel.IncomeText, viewModel.LevelText);
+            PurchaseButton.SetTexts(viewModel.CostText, viewModel.NextLevelText);
+            IncomeBackground.SetState(viewModel.HasLevels ? 1 : 0);
+            PurchaseButton.Owner.SetActive(!viewModel.IsMaxed);
+            LevelBadge.SetActive(!viewModel.IsMaxed);
+            MaxedPart.SetActive(viewModel.IsMaxed);
+        });
+
+    public void SetPossession(bool isOwned)
+    {
+        OpenPart.SetActive(isOwned);
+        LockedPart.SetActive(!isOwned);
+    }
+}
