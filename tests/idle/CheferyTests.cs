@@ -1,5 +1,5 @@
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Analytics.Events;
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;

@@ -50,7 +50,9 @@ public static partial class GameShapes
         var assets = Stage.Current.Assets;
         animator = new()
         {
-            TextLabel = words, VideoTapeImage = image, TextOffsetWithTape = 138,
+            TextLabel = words,
+            VideoTapeImage = image,
+            TextOffsetWithTape = 138,
             VideoTapeSprites = [assets.Picture("UI/Buttons/video_tape"), assets.Picture("UI/Buttons/video_tape_pushed")],
         };
         return Pressable(out button, look.Picture(), Box(label, tape), animator).Sized(Theme.ButtonWidth, Theme.ButtonHeight);

@@ -68,7 +68,10 @@ public static class Theme
     /// <summary>The same letters on something that can't be pressed now.</summary>
     public static TextStyle Disabled(TextStyle style) => style with
     {
-        Color = Paper, OutlineColor = Color.Parse("#9D8A75"), DropColor = Color.Parse("#9D8A75"), HasGreyPictures = true,
+        Color = Paper,
+        OutlineColor = Color.Parse("#9D8A75"),
+        DropColor = Color.Parse("#9D8A75"),
+        HasGreyPictures = true,
     };
 
     // ---- Lengths

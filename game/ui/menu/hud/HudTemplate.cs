@@ -77,7 +77,12 @@ public static class HudTemplate
             Look = new ParticleLook
             {
                 Pictures = [Stage.Current.Assets.Picture("UI/sparkle")],
-                Scale = (.5f, 1.1f), LifeTime = (.35f, .6f), Speed = (120, 260), Drag = .8f, EndScale = .3f, Spin = (-90, 90),
+                Scale = (.5f, 1.1f),
+                LifeTime = (.35f, .6f),
+                Speed = (120, 260),
+                Drag = .8f,
+                EndScale = .3f,
+                Spin = (-90, 90),
             },
             Burst = 7,
         };

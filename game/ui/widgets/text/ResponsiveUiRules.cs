@@ -27,22 +27,42 @@ public sealed class ResponsiveUiRules
     /// <summary>How many there are, on cells of the chefery and the helpers.</summary>
     public static ResponsiveUiRules NotificationRules { get; } = new()
     {
-        Height = 82, MaxFontSize = 70, MinFontSize = 20, MaxWidth = 250, MinWidth = 100, PaddingsHorizontal = 32,
+        Height = 82,
+        MaxFontSize = 70,
+        MinFontSize = 20,
+        MaxWidth = 250,
+        MinWidth = 100,
+        PaddingsHorizontal = 32,
     };
 
     public static ResponsiveUiRules InvestmentCountRules { get; } = new()
     {
-        Height = 110, MaxFontSize = 80, MinFontSize = 20, MaxWidth = 240, MinWidth = 160, PaddingsHorizontal = 16,
+        Height = 110,
+        MaxFontSize = 80,
+        MinFontSize = 20,
+        MaxWidth = 240,
+        MinWidth = 160,
+        PaddingsHorizontal = 16,
     };
 
     public static ResponsiveUiRules PhoneRewardDescriptionRules { get; } = new()
     {
-        Height = 170, MaxFontSize = 60, MinFontSize = 40, MaxWidth = 600, MinWidth = 400, PaddingsHorizontal = 70,
+        Height = 170,
+        MaxFontSize = 60,
+        MinFontSize = 40,
+        MaxWidth = 600,
+        MinWidth = 400,
+        PaddingsHorizontal = 70,
     };
 
     public static ResponsiveUiRules MicrowaveCellButtonRules { get; } = new()
     {
-        Height = 152, MaxFontSize = 60, MinFontSize = 30, MaxWidth = 350, MinWidth = 350, PaddingsHorizontal = 40,
+        Height = 152,
+        MaxFontSize = 60,
+        MinFontSize = 30,
+        MaxWidth = 350,
+        MinWidth = 350,
+        PaddingsHorizontal = 40,
         ResponsiveSizers = [Font, Width],
     };
 }
