@@ -10,13 +10,14 @@ namespace Sizzlecrest.Core.Persistence;
 /// <param name="CountrySave">Null for a country that was never played.</param>
 public sealed record SavedGame(SharedGameSaveV1? Shared, Country CurrentCountry, CountrySaveV1? CountrySave)
 {
-    public static SavedGame Read(SaveSet saveSet)
+    /// <param name="start">The country of a new game.</param>
+    public static SavedGame Read(SaveSet saveSet, Country start)
     {
         while (true)
         {
             try
             {
-                return Read();
+                return Read(start);
             }
             catch (Exception fault) when (SaveFaults.IsDamage(fault))
             {
@@ -35,10 +36,10 @@ public sealed record SavedGame(SharedGameSaveV1? Shared, Country CurrentCountry,
         _ => throw new ArgumentException("You must specify country."),
     };
 
-    private static SavedGame Read()
+    private static SavedGame Read(Country start)
     {
         var shared = SaveLoadExtensions.LoadBinarySaveWithMigations<SharedGameSaveV1>(Constants.SharedGameSaveFileName, []);
-        var country = shared?.TravelAgencySaveLoadData?.CurrentCountry ?? Country.italy;
+        var country = shared?.TravelAgencySaveLoadData?.CurrentCountry ?? start;
         return new(shared, country, SaveLoadExtensions.LoadBinarySaveWithMigations<CountrySaveV1>(FileOf(country), []));
     }
 }

@@ -2,6 +2,8 @@ using System.Net;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Idle.Clock;
+using Sizzlecrest.Idle.Countries;
+using Sizzlecrest.Idle.Restaurant;
 using Sizzlecrest.Tests.Support;
 
 namespace Sizzlecrest.Tests.Core.Startup;
@@ -20,6 +22,17 @@ public sealed class StartTests
         }
         using var nextDay = TestGame.New(device);
         Assert.Equal(1500, nextDay.Get<IBank>().Coins);
+    }
+
+    [Fact]
+    public void A_new_game_starts_in_the_country_that_the_rules_name()
+    {
+        using var game = TestGame.Unstarted();
+        game.Backend.Answer = asked => asked == "api/v1/rules/travel_agency" ? """{"start_country":"USA","unlock_at":30}""" : null;
+        game.Open();
+        game.RunUntil(() => game.IsReady);
+        Assert.Equal(Country.usa, game.Get<ITravelAgency>().CurrentCountry);
+        Assert.Equal(Country.usa, game.Stage.Find("Restaurant")!.Require<RestaurantScene>().Country);
     }
 
     private static readonly string[] Paths =

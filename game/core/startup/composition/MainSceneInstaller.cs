@@ -37,11 +37,11 @@ internal static class MainSceneInstaller
         bind.New<ConnectionHandler>();
 
         // Progress and rules
-        var saved = bind.Instance(SavedGame.Read(saveSet));
+        var travel = bind.Instance(rules.Read<TravelData>(Constants.SynchronizationFileTravel));
+        var saved = bind.Instance(SavedGame.Read(saveSet, travel.StartCountry));
         bind.New<GameProgress>();
         bind.Component<PersistentStore>();
         bind.Instance(rules.Read<Rules>(Constants.SynchronizationFileRules));
-        bind.Instance(rules.Read<TravelData>(Constants.SynchronizationFileTravel));
 
         // Clocks
         bind.NewForEach<RealtimeTimeTracker>();
