@@ -11,7 +11,7 @@ public sealed class FakeDevice : IDevice, IPreferences, IDisposable
 
     public double Uptime { get; set; } = 1000;
 
-    public string DataFolder { get; } = Directory.CreateTempSubdirectory("sizzlecrest-").FullName;
+    public string DataFolder { get => field ??= Directory.CreateTempSubdirectory("sizzlecrest-").FullName; init; }
 
     public IPreferences Preferences => this;
 
