@@ -51,6 +51,7 @@ public static partial class GameShapes
             .Holding(Label(out var count, Theme.Number with { Color = Theme.SoftInk }).Free());
         count.Wraps = false;
         made.LocalScale = new(scale);
+        image.BorderScale = .75f / scale;
         return made.With<CountIndicatorView>(view =>
         {
             (view.CountText, view.CountRootObject, view.IndicatorImage) = (count, made.Require<UiRect>(), image);
@@ -71,7 +72,7 @@ public static partial class GameShapes
 
     /// <summary>A red spot that asks for attention, on a corner of something.</summary>
     public static SceneObject NotificationBadge(out Label count, string text = "") =>
-        Picture("UI/badge_notification").Holding(OneLine(out count, Theme.OnColor(40, "#A32A1F") with { Drop = 0 }, text).Filling(4, 2, 4, 8));
+        Picture("UI/badge_notification").Holding(OneLine(out count, Theme.OnColor(40, "#A32A1F") with { Drop = 0 }, text).Filling(15, 2, 15, 8));
 
     /// <summary>A quiet remark on paper of its own.</summary>
     public static SceneObject Pill(out Label label, string text = "") =>

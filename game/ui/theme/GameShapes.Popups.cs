@@ -40,7 +40,7 @@ public static partial class GameShapes
     /// <param name="text">What they say at first.</param>
     /// <param name="kind">"blue", "gold", "green", "pink" or "violet" instead of red; "short" for narrow windows, also "short_blue".</param>
     public static SceneObject Ribbon(out Label title, string text = "", string kind = "") =>
-        Row(OneLine(out title, Theme.Title, text)).Named("Ribbon").Painted(kind.Length == 0 ? "UI/ribbon" : "UI/ribbon_" + kind)
+        Row(OneLine(out title, Theme.TitleOn(kind.Replace("short", "").Trim('_')), text)).Named("Ribbon").Painted(kind.Length == 0 ? "UI/ribbon" : "UI/ribbon_" + kind)
             .Padded(new(116, 0, 116, 42)).Sized(kind.StartsWith("short", StringComparison.Ordinal) ? 580 : 860, 182).At(Align.Top, 0, 70);
 
     /// <summary>The picture that says what a popup is about, from the folder "Popups".</summary>
