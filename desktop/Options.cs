@@ -1,19 +1,22 @@
+using Sizzlecrest.Idle.Countries;
+
 namespace Sizzlecrest.Desktop;
 
 /// <summary>What the program can be told when it starts.</summary>
-internal sealed record Options(string? DataFolder, string? Server, bool TellsTiming)
+internal sealed record Options(string? DataFolder, string? Server, Country? Country, bool TellsTiming)
 {
     public const string Help = """
         Sizzlecrest
           --data DIR      keeps the progress in another folder
           --server URL    talks to a server elsewhere instead of its own
+          --country NAME  begins a new game in another country: italy, usa or china
           --timing        says when the first picture is shown
         """;
 
     /// <summary>Reads the options; one that isn't known is a mistake of the player and told as such.</summary>
     public static Options Read(string[] arguments)
     {
-        var read = new Options(null, null, false);
+        var read = new Options(null, null, null, false);
         for (var i = 0; i < arguments.Length; i++)
         {
             var option = arguments[i];
@@ -29,9 +32,15 @@ internal sealed record Options(string? DataFolder, string? Server, bool TellsTim
             {
                 "--data" => read with { DataFolder = value },
                 "--server" => read with { Server = value },
+                "--country" => read with { Country = FindCountry(value) },
                 _ => throw new ArgumentException($"{option} is no option.\n{Help}"),
             };
         }
         return read;
     }
+
+    private static Country FindCountry(string name) =>
+        TravelAgency.AllCountries.Exists(country => country.ToString() == name.ToLowerInvariant())
+            ? Enum.Parse<Country>(name.ToLowerInvariant())
+            : throw new ArgumentException($"{name} is no country of the game.\n{Help}");
 }

@@ -32,6 +32,6 @@ using var window = new StageWindow(stage, "Sizzlecrest");
 if (options.TellsTiming)
     window.Shown += () => Console.WriteLine($"first picture after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s");
 backend.Use();
-GameComposition.Open(stage);
+GameComposition.Open(stage, startCountry: options.Country);
 window.Run();
 return 0;

@@ -1,16 +1,28 @@
+using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Idle.Chefery;
-using Sizzlecrest.Idle.Investments.Cells;
+using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Ui.Menu;
 
 namespace Sizzlecrest.Tests.Idle;
 
+/// <summary>Plays with fingers, in the whole game.</summary>
 public sealed class FirstHourTests : IDisposable
 {
-    private readonly TestRestaurant restaurant = new();
-    private IReadOnlyList<InvestmentCellViewModel> investments = [];
-    private CheferyCellViewModel chefery = null!;
+    private const double Frame = .1;
+    private readonly TestGame game = TestGame.New();
+    private readonly IInvestmentsDataSource investments;
+    private readonly ICheferyManager chefery;
+    private readonly IBank bank;
 
-    public void Dispose() => restaurant.Dispose();
+    public FirstHourTests()
+    {
+        investments = game.Get<IInvestmentsDataSource>();
+        chefery = game.Get<ICheferyManager>();
+        bank = game.Get<IBank>();
+    }
+
+    public void Dispose() => game.Dispose();
 
     [Fact]
     public void The_first_hour_of_tapping_and_buying_what_is_cheapest_keeps_its_pace()
@@ -19,42 +31,42 @@ public sealed class FirstHourTests : IDisposable
         {
             (1, 1, 5.4, 1), (5, 2, 40, 2), (10, 2, 72, 4), (20, 3, 332, 6), (30, 4, 921, 7), (60, 5, 5400, 11),
         };
-        restaurant.Open();
-        restaurant.AddChef();
-        chefery = restaurant.CheferyCell();
-        investments = restaurant.InvestmentCells();
-        var second = 0;
+        var start = game.Stage.Time.Now;
         foreach (var (minute, owned, coinsPerSecond, cheferyLevel) in expected)
         {
-            for (; second < minute * 60; second++)
-                PlayOneSecond();
-            AssertNear(owned, restaurant.Investments.BoughtInvestmentsCount, $"investments after {minute} min");
-            AssertNear(coinsPerSecond, restaurant.Investments.RealOnlineInvestmentsIncome, $"coins per second after {minute} min");
-            AssertNear(cheferyLevel, restaurant.Chefery.CheferyLevel, $"chefery level after {minute} min");
+            while (game.Stage.Time.Now < start + minute * 60)
+            {
+                Chop();
+                BuyCheapest();
+            }
+            AssertNear(owned, investments.BoughtInvestmentsCount, $"investments after {minute} min");
+            AssertNear(coinsPerSecond, investments.RealOnlineInvestmentsIncome, $"coins per second after {minute} min");
+            AssertNear(cheferyLevel, chefery.CheferyLevel, $"chefery level after {minute} min");
         }
-        Assert.Empty(restaurant.Reports.Errors);
+        Assert.Empty(game.Reports.Errors);
     }
 
-    private void PlayOneSecond()
+    /// <summary>A tap beside the menu, a fifth of a second long.</summary>
+    private void Chop()
     {
-        for (var tap = 0; tap < 5; tap++)
-        {
-            restaurant.Tap(0, 0);
-            restaurant.Run(.2, frame: .1);
-            BuyCheapest();
-        }
+        game.Stage.Fingers.Press(new(320, 568));
+        game.Run(Frame, Frame);
+        game.Stage.Fingers.Release();
+        game.Run(Frame, Frame);
     }
 
     private void BuyCheapest()
     {
-        var cheapest = investments.MinBy(cell => restaurant.Investments.GetOnlineInvestmentPrice(cell.ElementId).Amount)!;
-        var price = restaurant.Investments.GetOnlineInvestmentPrice(cheapest.ElementId).Amount;
-        if (Math.Min(price, restaurant.Chefery.CheferyUpgradePrice) > restaurant.Bank.Coins)
+        var cheapest = Enumerable.Range(0, investments.InvestmentsCount).MinBy(id => investments.GetOnlineInvestmentPrice(id).Amount);
+        var price = investments.GetOnlineInvestmentPrice(cheapest).Amount;
+        if (Math.Min(price, chefery.CheferyUpgradePrice) > bank.Coins)
             return;
-        if (price < restaurant.Chefery.CheferyUpgradePrice)
-            cheapest.OnlinePart.Buy();
-        else
-            chefery.TryToUpgrade();
+        var isInvestment = price < chefery.CheferyUpgradePrice;
+        game.Get<FocusingCenter>().FocusMenuItem(FocusableElementType.Cell, isInvestment ? FocusableMenuSection.Investments : FocusableMenuSection.Business, isInvestment ? cheapest : 0);
+        game.Run(1, Frame);
+        game.Tap(isInvestment ? $"InvestmentCell{cheapest}/ButtonOnline" : "CheferyCell/BuyButton");
+        game.Tap((isInvestment ? "InvestmentsCard" : "UpgradesCard") + "(Clone)/close");
+        game.Run(.5, Frame);
     }
 
     private static void AssertNear(double expected, double actual, string what) =>

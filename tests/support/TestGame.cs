@@ -4,6 +4,7 @@ using Sizzlecrest.Core.Startup;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Idle.Countries;
 
 namespace Sizzlecrest.Tests.Support;
 
@@ -35,10 +36,10 @@ public sealed class TestGame : IDisposable
     public List<string> LogLines { get; } = [];
 
     /// <summary>A started game whose main scene is ready. With the device of an earlier one, its progress goes on.</summary>
-    public static TestGame New(FakeDevice? device = null)
+    public static TestGame New(FakeDevice? device = null, Country? startCountry = null)
     {
         var game = Unstarted(device);
-        game.Open();
+        game.Open(startCountry);
         game.RunUntil(() => game.IsReady);
         return game;
     }
@@ -46,7 +47,7 @@ public sealed class TestGame : IDisposable
     /// <summary>A game whose backend can still be told what to do.</summary>
     public static TestGame Unstarted(FakeDevice? device = null) => new(device);
 
-    public void Open() => composition = GameComposition.Open(Stage, Backend);
+    public void Open(Country? startCountry = null) => composition = GameComposition.Open(Stage, Backend, startCountry);
 
     /// <summary>The main scene plays, and the loading screen is gone.</summary>
     public bool IsReady => Stage.Scenes.Find(Scenes.MainSceneName) is not null && Stage.Scenes.Find(Scenes.LoadingScene) is null;
@@ -54,12 +55,12 @@ public sealed class TestGame : IDisposable
     /// <summary>A service of the main scene, or of the whole game.</summary>
     public T Get<T>() where T : notnull => composition.Get<T>();
 
-    public void Run(double seconds)
+    public void Run(double seconds, double frame = Frame)
     {
-        for (var left = seconds; left > Frame / 2; left -= Frame)
+        for (var left = seconds; left > frame / 2; left -= frame)
         {
-            Device.Uptime += Frame;
-            Stage.RunFrame(Frame);
+            Device.Uptime += frame;
+            Stage.RunFrame(frame);
         }
     }
 

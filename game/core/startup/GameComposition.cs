@@ -6,6 +6,7 @@ using Sizzlecrest.Economy;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Idle;
+using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Restaurant;
 using Sizzlecrest.Localization;
 
@@ -15,10 +16,12 @@ namespace Sizzlecrest.Core.Startup;
 public sealed class GameComposition
 {
     private readonly ILifetimeScope project;
+    private readonly Country? startCountry;
     private ILifetimeScope? mainScene;
 
-    private GameComposition(Stage stage, IWebClient webClient)
+    private GameComposition(Stage stage, IWebClient webClient, Country? startCountry)
     {
+        this.startCountry = startCountry;
         Translations.Use(new Language(stage.Assets.Text("Texts/en")));
         WorldLayers.SetUp(stage.Screen);
         RegisterTemplates(stage);
@@ -36,9 +39,12 @@ public sealed class GameComposition
     }
 
     /// <summary>Opens the loading screen; everything else follows from there.</summary>
-    public static GameComposition Open(Stage stage, IWebClient? webClient = null)
+    /// <param name="stage">Nothing else is on it yet.</param>
+    /// <param name="webClient">The way to the backend.</param>
+    /// <param name="startCountry">Where a new game begins, if not where the rules say.</param>
+    public static GameComposition Open(Stage stage, IWebClient? webClient = null, Country? startCountry = null)
     {
-        var game = new GameComposition(stage, webClient ?? new WebClient(stage));
+        var game = new GameComposition(stage, webClient ?? new WebClient(stage), startCountry);
         stage.Routines.Start(null, game.Start(stage));
         return game;
     }
@@ -61,7 +67,7 @@ public sealed class GameComposition
 
     private IEnumerator<float> BuildMainScene(Scene scene)
     {
-        mainScene = Bindings.Fill(scene, project, bind => MainSceneInstaller.InstallBindings(bind, project.Resolve<RulesReader>(), project.Resolve<SaveSet>()));
+        mainScene = Bindings.Fill(scene, project, bind => MainSceneInstaller.InstallBindings(bind, project.Resolve<RulesReader>(), project.Resolve<SaveSet>(), startCountry));
         yield return 1;
     }
 

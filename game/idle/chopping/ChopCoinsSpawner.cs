@@ -31,7 +31,10 @@ public sealed class ChopCoinsSpawner : Component, IChopCoinsSpawner
     {
         var start = SpawnPositionObject.Position;
         var way = CoinFlight.Way(start, start, target.PositionIn(Stage), InflectionPointsNormalizedPositionY, XDispersion);
-        CoinFlight.Launch(Owner.Require<ObjectPooler>(), CoinPool, CoinSprite, way, coinsAmount, onCoinDestinationReached)
-            ?.InitializeCollectableScaleUp(ScaleStartValue, ScaleDuration);
+        CoinFlight.Launch(Owner.Require<ObjectPooler>(), CoinPool, CoinSprite, way, coinsAmount, () =>
+        {
+            onCoinDestinationReached?.Invoke();
+            target.Resize();
+        })?.InitializeCollectableScaleUp(ScaleStartValue, ScaleDuration);
     }
 }

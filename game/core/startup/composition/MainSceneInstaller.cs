@@ -28,7 +28,7 @@ namespace Sizzlecrest.Core.Startup;
 /// </summary>
 internal static class MainSceneInstaller
 {
-    public static void InstallBindings(Bindings bind, RulesReader rules, SaveSet saveSet)
+    public static void InstallBindings(Bindings bind, RulesReader rules, SaveSet saveSet, Country? startCountry)
     {
         // The application. The administrator comes first: it is what loads the scene.
         bind.Component<MainSceneAdministrator>();
@@ -38,6 +38,7 @@ internal static class MainSceneInstaller
 
         // Progress and rules
         var travel = bind.Instance(rules.Read<TravelData>(Constants.SynchronizationFileTravel));
+        travel.start_country = startCountry?.ToString() ?? travel.start_country;
         var saved = bind.Instance(SavedGame.Read(saveSet, travel.StartCountry));
         bind.New<GameProgress>();
         bind.Component<PersistentStore>();
