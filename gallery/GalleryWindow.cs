@@ -48,7 +48,7 @@ internal sealed class GalleryWindow : StageWindow
         var entry = entries[current];
         Window.Title = entry.Name;
         shown = entry.Build();
-        if (shown.Get<UiRect>() is not null)
+        if (shown.Get<UiRect>() is not null && shown.Get<Canvas>() is null)
             shown.SetParent(canvas);
         else
             Stage.Scenes.Lasting.Add(shown);

@@ -27,8 +27,8 @@ public sealed class GameSystemPopups : Component
     private static SceneObject ConnectionError() => GameShapes.Popup(
             Ribbon(out var title),
             Scene("no_connection"),
-            Label(out var description, Theme.Body).Named("Description"),
-            Button(out var retry, Look.Buy, ScriptLocalization.GENERAL.RETRY.ToUpper()).Wide(Theme.WideButton))
+            Label(out var description, Theme.Story).Named("Description"),
+            Buttons(Button(out var retry, Look.Buy, ScriptLocalization.GENERAL.RETRY.ToUpper())))
         .Named("ServerConnectionErrorPopup")
         .With<ServerConnectionErrorPopup>(popup =>
         {

@@ -59,9 +59,9 @@ public static partial class GameShapes
     }
 
     /// <summary>Hangs a video tape onto a button's corner: it always costs an advert.</summary>
-    public static SceneObject Taped(this SceneObject button)
+    public static SceneObject Taped(this SceneObject button, float width = 88)
     {
-        button.Child("Face")!.Holding(Picture("UI/Buttons/video_tape").Sized(88, 74).At(Align.UpperRight, 18, 26));
+        button.Child("Face")!.Holding(Picture("UI/Buttons/video_tape").Sized(width, width * .84f).At(Align.UpperRight, width * .2f, width * .3f));
         return button;
     }
 

@@ -9,6 +9,10 @@ namespace Sizzlecrest.Ui;
 
 public static partial class GameShapes
 {
+    /// <summary>Popups are drawn with a broader pen than what lies behind them.</summary>
+    private const float LargeBorders = 1.35f;
+    private const float LargeRibbon = 1.2f;
+
     /// <summary>Pops up when its animator plays "Show" with "Visible" at 1, and goes again with -1.</summary>
     private const string ShowClips = """
         {
@@ -19,12 +23,31 @@ public static partial class GameShapes
         }
         """;
 
+    private const string BreathingClips = """
+        {
+          "clips": { "breathe": { "time": 1.6, "loop": true, "keys": {
+            ".": { "sx": [[0, 1], [0.8, 1.035], [1.6, 1]], "sy": [[0, 1], [0.8, 1.035], [1.6, 1]], "turn": [[0, -1.2], [0.8, 1.2], [1.6, -1.2]] } } } },
+          "layers": [{ "start": "breathe", "states": { "breathe": {} } }]
+        }
+        """;
+
     /// <summary>
     /// A window over a dimmed screen, with its contents from top to bottom; the first child is the backdrop. What belongs to the
     /// window's edge is written first: a <see cref="Ribbon(string)"/>, a <see cref="CloseButton"/>.
     /// </summary>
-    public static SceneObject Popup(params ReadOnlySpan<SceneObject> content) => PopupOf(
-        Column(content).On("UI/popup_panel").Padded(new(64, 112, 64, 72)).Spaced(Theme.WideGap).Wide(Theme.PopupWidth).At(Align.Centre));
+    public static SceneObject Popup(params ReadOnlySpan<SceneObject> content)
+    {
+        var top = 56;
+        foreach (var shape in content)
+        {
+            if (shape.Name != "Ribbon")
+                continue;
+            shape.LocalScale = new(LargeRibbon);
+            top = 130;
+        }
+        return PopupOf(Column(content).On("UI/popup_panel").With<Image>(panel => panel.BorderScale = LargeBorders)
+            .Padded(new(56, top, 56, 64)).Spaced(Theme.WideGap).Wide(Theme.PopupWidth).At(Align.Centre));
+    }
 
     /// <summary>A popup that brings its own window.</summary>
     public static SceneObject PopupOf(SceneObject window) => Box(
@@ -44,7 +67,10 @@ public static partial class GameShapes
             .Padded(new(116, 0, 116, 42)).Sized(kind.StartsWith("short", StringComparison.Ordinal) ? 580 : 860, 182).At(Align.Top, 0, 70);
 
     /// <summary>The picture that says what a popup is about, from the folder "Popups".</summary>
-    public static SceneObject Scene(string picture) => Picture($"Popups/{picture}").Sized(840, 452);
+    public static SceneObject Scene(string picture) => Picture($"Popups/{picture}").Sized(980, 528);
+
+    /// <summary>Swells a little and sinks again, without end: for pictures before which one has to wait.</summary>
+    public static SceneObject Breathing(this SceneObject shape) => shape.With<ObjectFigure>(figure => figure.Use(BreathingClips)).With<Animator>();
 
     /// <summary>A large sheet of paper for lists; its contents stand from top to bottom.</summary>
     public static SceneObject Panel(params ReadOnlySpan<SceneObject> content) =>
@@ -56,6 +82,7 @@ public static partial class GameShapes
         foreach (var button in buttons)
         {
             button.Growing().High(Theme.LargeButtonHeight);
+            button.Child("Face")!.Require<Image>().BorderScale = LargeBorders;
             foreach (var label in button.GetAllInChildren<Label>())
                 label.FontSizeMax = label.Style.Size * Theme.LargeButtonHeight / Theme.ButtonHeight;
         }

@@ -29,6 +29,9 @@ public static class Theme
     /// <summary>Running text on paper.</summary>
     public static readonly TextStyle Body = new() { Font = SemiBold, Size = 50, Color = SoftInk };
 
+    /// <summary>What a popup says.</summary>
+    public static readonly TextStyle Story = Body with { Size = 58 };
+
     /// <summary>The smallest letters there are.</summary>
     public static readonly TextStyle Small = Body with { Size = 36 };
 
@@ -42,7 +45,7 @@ public static class Theme
     public static readonly TextStyle Prize = new()
     {
         Font = Bold,
-        Size = 140,
+        Size = 170,
         Color = Gold,
         Outline = .085f,
         OutlineColor = Ink,
@@ -95,11 +98,8 @@ public static class Theme
 
     public const float CellGap = 6;
     public const float ButtonHeight = 136;
-    public const float LargeButtonHeight = 160;
+    public const float LargeButtonHeight = 196;
     public const float ButtonWidth = 300;
-
-    /// <summary>For a button that stands alone.</summary>
-    public const float WideButton = 520;
     public const float PopupWidth = 1100;
     public const float PanelWidth = 1236;
     public const float CellWidth = 1164;

@@ -15,8 +15,8 @@ public sealed class AdUnavailablePopupView : InfoPopupView<AdUnavailablePopupVie
     public static SceneObject Build() => Popup(
             Ribbon(Translations.Get("POPUP/AD_UNAVAILABLE/TITLE")),
             Scene("no_advert"),
-            Label(Translations.Get("POPUP/AD_UNAVAILABLE/DESCRIPTION"), Theme.Body),
-            Button(out var confirm, out var text, Look.Buy).Wide(Theme.WideButton))
+            Label(Translations.Get("POPUP/AD_UNAVAILABLE/DESCRIPTION"), Theme.Story),
+            Buttons(Button(out var confirm, out var text, Look.Buy)))
         .With<AdUnavailablePopupView>(view => (view.ConfirmButton, view.buttonLabel) = (confirm, text));
 
     protected override void OpenPopup()

@@ -15,7 +15,7 @@ public sealed class CheferyMaxedPopupView : InfoPopupView<CheferyMaxedPopupViewM
             Label(
                 ScriptLocalization.POPUP_CHEFERY_MAX.DESCRIPTION
                     .Replace("{1{", $"\n<color={Theme.Good}>").Replace("}1}", "</color>"),
-                Theme.Body),
-            Button(out var confirm, Look.Buy, ScriptLocalization.GENERAL.YAY.ToUpperInvariant()).Wide(Theme.WideButton))
+                Theme.Story),
+            Buttons(Button(out var confirm, Look.Buy, ScriptLocalization.GENERAL.YAY.ToUpperInvariant())))
         .With<CheferyMaxedPopupView>(view => view.ConfirmButton = confirm);
 }

@@ -15,7 +15,7 @@ public sealed class CoffeeTimePopupView : TwoOptionsPopupView<CoffeeTimePopupVie
     public static SceneObject Build() => Popup(
             Ribbon(Translations.Get("POPUP/COFFEE_TIME/TITLE")),
             Scene("coffee_time"),
-            Label(out var description, Theme.Body),
+            Label(out var description, Theme.Story),
             Buttons(
                 Button(out var decline, Look.Quiet, Translations.Get("POPUP/COFFEE_TIME/DECLINE").ToUpperInvariant()),
                 Button(out var accept, Look.Buy, Translations.Get("POPUP/COFFEE_TIME/ACCEPT").ToUpperInvariant())))

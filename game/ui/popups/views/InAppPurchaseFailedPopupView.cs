@@ -12,7 +12,7 @@ public sealed class InAppPurchaseFailedPopupView : InfoPopupView<InAppPurchaseFa
     public static SceneObject Build() => Popup(
             Ribbon(Translations.Get("POPUP/IN_APP_FAILED/TITLE")),
             Scene("purchase_failed"),
-            Label(Translations.Get("POPUP/IN_APP_FAILED/DESCRIPTION"), Theme.Body),
-            Button(out var confirm, Look.Info, ScriptLocalization.GENERAL.OKAY.ToUpperInvariant()).Wide(Theme.WideButton))
+            Label(Translations.Get("POPUP/IN_APP_FAILED/DESCRIPTION"), Theme.Story),
+            Buttons(Button(out var confirm, Look.Info, ScriptLocalization.GENERAL.OKAY.ToUpperInvariant())))
         .With<InAppPurchaseFailedPopupView>(view => view.ConfirmButton = confirm);
 }

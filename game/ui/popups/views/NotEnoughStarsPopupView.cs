@@ -12,7 +12,7 @@ public sealed class NotEnoughStarsPopupView : TwoOptionsPopupView<NotEnoughStars
     public static SceneObject Build() => Popup(
             Ribbon(Translations.Get("POPUP/NOT_ENOUGH_STARS/TITLE")),
             Scene("lonely_star"),
-            Label(Translations.Get("POPUP/NOT_ENOUGH_STARS/DESCRIPTION"), Theme.Body),
+            Label(Translations.Get("POPUP/NOT_ENOUGH_STARS/DESCRIPTION"), Theme.Story),
             Buttons(
                 Button(out var decline, Look.Quiet, ScriptLocalization.GENERAL.BACK.ToUpperInvariant()),
                 Button(out var accept, Look.Stars, Translations.Get("POPUP/NOT_ENOUGH_STARS/ACCEPT").ToUpperInvariant())))

@@ -16,8 +16,8 @@ public sealed class OfflinePopupView : InfoPopupView<OfflinePopupViewModel>
     public static SceneObject Build() => Popup(
             Ribbon(out var title),
             Scene("no_connection"),
-            Label(out var description, Theme.Body),
-            Button(out var confirm, out var text, Look.Info).Wide(Theme.WideButton))
+            Label(out var description, Theme.Story),
+            Buttons(Button(out var confirm, out var text, Look.Info)))
         .With<OfflinePopupView>(view =>
             (view.titleLabel, view.descriptionLabel, view.ConfirmButton, view.buttonLabel) = (title, description, confirm, text));
 

@@ -13,8 +13,8 @@ public sealed class PurchaseInProgressPopupView : BasePopupView<PurchaseInProgre
     private Label infoLabel = null!;
 
     public static SceneObject Build() => Popup(
-            Scene("purchase_in_progress"),
-            Label(out var info, Theme.Body))
+            Scene("purchase_in_progress").Breathing(),
+            Label(out var info, Theme.Story))
         .With<PurchaseInProgressPopupView>(view => view.infoLabel = info);
 
     public override void SetViewModel(PurchaseInProgressPopupViewModel viewModel)

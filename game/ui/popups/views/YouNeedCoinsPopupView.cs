@@ -15,7 +15,7 @@ public sealed class YouNeedCoinsPopupView : TwoOptionsPopupView<YouNeedCoinsPopu
     public static SceneObject Build() => Popup(
             Ribbon(out var title),
             Scene("empty_purse"),
-            Label(Translations.Get("POPUP/YOU_NEED_COINS/DESCRIPTION"), Theme.Body),
+            Label(Translations.Get("POPUP/YOU_NEED_COINS/DESCRIPTION"), Theme.Story),
             Buttons(
                 Button(out var decline, Look.Quiet, ScriptLocalization.GENERAL.BACK.ToUpperInvariant()),
                 Button(out var accept, Look.Buy, Translations.Get("POPUP/YOU_NEED_COINS/ACCEPT").ToUpperInvariant())))
