@@ -4,4 +4,5 @@ using Sizzlecrest.Benchmark;
 StartBenchmark.Run();
 RestBenchmark.Run();
 HourBenchmark.Run();
+MenuBenchmark.Measure();
 DrawingBenchmark.Measure();

@@ -4,7 +4,7 @@ using Sizzlecrest.Server;
 namespace Sizzlecrest.Desktop;
 
 /// <summary>The backend that this game talks to: one elsewhere, or its own, which starts while the window is being made.</summary>
-internal sealed class Backend : IDisposable
+public sealed class Backend : IDisposable
 {
     private readonly GameSettings settings;
     private readonly Task<GameServer>? own;
