@@ -50,8 +50,13 @@ public sealed class FocusingCenter
             focusableElements.Add(focusableElement);
     }
 
-    public void FocusMenuItem(FocusableElementType elementType, FocusableMenuSection menuSection, int elementId) =>
-        Find(elementType, menuSection, elementId)?.Focus();
+    /// <summary>False when there is no such element.</summary>
+    public bool FocusMenuItem(FocusableElementType elementType, FocusableMenuSection menuSection, int elementId)
+    {
+        var found = Find(elementType, menuSection, elementId);
+        found?.Focus();
+        return found is not null;
+    }
 
     private FocusableElementComponent? Find(FocusableElementType type, FocusableMenuSection section, int index) =>
         focusableElements.Find(element => element.ElementType == type && element.Section == section && element.ElementIndex == index);

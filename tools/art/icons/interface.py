@@ -218,6 +218,7 @@ def lights():
     put("UI/shadow", shadow(100, 20, 100, 20), 200, 40, fitted=False)
     put("UI/sparkle", sparkle(40, 40, 40), 80, fitted=False)
     raw("UI/shadow_soft", 200, 60, '<defs><radialGradient id="a"><stop offset=".3" stop-color="#4B2417" stop-opacity=".3"/><stop offset="1" stop-color="#4B2417" stop-opacity="0"/></radialGradient></defs><ellipse cx="100" cy="30" rx="100" ry="30" fill="url(#a)"/>')
+    raw("UI/list_fade", 64, 24, '<linearGradient id="a" x2="0" y2="1"><stop stop-color="#FFFFFF"/><stop offset="1" stop-color="#FFFFFF" stop-opacity="0"/></linearGradient><path d="M0 0h64v24h-64z" fill="url(#a)"/>')
     raw("UI/glow", 400, 400, '<defs><radialGradient id="a"><stop stop-color="#FFF6C8"/><stop offset=".35" stop-color="#FFE58A" stop-opacity=".75"/><stop offset="1" stop-color="#FFD45C" stop-opacity="0"/></radialGradient></defs><circle cx="200" cy="200" r="200" fill="url(#a)"/>')
     rays = ""
     for i in range(12):

@@ -1,3 +1,4 @@
+using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Resources;
@@ -17,8 +18,11 @@ public static class CardTemplates
     public const float RibbonRise = 54;
 
     /// <summary>Free above and below the list.</summary>
-    private const float Head = 112;
-    private const float Foot = 28;
+    private const float Head = 92;
+    private const float Foot = 30;
+
+    /// <summary>The ends of the list melt into the panel.</summary>
+    private const float FadeHeight = 24;
     private const float Side = 22;
 
     private const string ShowClips = """
@@ -29,10 +33,10 @@ public static class CardTemplates
 
     public static Template Card(string name, string title, params Template[] sections) => new(name, () =>
     {
-        var list = Scroll(out _, Column().Spaced(Theme.Gap).Padded(new(0, 8, 0, Foot)).Stretching().Named("Content").As(out var content))
-            .With<Scroll>().Filling(36, Head, 36, Foot);
+        var list = Scroll(out _, Column().Spaced(Theme.Gap).Padded((0, FadeHeight)).Stretching().Named("Content").As(out var content)).With<Scroll>();
         var panel = Box(
-                list,
+                Box(list.Filling(), Fade("#FFEED1").AlongTop(FadeHeight), Fade("#FFDFB5").AlongBottom(FadeHeight).Turned(180).With<UiRect>(rect => rect.Pivot = Align.Top))
+                    .Named("List").Filling(36, Head, 36, Foot),
                 Ribbon(Translations.Get(title)).At(Align.Top, 0, RibbonRise),
                 Box().Named("SwipeDetector").With<TouchArea>().With<ReactiveActionView>(out var swipes).With<UiRect>(HoldToTheTop),
                 CloseButton(out var close).At(Align.UpperRight, 10, 40))
@@ -47,6 +51,8 @@ public static class CardTemplates
                 (card.SwipeDetectorView, card.TimeoutSwipeThreshold, card.DragSwipeThreshold) = (swipes, .6f, 20);
             });
     });
+
+    private static SceneObject Fade(string panelColour) => Picture("UI/list_fade").Tinted(Color.Parse(panelColour));
 
     private static void HoldToTheTop(UiRect rect)
     {

@@ -19,10 +19,12 @@ public sealed class HUDInfo : Component
     protected override void OnCreate()
     {
         base.OnCreate();
-        Owner.Require<TouchArea>().Click += _ =>
-        {
-            if (hudBlocker.ShouldHandleInput)
-                Popup.OpenHudPopup(Translations.Get(InfoTag), this);
-        };
+        Owner.Require<TouchArea>().Click += _ => Explain();
+    }
+
+    public void Explain()
+    {
+        if (hudBlocker.ShouldHandleInput)
+            Popup.OpenHudPopup(Translations.Get(InfoTag), this);
     }
 }
