@@ -1,6 +1,10 @@
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Events;
+using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Hud;
 using Sizzlecrest.Tests.Support;
 
@@ -54,5 +58,34 @@ public sealed class HudLabelsTests : IDisposable
         Assert.Equal((text, fill / 2), (label.Text, MathF.Round(speed.FillSlider.Value, 3)));
         restaurant.Run(.12);
         Assert.Equal(fill, speed.FillSlider.Value, .001);
+    }
+
+    [Fact]
+    public void The_capsule_shows_the_newest_boost_until_all_have_ended()
+    {
+        restaurant.Open();
+        var capsule = CutValueCapsule.Build().Hidden();
+        restaurant.Stage.Scenes.Lasting.Add(capsule);
+        capsule.Require<CutValueCapsule>().ConstructWithInjection(restaurant.Modifiers);
+        var texts = () => (capsule.IsActive, capsule.Require<CutValueCapsule>().BonusDescription.Text, capsule.Require<CutValueCapsule>().TimeLeftLabel.Text);
+
+        Boost(2, seconds: 6);
+        Assert.Equal((true, "2x Chop value", "6"), texts());
+        Boost(7.5, seconds: 3);
+        restaurant.Run(1.1);
+        Assert.Equal((true, "7.5x Chop value", "2"), texts());
+        Assert.Equal(1.9f / 3, capsule.Require<ModifierCapsuleSlider>().FillValue, .02);
+        restaurant.Run(2);
+        Assert.Equal((true, "7.5x Chop value", "0"), texts());
+        restaurant.Run(3);
+        Assert.False(capsule.IsActive);
+
+        void Boost(double value, float seconds)
+        {
+            restaurant.Modifiers.AddModifier(
+                new CutValueModifier("", "", "", value, seconds, seconds, MultiplicationSource.Phone, "", new ResourcesLoader(), restaurant.Multipliers),
+                InGameEvent.Phone, startModifierInManager: true);
+            restaurant.Popups.CoffeeTimePopupViewModel.CreateViewModelForAcceptButton().OnTap();
+        }
     }
 }

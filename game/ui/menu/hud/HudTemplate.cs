@@ -32,6 +32,7 @@ public static class HudTemplate
         var bubble = Bubble(out var popup);
         return Box(
                 Box().Named("MissionCapsulePlace").Sized(704, 138).At(Align.Top, 0, -226).As(out missionCapsulePlace),
+                CutValueCapsule.Build().At(Align.Top, 0, -384).Hidden(),
                 Tongue("CoinsPerSecond", Box(TongueText(out _).With<MoneyPerSecLabelUpdater>().Filling(16, 8, 16, 12))).Explained("HUD/COINS_PER_SECOND", popup).At(Align.UpperLeft, 168, -136),
                 Tongue("TappingSpeed", Speed(out tappingSpeed)).Explained("HUD/TAPS_PER_SECOND", popup).At(Align.UpperLeft, 756, -136),
                 Balance<MoneyLabelUpdater>("Coins", 500, Icon("coin", HUDCurrencyIcon.CoinTag), PlusButton<AddCoinsButtonController>("AddCoinsButton"))
