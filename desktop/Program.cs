@@ -29,9 +29,15 @@ stage.FaultHandler = fault =>
 };
 stage.Assets.Missing += path => Console.Error.WriteLine($"missing: {path}");
 using var window = new StageWindow(stage, "Sizzlecrest");
-if (options.TellsTiming)
-    window.Shown += () => Console.WriteLine($"first picture after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s");
 backend.Use();
-GameComposition.Open(stage, startCountry: options.Country);
+var game = GameComposition.Open(stage, startCountry: options.Country);
+if (options.TellsTiming)
+{
+    window.Shown += () => TellTime("first picture");
+    game.Get<IScenesManagementCenter>().SceneLoadedStream.Subscribe(TellTime);
+}
 window.Run();
 return 0;
+
+static void TellTime(string what) =>
+    Console.WriteLine($"{what} after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s");

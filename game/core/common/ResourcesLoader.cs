@@ -1,4 +1,5 @@
 using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Audio;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Resources;
 
@@ -17,6 +18,9 @@ public interface IResourcesLoader
 
     /// <summary>None when nothing is registered under the path.</summary>
     Template? LoadTemplate(string path);
+
+    /// <summary>None when there is no such sound.</summary>
+    SoundClip? LoadAudioClip(string path);
 }
 
 public sealed class ResourcesLoader : IResourcesLoader
@@ -29,4 +33,6 @@ public sealed class ResourcesLoader : IResourcesLoader
 
     public Template? LoadTemplate(string path) =>
         Stage.Current.Templates.Has(path.Trim()) ? Stage.Current.Templates[path.Trim()] : null;
+
+    public SoundClip? LoadAudioClip(string path) => Stage.Current.Assets.Sound(path);
 }

@@ -1,6 +1,7 @@
 using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Core.Debugging;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
@@ -52,6 +53,7 @@ internal static class MainSceneInstaller
         var chef = bind.ComponentOf<Chef>(MainSceneWorld.Build(saved.CurrentCountry));
         var ui = bind.ComponentOf<MainSceneUi>(MainSceneUi.Build());
         bind.ComponentOf<ScreenBlocker>(ScreenBlocker.Make(), ui.ScreenBlockerRoot);
+        bind.ComponentOf<DebugManager>(DebugManager.Build(), ui.Owner);
         bind.Instance(ui.GuiController);
         chef.Owner.Require<ChoppingStatsProcessor>().ChopsPerSecondLabel = ui.TappingSpeed;
         bind.New<InteractionDetector>();

@@ -1,0 +1,71 @@
+using System.Net;
+using Sizzlecrest.Core.Backend;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Server;
+using Sizzlecrest.Tests.Support;
+using WebClient = Sizzlecrest.Core.Backend.WebClient;
+
+namespace Sizzlecrest.Tests.Core.Backend;
+
+/// <summary>The real client against the real server, over a real connection.</summary>
+public sealed class WebClientTests : IDisposable
+{
+    private readonly FakeDevice device = new();
+    private readonly Stage stage;
+    private readonly GameServer server;
+    private readonly WebClient client;
+
+    public WebClientTests()
+    {
+        stage = new Stage(device);
+        client = new WebClient(stage);
+        server = GameServer.StartAsync(device.DataFolder).GetAwaiter().GetResult();
+    }
+
+    public void Dispose()
+    {
+        server.Dispose();
+        client.Dispose();
+        stage.Dispose();
+        device.Dispose();
+    }
+
+    private (WebReply? Reply, RequestException? Fault) Ask(string address, string path)
+    {
+        (WebReply?, RequestException?) answer = default;
+        var thread = 0;
+        client.Get($"{address}/{path}", new Dictionary<string, string> { ["x-device-uuid"] = "phone", ["x-install-id"] = "token" }).Subscribe(
+            reply => (answer, thread) = ((reply, null), Environment.CurrentManagedThreadId),
+            fault => (answer, thread) = ((null, (RequestException)fault), Environment.CurrentManagedThreadId));
+        for (var i = 0; i < 2000 && answer == default; i++)
+        {
+            Thread.Sleep(5);
+            stage.RunFrame(.02);
+        }
+        Assert.Equal(Environment.CurrentManagedThreadId, thread);
+        return answer;
+    }
+
+    [Fact]
+    public void Answers_refusals_and_silence_arrive_on_the_games_thread()
+    {
+        const string path = "api/v1/rules/travel_agency";
+        var (reply, _) = Ask(server.Address, path);
+        Assert.Contains("start_country", reply!.Text);
+        Assert.True(DateTimeOffset.TryParse(reply.Date, out _));
+
+        server.Faults.Delay = TimeSpan.FromMilliseconds(200);
+        server.Faults.Set(path, ServerFault.Slow);
+        Assert.NotNull(Ask(server.Address, path).Reply);
+
+        server.Faults.Set(path, ServerFault.Error);
+        var refused = Ask(server.Address, path).Fault!;
+        Assert.Equal((HttpStatusCode.InternalServerError, "The kitchen is on fire."), (refused.StatusCode!.Value, refused.Reason));
+        Assert.True(DateTimeOffset.TryParse(refused.Date, out _));
+
+        server.Faults.Set(path, ServerFault.Broken);
+        Assert.False(Ask(server.Address, path).Fault!.HasResponse);
+        Assert.False(Ask("http://127.0.0.1:1", path).Fault!.HasResponse);
+        Assert.False(Ask("not an address", path).Fault!.HasResponse);
+    }
+}
