@@ -65,9 +65,10 @@ public sealed class TestRestaurant : IDisposable, IApplicationEventsManager, ISe
         Chefery.ConstructWithInjection(Multipliers, this, TravelAgency, Transactions, ProgressReset);
         InvestmentsManager.ConstructWithInjection(Bank, Clock, investments);
         ModifiersFactory.ConstructWithInjection(resources, Bank, InvestmentsManager, Multipliers);
-        Modifiers.ConstructWithInjection(Clock, HudBlocker, Popups, ModifiersFactory, Make<EffectsManager>());
+        var effects = Make<EffectsManager>();
+        Modifiers.ConstructWithInjection(Clock, HudBlocker, Popups, ModifiersFactory, effects);
         OfflineIncome = Make<OfflineInvestmentCollectManager>();
-        OfflineIncome.ConstructWithInjection(InvestmentsManager, Popups, Bank, Transactions, Audio);
+        OfflineIncome.ConstructWithInjection(InvestmentsManager, Popups, Bank, Transactions, effects, Audio);
     }
 
     public FakeDevice Device { get; } = new();

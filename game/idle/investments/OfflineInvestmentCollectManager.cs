@@ -5,6 +5,7 @@ using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Effects;
 using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Idle.Investments;
@@ -19,6 +20,7 @@ public sealed class OfflineInvestmentCollectManager : Component
     private IPopupsManager popupsManager = null!;
     private IBank bank = null!;
     private ITransactionHandler transactionHandler = null!;
+    private IEffectsManager effectsManager = null!;
     private IAudioManager audioManager = null!;
 
     // From the player's choice until the coins are in the bank nothing else is offered.
@@ -35,12 +37,14 @@ public sealed class OfflineInvestmentCollectManager : Component
         IPopupsManager popupsManager,
         IBank bank,
         ITransactionHandler transactionHandler,
+        IEffectsManager effectsManager,
         IAudioManager audioManager)
     {
         this.investmentsManager = investmentsManager;
         this.popupsManager = popupsManager;
         this.bank = bank;
         this.transactionHandler = transactionHandler;
+        this.effectsManager = effectsManager;
         this.audioManager = audioManager;
         investmentsManager.InvestmentsDataSource.OfflineIncomeStream.Subscribe(OnOfflineIncome).AddToDisposeBag(disposeBag);
     }
@@ -107,6 +111,7 @@ public sealed class OfflineInvestmentCollectManager : Component
     private void CollectIncome(double amount)
     {
         bank.AddReportedCoins(amount, AnalyticsTags.InvestmentOffline);
+        effectsManager.ShowCollectedCoins();
         isClaiming = false;
         ClosePopup();
         investmentsManager.InvestmentsDataSource.ResetOfflineInvestmentIncomeData();

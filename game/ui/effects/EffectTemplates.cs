@@ -30,12 +30,14 @@ public static class EffectTemplates
         return coin;
     }
 
-    /// <summary>The four ways in which rewards and losses are shown, on an object that stands for all of them.</summary>
+    /// <summary>The effects of the main scene: four ways in which rewards and losses are shown.</summary>
     public static SceneObject RewardEffects()
     {
         var made = new SceneObject("RewardEffects") { Layer = WorldLayers.Effects };
-        AddBurst<BoilingCoinsBurstEffect>(made);
-        AddBurst<AddCoinsBurstEffect>(made);
+        var coins = AddFlying(made, "Coins", 30).Add<CoinSpray>(spray => spray.CoinSprite = Stage.Current.Assets.Picture(Coin));
+        made.Add<EffectsManager>(effects => effects.Coins = coins);
+        AddBurst<BoilingCoinsBurstEffect>(made, coins);
+        AddBurst<AddCoinsBurstEffect>(made, coins);
         AddFlying(made, "StarsBurst", 1).Add<StarsBurstEffect>(effect => effect.StarSprite = Stage.Current.Assets.Picture(Star));
 
         var rain = new SceneObject("Rain");
@@ -46,10 +48,11 @@ public static class EffectTemplates
         return made;
     }
 
-    private static void AddBurst<T>(SceneObject parent) where T : CoinsBurstEffect, new()
+    private static void AddBurst<T>(SceneObject parent, CoinSpray coins) where T : CoinsBurstEffect, new()
     {
-        var burst = AddFlying(parent, typeof(T).Name, 30);
-        burst.Add<T>(effect => (effect.ValueLabel, effect.CoinSprite) = (AddAmount(burst, Theme.Gold), Stage.Current.Assets.Picture(Coin)));
+        var burst = new SceneObject(typeof(T).Name);
+        burst.Add<T>(effect => (effect.ValueLabel, effect.Coins) = (AddAmount(burst, Theme.Gold), coins));
+        burst.SetParent(parent);
     }
 
     private static SceneObject AddFlying(SceneObject parent, string name, int count)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Events;
@@ -8,12 +9,19 @@ public interface IEffectsManager
 {
     /// <summary>Hands a reward to the effect that shows it, which starts it when it arrives; without one it starts now.</summary>
     void BindModifierEffectsSpawner(Modifier modifier, InGameEvent inGameEvent);
+
+    /// <summary>Lets coins fly from the middle of the screen to the HUD. What they stand for has been paid.</summary>
+    void ShowCollectedCoins();
 }
 
 /// <summary>Knows the effects of the scene; the first that fits shows the reward.</summary>
 public sealed class EffectsManager : Component, IEffectsManager
 {
+    private const int CollectedCoins = 12;
+
     public IReadOnlyList<EventEffectsSpawner> EffectsSpawners { get; set; } = [];
+
+    public CoinSpray? Coins { get; set; }
 
     public void BindModifierEffectsSpawner(Modifier modifier, InGameEvent inGameEvent)
     {
@@ -22,6 +30,9 @@ public sealed class EffectsManager : Component, IEffectsManager
         else
             modifier.StartUsingModifier();
     }
+
+    public void ShowCollectedCoins() =>
+        Coins?.Launch(Stage.Screen.MainCamera?.Owner.Position ?? Vector2.Zero, CollectedCoins, shouldResizeHudIcon: true, onLanded: null);
 }
 
 /// <summary>The effects of one event's rewards.</summary>

@@ -61,7 +61,7 @@ internal static class MainSceneInstaller
         bind.New<HUDBlocker>();
         bind.New<FocusingCenter>();
         bind.New<PopupsManager>();
-        bind.Component<EffectsManager>();
+        bind.ComponentOf<EffectsManager>(EffectTemplates.RewardEffects());
         bind.New<MusicSwitcher>();
 
         // Economy
