@@ -48,10 +48,10 @@ internal static class ButtonBoards
     private static SceneObject Popup() => GameShapes.Popup(
             Ribbon("Welcome back!"),
             CloseButton(out _),
-            Picture("Popups/welcome_back").Sized(840, 452),
-            Label("Your restaurants earned", Theme.Body),
+            Scene("welcome_back"),
+            Label("Your restaurants earned", Theme.Story),
             Label("<sprite name=coin>1.25M", Theme.Prize),
-            GameShapes.Buttons(Button(out _, Look.Buy, "COLLECT"), Button(out _, Look.Double, "DOUBLE")))
+            GameShapes.Buttons(Button(out _, Look.Buy, "COLLECT"), Button(out _, Look.Double, "DOUBLE").Taped(130)))
         .With<Animator>(animator => animator.SetFloat("Visible", 1))
         .With<PlaysShow>();
 

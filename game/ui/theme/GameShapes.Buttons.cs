@@ -13,6 +13,8 @@ namespace Sizzlecrest.Ui;
 /// </summary>
 public static partial class GameShapes
 {
+    private const string CloseSign = "close";
+
     /// <summary>A button that says something; <c>&lt;sprite name=coin&gt;</c> puts a picture between the words.</summary>
     public static SceneObject Button(out ReactiveButtonView button, Look look, string text) => Button(out button, out _, look, text);
 
@@ -40,7 +42,7 @@ public static partial class GameShapes
     }
 
     /// <summary>Closes what it lies on, from its upper right corner.</summary>
-    public static SceneObject CloseButton(out ReactiveButtonView button) => SignButton(out button, "close").At(Align.UpperRight, 12, 24);
+    public static SceneObject CloseButton(out ReactiveButtonView button) => SignButton(out button, CloseSign).At(Align.UpperRight, 12, 24);
 
     /// <summary>A button that offers something for an advert, when its animator is told so.</summary>
     public static SceneObject VideoButton(out ReactiveButtonView button, out VideoButtonAnimator animator, Look look, string text = "")

@@ -42,7 +42,8 @@ public static partial class GameShapes
         {
             if (shape.Name != "Ribbon")
                 continue;
-            shape.LocalScale = new(LargeRibbon);
+            // Beside a close button there's less room.
+            shape.LocalScale = new(content.ToArray().Any(other => other.Name == CloseSign) ? 1 : LargeRibbon);
             top = 130;
         }
         return PopupOf(Column(content).On("UI/popup_panel").With<Image>(panel => panel.BorderScale = LargeBorders)

@@ -57,15 +57,19 @@ public static class Theme
     public static readonly TextStyle Title = TitleOn();
 
     /// <summary>White letters on a ribbon, which is arched: red unless a colour is named.</summary>
-    public static TextStyle TitleOn(string ribbon = "") => OnColor(80, ribbon switch
+    public static TextStyle TitleOn(string ribbon = "")
     {
-        "blue" => "#176678",
-        "gold" => "#B4661A",
-        "green" => "#2F7D21",
-        "pink" => "#AD2A62",
-        "violet" => "#4F3796",
-        _ => "#8E2F23",
-    }) with { Arch = 20, Outline = .115f };
+        var edge = ribbon switch
+        {
+            "blue" => "#176678",
+            "gold" => "#B4661A",
+            "green" => "#2F7D21",
+            "pink" => "#AD2A62",
+            "violet" => "#4F3796",
+            _ => "#8E2F23",
+        };
+        return OnColor(80, edge) with { Arch = 20, Outline = .115f };
+    }
 
     /// <summary>White letters with an outline in a darker tone of what they lie on.</summary>
     public static TextStyle OnColor(float size, string outline) => new()
