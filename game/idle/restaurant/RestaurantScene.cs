@@ -20,7 +20,7 @@ public sealed class RestaurantScene : Component
     /// <summary>A named point of the scene, such as "TableEdge", in world units.</summary>
     public Vector2 Place(string name) => places[name];
 
-    /// <summary>The pieces that the first decoration of a slot brings along.</summary>
+    /// <summary>The pieces that the first decoration of a slot brings along. Those of "Platter" are the dish that stands where platters are served.</summary>
     public IReadOnlyList<SceneObject> PiecesOf(string slot) => slots.GetValueOrDefault(slot) ?? [];
 
     public static SceneObject Build(Stage stage, Country country)
@@ -43,9 +43,6 @@ public sealed class RestaurantScene : Component
                 scene.slots[slot] = pieces = [];
             pieces.Add(made);
         }
-        // Nothing is served yet.
-        foreach (var piece in scene.PiecesOf("Platter"))
-            piece.SetActive(false);
         scene.Chef = MakeChef(layout.Chef, country, root);
         root.Add<ObjectFigure>().Use(text);
         root.Add<Animator>();

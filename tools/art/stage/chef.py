@@ -97,7 +97,8 @@ def sleeve(x, y, side):
     e, w, q = y + UPPER, y + UPPER + FORE, lambda *p: [(x + side * a, b, *r) for a, b, *r in p]
     outer = q((-8, y - 54), (20, y - 50), (46, y - 26), (55, y + 24), (56, y + 82), (R, e), (36, e + 36), (0, e + R), (-36, e + 36), (-R, e))
     dim = [brush(q((50, y + 16), (48, y + 90), (40, e + 16), (8, e + 50)), WHITE.shade, 22, both=True)] if side > 0 else []
-    upper = part(outer + q((-38, y + 70), (-26, y + 12), (-22, y - 30)), WHITE, *dim, edge=shape(outer + q((-40, y + 70), (-30, y + 26)), False), light=None)
+    upper = part(outer + q((-38, y + 70), (-26, y + 12), (-22, y - 30)), WHITE, *dim, edge=shape(outer + q((-40, y + 66)), False), light=None)
+    upper += brush(q((-41, y + 70), (-35, y + 44), (-23, y + 8)), INK, 9)                   # the fold ends softly
     r = R - 4.5
     fore = part(q((-r, e), (-r * .71, e - r * .71), (0, e - r), (r * .71, e - r * .71), (r, e), (r - 1, w - 4, 0), (1 - r, w - 4, 0)), WHITE, brush(q((r - 4, e - 12), (r - 5, e + 30), (r - 3, w)), WHITE.shade, 16, both=True),
                 brush(q((r, w - 20), (14, w - 38), (2, w - 34)), WHITE.shade, 10), edge=shape(q((R, e), (R - 1, w)), False), light=None)
@@ -187,7 +188,7 @@ def build():
     for s, ul, uc in (("r", skin_ur, upper_r), ("l", skin_ul, upper_l)):
         side = "Left" if s == "l" else "Right"
         f.slot(f"arm-{s}", f"upper-{s}", ul, skin, part=f"SkinArm{side}")
-        f.slot(f"sleeve-{s}", f"upper-{s}", uc, white, part=f"ClothSleeve{side}")
+        f.slot(f"sleeve-{s}", f"upper-{s}", uc, white, part=f"ClothSleeve{side}", fixed=(INK,))
     f.slot("hair-middle", "head", None, part="HairMiddle")
     f.slot("ears", "head", ears(), skin, part="SkinFace")
     f.slot("face", "head", head(), skin, part="SkinFace")

@@ -90,7 +90,7 @@ def shelf():
 
 def stove():
     a = fill(poly([(992, 1110), (RIGHT, 1110), (RIGHT, 1640), (992, 1640)], 0), INK, .10)
-    bricks = sum((fill(box(978 + i * 88 + 44 * (r % 2), 1134 + r * 48, 76, 36, 8), "#E39C74", .8) for r in range(6) for i in range(7)), [])
+    bricks = sum((fill(box(978 + i * 88 + 44 * (r % 2), 1134 + r * 48, 76, 36, 8), "#E39C74", .8) for r in range(10) for i in range(7)), [])
     a += prop(poly([(1008, 1100), (RIGHT + 20, 1100), (RIGHT + 20, 1640), (1008, 1640)], 14), tones("#D98A62", "#B96A4C", "#F3B48C", "#9C5238"), bricks, light=(-2, -8))
     a += prop("1036,1420! 1036,1230 1080,1164 1140,1148 1200,1164 1244,1230 1244,1420!", tones("#6E2B2C"), fill(oval(1140, 1330, 130, 150), "#A63A2A"), light=None, width=9)
     return inside(poly([(984, 1068), (RIGHT, 1068), (RIGHT, 1646), (984, 1646)], 0), a + prop(box(992, 1076, RIGHT - 970, 34, 12), ROSE, light=(-2, -10)))
@@ -165,6 +165,17 @@ def vase(x=1392, y=1078):
     q = [(x - 30, y - 196, 6), (x + 30, y - 196, 6), (x + 24, y - 160), (x + 62, y - 100), (x + 50, y - 34), (x + 34, y, 8), (x - 34, y, 8), (x - 50, y - 34), (x - 62, y - 100), (x - 24, y - 160)]
     return a + prop(q, PORCELAIN, line([(x - 70, y - 34), (x, y - 28), (x + 70, y - 34)], BLUE_GLAZE, 9), sum((fill(oval(px, py, 11), BLUE_GLAZE) for px, py in ring(x, y - 94, 20, 5)), []), light=(-8, -6))
 
+def jars(x=-112, y=1712):
+    """Rice wine under red cloth, on the floor."""
+    clay = tones("#A9633F", "#84482E", "#D39468", "#5F2F20")
+    def jar(x, y, s):
+        q = lambda *p: [(x + a * s, y + b * s, *r) for a, b, *r in p]
+        a = prop(q((-46, 0, 12), (-78, -58), (-74, -122), (-40, -160, 6), (40, -160, 6), (74, -122), (78, -58), (46, 0, 12)), clay, shine(q((-54, -70), (-52, -104), (-40, -124)), 9 * s, .45, dot=False), light=(-10 * s, -4))
+        a += prop(poly(q((-27, -74), (0, -101), (27, -74), (0, -47)), 4), LACQUER, line(oval(x, y - 74 * s, 8 * s), AMBER.base, 5 * s), light=None, width=4)
+        a += prop(q((-50, -148, 6), (-44, -176), (0, -196), (44, -176), (50, -148, 6), (34, -138), (18, -150), (0, -138), (-18, -150), (-34, -138)), LACQUER, light=(-5, -6))
+        return a + line(q((-42, -166), (0, -160), (42, -166)), AMBER.base, 7 * s)
+    return shadow(x + 2, y + 6, 104, 15) + jar(x - 17, y - 14, 1) + jar(x + 48, y + 8, .66)
+
 # ---------------------------------------------------------------------------------------------------- all together
 def main():
     s = Scene("China")
@@ -178,17 +189,17 @@ def main():
     for i, (x, y, w, h, a, b) in enumerate(((1092, 1360, 34, 112, 18, 62), (1190, 1360, 34, 118, 18, 64), (1140, 1362, 52, 160, 32, 104))):
         s.put(f"flame-{i + 1}", flame(x, y, w, h, "#F5812E") + flame(x, y, a, b, "#FFC93C"), 6 + i // 2, licks(.9 + .2 * i, (x, y), late=.3 * i))
     s.put("wok", wok(), 8, dict(time=1.1, pivot=(1144, 1080), keys={"turn": [[0, -.7], [.55, .7], [1.1, -.7]]}))
-    for i, (x, t) in enumerate(((1100, 3.1), (1150, 3.7), (1190, 2.8))): s.put(f"steam-{i + 1}", steam(x, 1000, .95, .7, 1), 9, rises(t, 80, i * 1.1, 10))
-    s.put("scroll", scroll(), 4), s.put("vase", vase(), 10)
+    for i, (x, t) in enumerate(((1100, 3.1), (1150, 3.7), (1190, 2.8))): s.put(f"steam-{i + 1}", steam(x, 1000, 1, .85, 1), 9, rises(t, 80, i * 1.1, 10))
+    s.put("scroll", scroll(), 4), s.put("vase", vase(), 10), s.put("jars", jars(), 10)
     s.put("shelf", shelf(), 10, slot="WallRight")
     for i, (x, y, k) in enumerate(((640, 470, .72), (880, 490, 1), (1110, 466, .85))):
         s.put(f"lantern-glow-{i + 1}", fill(oval(x, y, 190 * k), GLOW, .75), 11, glow(.62, 3.1 + i * .7, i), slot="WallCenter")
         s.put(f"lantern-{i + 1}", lantern(x, y, k), 12, sway(2.4 - i * .3, 3.8 + i * .5, (x, 376), i * .6), slot="WallCenter")
     s.put("table", counter(), 110, slot="Table")
-    s.put("steamer", steamer(204, 1412), 120)
-    for i, (x, t) in enumerate(((140, 3.3), (204, 2.9), (262, 3.8))): s.put(f"steam-{i + 4}", steam(x + 46, 1280, .95, .65, 1), 121, rises(t, 90, i * 1.2, 10))
+    s.put("steamer", steamer(204, 1412), 120, slot="Platter")
+    for i, (x, t) in enumerate(((140, 3.3), (204, 2.9), (262, 3.8))): s.put(f"steam-{i + 4}", steam(x + 46, 1280, 1.05, .85, 1), 119, rises(t, 90, i * 1.2, 10), slot="Platter")
     s.put("noodles", noodles(1096, 1396), 122)
-    s.put("steam-7", steam(1120, 1290, .8, .6, 1), 123, rises(3.4, 80, .5, 10))
+    s.put("steam-7", steam(1120, 1290, .85, .75, 1), 123, rises(3.4, 80, .5, 10))
     s.put("board", chopping_board(), 130)
     s.put("slices", slice_of_lotus(482, 1426, 42, 23, 4) + slice_of_lotus(516, 1436, 42, 23, -3) + slice_of_lotus(560, 1432, 42, 25), 131)
     s.put("rug", rug(), 140, slot="FloorCenter")

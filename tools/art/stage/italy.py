@@ -224,6 +224,23 @@ def cloche_lid():
 def cloche_plate():
     return fill(oval(222, 1462, 176, 17), INK, .2) + part("36,1438!12 208,1428 380,1438!12 352,1462 280,1472 208,1474 136,1472 64,1462", tones("#E6EEF6", "#C2CFDF", "#FFFFFF", "#8CA1BC"), line("60,1452 140,1462 208,1464", "#FFFFFF", 6), light=(-6, -10))
 
+def spaghetti(x, y):
+    """A dish that is ready, with one noodle on the run."""
+    pasta = tones("#FFD77A", "#EDAA45", "#FFF0B8", "#C67F2C")
+    a = fill(oval(x + 14, y + 20, 168, 17), INK, .2) + part([(x - 168, y - 16, 10), (x, y - 30), (x + 168, y - 16, 10), (x + 128, y + 16), (x + 60, y + 28), (x - 60, y + 28), (x - 128, y + 16)], tones("#FFF8EA", "#E8D0D4", "#FFFFFF", "#C7A6B4"),
+             line([(x - 150, y + 4), (x - 70, y + 17), (x, y + 20), (x + 70, y + 17), (x + 150, y + 4)], "#4FA9BE", 8), light=(-8, -9))
+    loose = [(x + 70, y - 40), (x + 118, y - 26), (x + 142, y + 4), (x + 132, y + 30), (x + 148, y + 46)]
+    a += line(loose, INK, 24) + line(loose, pasta.base, 9)
+    q = lambda *p: [(x + u, y + v) for u, v in p]
+    strands = [q((-150, -34), (-96, -22), (-40, -30), (-8, -60)), q((-130, -66), (-86, -42), (-30, -52), (6, -92)), q((-64, 0), (-10, -16), (34, -44), (50, -90)), q((-14, 4), (44, -12), (84, -44), (92, -90)),
+               q((44, 6), (96, -16), (140, -58)), q((-112, -96), (-70, -66), (-20, -84)), q((-120, -6), (-70, -4), (-30, -20))]
+    a += part(q((-136, -16), (-128, -54), (-78, -96), (0, -116), (78, -96), (128, -54), (136, -16), (104, 0), (70, -4), (36, 6), (0, 0), (-40, 6), (-80, -2), (-110, 0)), pasta,
+              *[line(s, pasta.dark, 5) for s in strands], *[line(move(shape(s, False), 3, 11), pasta.light, 5) for s in strands[:5]], light=(-14, -8))
+    a += part([(x - 74, y - 84), (x - 50, y - 122), (x, y - 136), (x + 54, y - 120), (x + 76, y - 82), (x + 58, y - 58), (x + 40, y - 74), (x + 18, y - 46), (x - 6, y - 70), (x - 34, y - 48), (x - 52, y - 70)], RED,
+              shine([(x - 50, y - 92), (x - 36, y - 112), (x - 16, y - 120)], 8, .6, dot=False), light=(-8, -9), width=8)
+    leaf = lambda t: move(part([(x, y - 122, 0), (x + 18, y - 142), (x + 46, y - 142), (x + 64, y - 124, 2), (x + 42, y - 108), (x + 16, y - 108)], tones("#7FB24E", "#5B8E3A"), brush([(x + 6, y - 122), (x + 30, y - 124), (x + 54, y - 124)], "#4C7A30", 5), light=(-3, -5), width=7), turn=t, about=f"{x},{y - 122}")
+    return a + leaf(-156) + leaf(-38)
+
 def bottle():
     a = fill(oval(1000, 1424, 60, 12), INK, .2) + part("976,1230! 1008,1230! 1008,1276 1026,1306 1034,1344 1034,1416!14 992,1424 950,1416!14 950,1344 958,1306 976,1276", tones("#A3B743", "#7E9632", "#DDE58A", "#5C7026"),
                   shine("968,1330 964,1350 964,1390", 9, .55), light=(-9, -4))
@@ -270,6 +287,18 @@ def olive_tree(x=1400, y=1700):
     a += sum((fill(oval(x + dx, y + dy, 8, 10, 20), "#5C4A6E") for dx, dy in ((-70, -290), (-20, -350), (34, -300), (66, -330), (10, -400), (-36, -260))), [])
     return a + prop(poly([(x - 62, y - 96), (x + 62, y - 96), (x + 48, y), (x - 48, y)], 10), POT, light=(-10, -4)) + prop(box(x - 72, y - 118, 144, 34, 10), POT, light=(-4, -9))
 
+def barrel(x=-116, y=1706):
+    """The house wine, and a flask of it."""
+    oak, straw = tones("#B87443", "#935530", "#DDA06A", "#6E3C24"), tones("#E9BE73", "#C9944A", "#FFE3AE", "#9A6A30")
+    staves = sum((line([(x + d, y - 196), (x + d * 1.22, y - 100), (x + d, y)], oak.dark, 4, .7) for d in (-44, -15, 15, 44)), [])
+    hoops = sum((line([(x - 96, y - h), (x, y - h + 7), (x + 96, y - h)], "#7E8CA6", 13) for h in (166, 36)), [])
+    a = shadow(x + 8, y + 2, 104, 15) + prop([(x - 70, y - 196, 8), (x + 70, y - 196, 8), (x + 90, y - 100), (x + 70, y, 12), (x, y + 6), (x - 70, y, 12), (x - 90, y - 100)], oak, staves, hoops, light=(-12, 0))
+    a += prop(oval(x, y - 196, 70, 13), tones("#D39A62", "#B87443"), light=None, width=4)
+    x, y = x - 12, y - 192
+    a += fill(oval(x + 8, y, 44, 8), INK, .2) + prop([(x - 11, y - 148, 4), (x + 11, y - 148, 4), (x + 12, y - 100), (x + 38, y - 56), (x + 30, y - 10), (x - 30, y - 10), (x - 38, y - 56), (x - 12, y - 100)], tones("#7E9A42", "#5F7A30", "#C4D88A", "#4A6224"), shine([(x - 4, y - 136), (x - 4, y - 108)], 5, .6, dot=False), light=(-6, -3), width=4)
+    a += prop([(x - 38, y - 58, 4), (x + 38, y - 58, 4), (x + 36, y - 18), (x + 24, y, 8), (x - 24, y, 8), (x - 36, y - 18)], straw, *[line([(x - 44, y - k), (x, y - k + 5), (x + 44, y - k)], straw.dark, 4) for k in (44, 28, 12)], light=(-7, -3), width=4)
+    return a + prop(box(x - 9, y - 166, 18, 22, 5), oak, light=None, width=4)
+
 # ---------------------------------------------------------------------------------------------------- all together
 def main():
     s = Scene("Italy")
@@ -284,7 +313,7 @@ def main():
     s.put("flame-2", flame(1120, 1274, 34, 104, "#F57A2E") + flame(1118, 1274, 18, 60, "#FFB638"), 7, licks(1.1, (1120, 1274), late=.4))
     s.put("flame-3", flame(1072, 1276, 42, 148, "#FB9430") + flame(1072, 1276, 27, 96, "#FFC240") + flame(1072, 1276, 14, 50, "#FFE58A"), 8, licks(1.3, (1072, 1276), late=.2))
     for i, (x, t) in enumerate(((1048, 2.3), (1094, 3.1))): s.put(f"spark-{i + 1}", fill(oval(x, 1160, 4), "#FFD36B"), 9, rises(t, 130, i * 1.2, 14))
-    s.put("plates", plates(), 4), s.put("olive-tree", olive_tree(), 10)
+    s.put("plates", plates(), 4), s.put("olive-tree", olive_tree(), 10), s.put("barrel", barrel(), 10)
     s.put("shelf", shelf(), 10, slot="WallRight")
     s.put("rail", rail(), 11, slot="WallCenter")
     hung = [("garlic", 568, garlic(568), 2.2), ("pan-small", 664, pan(664, 44, IRON, 26), 2), ("ladle", 764, ladle(764), 3), ("pan", 860, pan(860, 55, COPPER, 40), 1.6), ("whisk", 968, whisk(968), 2.6), ("pan-big", 1074, pan(1074, 65, COPPER, 34), 1.3), ("chillies", 1204, chillies(1204), 2.4)]
@@ -294,12 +323,13 @@ def main():
     s.put("bottle", bottle(), 120)
     s.put("cloth", cloth(), 121)
     s.put("bowl", bowl(), 122)
-    s.put("cloche-plate", cloche_plate(), 123, slot="Platter")
-    s.put("cloche-lid", cloche_lid(), 124, slot="Platter")
+    for i, (x, t) in enumerate(((150, 3.3), (204, 2.9), (258, 3.8))): s.put(f"steam-{i + 1}", steam(x + 46, 1310, .95, .8, 1), 119, rises(t, 90, i * 1.2, 10), slot="Platter")
+    s.put("spaghetti", spaghetti(208, 1432), 123, slot="Platter")
     s.put("board", chopping_board(), 130)
     s.put("slices", slice_of_tomato(462, 1432, 44, 24, 4) + slice_of_tomato(494, 1442, 44, 24, -3) + slice_of_tomato(540, 1438, 44, 26), 131)
     s.put("rug", rug(), 140, slot="FloorCenter")
     s.piece("slice", slice_of_tomato(0, 0, 47, 47, 12))
+    s.piece("cloche-plate", cloche_plate()), s.piece("cloche-lid", cloche_lid())
     s.write(**PLACES)
 
 if __name__ == "__main__": main()

@@ -25,6 +25,7 @@ def moved(row, clip, w, h, seconds):
     left, top = 640 + row["x"] * 2 - w / 2, 1136 - row["y"] * 2 - h / 2
     px, py = row.get("pivot", (w / 2, h / 2))
     said = pose({"clips": {"it": clip}}, "it", seconds / clip["time"] % 1) if clip else {}
+    said = {key: value * 2 if key[1] in "xy" else value for key, value in said.items()}
     a, b, c, d, e, f = world({"bones": [{"name": row["name"], "x": left + px, "y": top + py}]}, said)[row["name"]]
     return (a, b, c, d, e - a * px - c * py, f - b * px - d * py), said.get((row["name"], "alpha"), 1)
 

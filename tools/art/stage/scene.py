@@ -7,8 +7,8 @@ put down picture by picture. layout.json then tells the game where each picture 
                 middle of the view, y upwards. order: below 100 behind the chef; 101 to 199 on the table, between his slots
                 with z 0 and those with z 1; above 200 in front of everything. pivot: the point of the picture, in canvas
                 units from its top left corner, about which it turns and grows (its middle if none is given).
-                slot: the decoration slot whose first decoration it belongs to, or "Platter" for the cloche.
-    clips       loops as in a figure's file, each moving the picture of its name, and `layers` that play them all at once.
+                slot: the decoration slot whose first decoration it belongs to, or "Platter" for the dish that makes way for what is served.
+    clips       loops as in a figure's file, but by world units, each moving the picture of its name, and `layers` that play them all at once.
     chef        where his ground point stands, and the orders of his two goes.
     places      points of the scene that the game uses, in world units.
 """
@@ -145,7 +145,8 @@ class Scene:
         if motion:
             if "pivot" in motion: row["pivot"] = [round(motion["pivot"][0] - x, 1), round(motion["pivot"][1] - y, 1)]
             end = round(motion["time"], 2)
-            keys = {what: [[min(end, round(key[0], 3)), round(key[1], 3), *key[2:]] for key in keys] for what, keys in motion["keys"].items()}
+            unit = lambda what: .5 if what in "xy" else 1            # drawn in canvas units, moved in world units
+            keys = {what: [[min(end, round(key[0], 3)), round(key[1] * unit(what), 3), *key[2:]] for key in keys] for what, keys in motion["keys"].items()}
             if motion.get("late"): keys = {"late": round(motion["late"], 2), **keys}
             self.clips[name] = {"time": round(motion["time"], 2), "loop": True, "keys": {name: keys}}
         self.rows.append(row)

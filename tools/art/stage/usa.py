@@ -104,7 +104,7 @@ def shelf():
     return a + prop(box(1146, 706, 84, 86, 16), tones("#E8F7F4", "#CDE9E4", "#FFFFFF", "#8DBDB4"), sweets, shine("1158,722 1157,748", 6, .9, dot=False), light=None) + prop(box(1142, 688, 92, 24, 9), MINT)
 
 def jukebox():
-    a = fill("892,1640! 892,1110 930,960 1070,904 1210,960 1250,1110 1250,1640!", INK, .10)
+    a = fill("892,1640! 892,1110 930,960 1070,904 1210,960 1250,1110 1250,1640!", INK, .10) + fill(oval(1080, 1640, 196, 16), INK, .2)
     a += prop("880,1640! 880,1110 918,956 1062,896 1206,956 1244,1110 1244,1640!", tones("#C9584C", "#A63E3C", "#F0A08C", "#8C2F30"), light=(-10, -8))
     a += fill("902,1560! 902,1112 936,974 1062,920 1188,974 1222,1112 1222,1560!", "#E8A34C") + fill("918,1560! 918,1114 950,986 1062,936 1174,986 1206,1114 1206,1560!", "#F5CF8C") + fill("930,1560! 930,1116 960,996 1062,950 1164,996 1194,1116 1194,1560!", "#D9704C")
     a += prop("948,1560! 948,1118 974,1010 1062,970 1150,1010 1176,1118 1176,1560!", tones("#35507F", "#27406B", "#8FB0E0", "#1E3358"), fill(oval(1062, 1120, 90), "#4C6AA0"), light=None)
@@ -178,6 +178,16 @@ def stool(x=1400, y=1720):
     a = shadow(x, y, 78, 14) + prop(oval(x, y - 8, 62, 13), CHROME, light=(-3, -5)) + prop(box(x - 11, y - 250, 22, 240, 6), CHROME, light=(-6, 0)) + line(oval(x, y - 86, 46, 10), CHROME.dark, 8)
     return a + prop(box(x - 76, y - 284, 152, 30, 12), CHROME, light=(-3, -8)) + prop(box(x - 72, y - 322, 144, 48, 22), DINER, shine([(x - 52, y - 302), (x - 20, y - 306)], 7, .5, dot=False), light=(-6, -10))
 
+def gumballs(x=-112, y=1716):
+    """A machine for those who wait."""
+    a = shadow(x + 8, y, 84, 14) + prop(oval(x, y - 10, 62, 15), DINER, light=(-3, -5)) + prop(box(x - 13, y - 170, 26, 160, 6), CHROME, light=(-7, 0))
+    a += prop([(x - 56, y - 258, 8), (x + 56, y - 258, 8), (x + 70, y - 168, 14), (x - 70, y - 168, 14)], DINER, shine([(x - 46, y - 194), (x - 42, y - 232)], 8, .5, dot=False), light=(-9, -5))
+    a += prop(oval(x, y - 216, 17), CHROME, line([(x - 9, y - 216), (x + 9, y - 216.1)], CHROME.dark, 6), light=None, width=4) + fill(box(x - 15, y - 192, 30, 16, 6), "#7A2A34")
+    spots = [(x - 54 + 27 * i + 13 * (r % 2), y - 282 - 23 * r) for r in range(5) for i in range(5)]
+    balls = sum((fill(oval(px, py, 14.5), ("#E0413A", "#FFC93C", "#35B6C9", "#FF6FA5", "#6CC644", "#FFF6E3")[(i * 5 + i // 5) % 6]) for i, (px, py) in enumerate(spots)), [])
+    a += prop(oval(x, y - 336, 86), tones("#E6F6F4", "#BFE2DE", "#FFFFFF", "#7FA9B4"), balls, shine([(x - 58, y - 330), (x - 52, y - 366), (x - 28, y - 390)], 11, .8, dot=False), light=None)
+    return a + prop(box(x - 40, y - 434, 80, 24, 10), DINER, light=(-3, -7)) + prop(oval(x, y - 440, 13, 10), DINER, light=None, width=4)
+
 # ---------------------------------------------------------------------------------------------------- all together
 def flicker(time, late=0):
     """Neon: mostly on, now and then it stutters."""
@@ -195,14 +205,14 @@ def main():
     for i, art in enumerate(arcs()): s.put(f"arc-{i + 1}", art, 5, glow(.15, 1.8, i * .9))
     s.put("record", record(), 6, dict(time=3.2, pivot=(1062, 1110), keys={"turn": [[0, 0], [1.6, 180, "line"], [3.199, 359.9, "line"], [3.2, 0, "hold"]]}))
     for i, (x, y, t) in enumerate(((884, 946, 2.9), (1222, 936, 3.7), (906, 930, 4.3))): s.put(f"note-{i + 1}", note(x, y), 7, rises(t, 110, i * 1.3, 16))
-    s.put("clock", clock(), 4), s.put("stool", stool(), 10)
+    s.put("clock", clock(), 4), s.put("stool", stool(), 10), s.put("gumballs", gumballs(), 10)
     s.put("shelf", shelf(), 10, slot="WallRight")
     s.put("sign", sign(700, 478), 11, slot="WallCenter")
     s.put("neon", neon(700, 482), 12, flicker(5.3), slot="WallCenter")
     s.put("lamp", lamp(1065, 420, .9), 14, sway(1.6, 4.4, (1065, 376)))
     s.put("lamplight", light(1065, 420, .9), 13, sway(1.6, 4.4, (1065, 376)))
     s.put("table", counter(), 110, slot="Table")
-    s.put("pancakes", pancakes(218, 1444), 120)
+    s.put("pancakes", pancakes(218, 1444), 120, slot="Platter")
     s.put("shake", shake(), 121)
     s.put("fries", fries(), 122)
     s.put("board", chopping_board(), 130)
