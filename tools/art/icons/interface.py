@@ -163,7 +163,7 @@ def speech():
             light=None, width=0)
     art += line("6,0 30,40 24,78!7 78,40 94,0", INK, 9)
     put("UI/bubble_tail", art, 100, 86, fitted=False)
-    art = part("6,64! 50,6!9 94,64!", tones("#FFFDF6"), light=None, width=0) + line("6,60! 50,6!9 94,60", INK, 9)
+    art = part("6,64! 50,6!9 94,64!", tones("#FFFDF6"), light=None, width=0) + line("11,53! 50,6!9 89,53", INK, 9)
     put("UI/bubble_arrow", art, 100, 66, fitted=False)
 
 def tabs():

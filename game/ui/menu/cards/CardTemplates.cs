@@ -19,7 +19,10 @@ public static class CardTemplates
 
     /// <summary>Free above and below the list.</summary>
     private const float Head = 92;
-    private const float Foot = 30;
+    private const float Foot = 50;
+
+    /// <summary>Selected cells are a little larger than the others.</summary>
+    private const float Rim = 14;
 
     /// <summary>The ends of the list melt into the panel.</summary>
     private const float FadeHeight = 24;
@@ -33,15 +36,14 @@ public static class CardTemplates
 
     public static Template Card(string name, string title, params Template[] sections) => new(name, () =>
     {
-        var list = Scroll(out _, Column().Spaced(Theme.Gap).Padded((0, FadeHeight)).Stretching().Named("Content").As(out var content)).With<Scroll>();
+        var list = Scroll(out _, Column().Spaced(Theme.Gap).Padded((Rim, FadeHeight)).Stretching().Named("Content").As(out var content)).With<Scroll>();
         var panel = Box(
-                Box(list.Filling(), Fade("#FFEED1").AlongTop(FadeHeight), Fade("#FFDFB5").AlongBottom(FadeHeight).Turned(180).With<UiRect>(rect => rect.Pivot = Align.Top))
-                    .Named("List").Filling(36, Head, 36, Foot),
+                Box(list.Filling(), Fade("#FFEED1").AlongTop(FadeHeight, Rim), Fade("#FFDFB5").AlongBottom(FadeHeight, Rim).Turned(180).With<UiRect>(rect => rect.Pivot = Align.Top))
+                    .Named("List").Filling(36 - Rim, Head, 36 - Rim, Foot),
                 Ribbon(Translations.Get(title)).At(Align.Top, 0, RibbonRise),
                 Box().Named("SwipeDetector").With<TouchArea>().With<ReactiveActionView>(out var swipes).With<UiRect>(HoldToTheTop),
                 CloseButton(out var close).At(Align.UpperRight, 10, 40))
-            .Named("Panel").On("UI/menu_panel").With<Group>().AlongBottom(0)
-            .With<UiRect>(rect => rect.SizeDelta = new(-2 * Side, 0))
+            .Named("Panel").On("UI/menu_panel").With<Group>().AlongBottom(0, Side)
             .With<PanelFit>(fit => (fit.List, fit.Around) = (content.Require<UiRect>(), Head + Foot));
         return Box(panel)
             .With<ObjectFigure>(figure => figure.Use(ShowClips)).With<Animator>()

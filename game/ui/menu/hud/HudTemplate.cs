@@ -48,7 +48,7 @@ public static class HudTemplate
     private static SceneObject Balance<TLabel>(string name, float width, SceneObject icon, SceneObject plus) where TLabel : BalanceLabel, new() =>
         Box(
                 OneLine(out _, Theme.Number).Named("Amount").With<TLabel>(label => label.Monospace = 33).Filling(80, 0, 126, 8),
-                icon.At(Align.Left, -68, 4), plus.At(Align.Right, 4, 0))
+                icon.At(Align.Left, 2, 4).With<UiRect>(rect => rect.Pivot = Align.Centre), plus.At(Align.Right, 4, 0))
             .Named(name).With<Button>().With<ButtonSoundsPlayer>().On("UI/hud_capsule").Sized(width, 124);
 
     /// <summary>Hangs below a balance.</summary>
