@@ -10,7 +10,13 @@ public sealed class SilentAudio : IAudioManager
     private readonly Subject<ISound> effects = new();
     private readonly Subject<ISound> others = new();
 
-    public SilentAudio() => effects.Subscribe(sound => Effects.Add(sound.FilePath));
+    public SilentAudio() => effects.Subscribe(sound =>
+    {
+        Effects.Add(sound.FilePath);
+        Heard?.Invoke(sound.FilePath);
+    });
+
+    public event Action<string>? Heard;
 
     public List<string> Effects { get; } = [];
 

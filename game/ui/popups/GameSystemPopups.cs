@@ -1,7 +1,6 @@
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Localization;
-using Sizzlecrest.Ui.Audio;
 using static Sizzlecrest.Engine.Ui.Shapes;
 using static Sizzlecrest.Ui.GameShapes;
 
@@ -34,6 +33,5 @@ public sealed class GameSystemPopups : Component
         {
             (popup.HeaderLabel, popup.DescriptionLabel) = (title, description);
             popup.ExitButton = retry.Owner.Require<Button>();
-            retry.Owner.Add<ButtonSoundsPlayer>();
         });
 }
