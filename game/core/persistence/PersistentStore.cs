@@ -28,6 +28,8 @@ public sealed class PersistentStore : Component, IGameSaving, IGameLoading
     private IApplicationEventsManager applicationEventsManager = null!;
     private IProgressResetTrigger progressResetTrigger = null!;
     private ITimeManager timeManager = null!;
+    private FailedScene failedScene = null!;
+    private bool isLoaded;
     private bool isSaving;
     private bool isSaveWanted;
 
@@ -39,7 +41,8 @@ public sealed class PersistentStore : Component, IGameSaving, IGameLoading
         SaveSet saveSet,
         IApplicationEventsManager applicationEventsManager,
         IProgressResetTrigger progressResetTrigger,
-        ITimeManager timeManager)
+        ITimeManager timeManager,
+        FailedScene failedScene)
     {
         this.savedGame = savedGame;
         this.progress = progress;
@@ -47,12 +50,14 @@ public sealed class PersistentStore : Component, IGameSaving, IGameLoading
         this.applicationEventsManager = applicationEventsManager;
         this.progressResetTrigger = progressResetTrigger;
         this.timeManager = timeManager;
+        this.failedScene = failedScene;
     }
 
     public IEnumerator Load()
     {
-        progress.Load(savedGame);
-        progress.Initialize();
+        isLoaded = TryToLoad();
+        if (!isLoaded)
+            yield break;
         dataLoadingFinishedSubject.OnNext(Unit.Default);
         for (var frame = 0; frame < 5; frame++)
             yield return null;
@@ -61,6 +66,9 @@ public sealed class PersistentStore : Component, IGameSaving, IGameLoading
 
     public void Save()
     {
+        // What has not been loaded must not be overwritten.
+        if (!isLoaded)
+            return;
         if (isSaving)
         {
             isSaveWanted = true;
@@ -90,6 +98,21 @@ public sealed class PersistentStore : Component, IGameSaving, IGameLoading
     {
         disposeBag.ClearDisposables();
         base.OnDestroy();
+    }
+
+    private bool TryToLoad()
+    {
+        try
+        {
+            progress.Load(savedGame);
+            progress.Initialize();
+            return true;
+        }
+        catch (Exception fault)
+        {
+            failedScene.Show(fault);
+            return false;
+        }
     }
 
     /// <summary>From now on, progress is saved whenever something important happens, and every two minutes.</summary>

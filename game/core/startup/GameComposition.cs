@@ -67,7 +67,15 @@ public sealed class GameComposition
 
     private IEnumerator<float> BuildMainScene(Scene scene)
     {
-        mainScene = Bindings.Fill(scene, project, bind => MainSceneInstaller.InstallBindings(bind, project.Resolve<RulesReader>(), project.Resolve<SaveSet>(), startCountry));
+        try
+        {
+            mainScene = Bindings.Fill(scene, project, bind =>
+                MainSceneInstaller.InstallBindings(bind, project.Resolve<RulesReader>(), project.Resolve<SaveSet>(), startCountry));
+        }
+        catch (Exception fault)
+        {
+            project.Resolve<FailedScene>().Show(fault);
+        }
         yield return 1;
     }
 

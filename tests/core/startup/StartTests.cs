@@ -1,5 +1,7 @@
 using System.Net;
 using Sizzlecrest.Core.Backend;
+using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Core.Startup;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Idle.Clock;
 using Sizzlecrest.Idle.Countries;
@@ -33,6 +35,41 @@ public sealed class StartTests
         game.RunUntil(() => game.IsReady);
         Assert.Equal(Country.usa, game.Get<ITravelAgency>().CurrentCountry);
         Assert.Equal(Country.usa, game.Stage.Find("Restaurant")!.Require<RestaurantScene>().Country);
+    }
+
+    [Fact]
+    public void Rules_that_make_no_sense_cost_a_second_try_and_no_coin()
+    {
+        using var device = new FakeDevice();
+        using (var yesterday = TestGame.New(device))
+        {
+            yesterday.Get<ICreditBank>().AddCoins(1500);
+            yesterday.Stage.Quit();
+        }
+        using var game = TestGame.Unstarted(device);
+        game.Backend.Answer = path => path == "api/v1/rules/travel_agency" ? """{"start_country":"atlantis","unlock_at":"never"}""" : null;
+        game.Open();
+        game.RunUntil(() => game.Stage.Find("ServerConnectionErrorPopup") is not null);
+        game.Run(2);
+        game.Backend.Answer = null;
+        game.Tap("ServerConnectionErrorPopup/Button");
+        game.RunUntil(() => !game.IsReady);
+        game.RunUntil(() => game.IsReady);
+        Assert.Equal(1500, game.Get<IBank>().Coins);
+    }
+
+    [Fact]
+    public void A_main_scene_that_is_built_again_has_new_services_and_the_saved_progress()
+    {
+        using var game = TestGame.New();
+        var (bank, timer) = (game.Get<ICreditBank>(), game.Get<IInternalTimer>());
+        bank.AddCoins(1500);
+        game.Get<IGameSaving>().Save();
+        game.Get<IScenesManagementCenter>().LoadSceneAsync(Scenes.MainSceneName);
+        game.Run(2);
+        Assert.NotSame(bank, game.Get<IBank>());
+        Assert.Equal(1500, game.Get<IBank>().Coins);
+        Assert.Same(timer, game.Get<IInternalTimer>());
     }
 
     private static readonly string[] Paths =

@@ -41,6 +41,7 @@ internal static class ProjectInstaller
 
         // Scenes, settings, resources, sound
         bind.Component<ScenesManagementCenter>();
+        bind.New<FailedScene>();
         bind.New<PlatformSourcing>();
         bind.New<SizzlecrestSettings>();
         bind.New<ResourcesLoader>();
