@@ -11,7 +11,7 @@ internal sealed class NoGraphics : IGraphics
 
     public void DeletePage(int page) { }
 
-    public void Upload(int page, int x, int y, int width, int height, byte[] pixels) { }
+    public void Upload(int page, int x, int y, int width, int height, ReadOnlySpan<byte> pixels) { }
 
     public void Draw(in DrawPass pass, Vertex[] vertices, int vertexCount, IReadOnlyList<DrawCall> calls) { }
 }

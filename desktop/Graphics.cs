@@ -22,6 +22,9 @@ internal sealed class Graphics : IGraphics, IDisposable
     private SpriteEffect effect = null!;
     private IndexBuffer indices = null!;
     private readonly Dictionary<int, Texture2D> pages = [];
+
+    /// <summary>Pixels go to the card through this, some rows at a time.</summary>
+    private readonly byte[] band = new byte[1 << 18];
     private DynamicVertexBuffer buffer = null!;
     private int lastPage;
 
@@ -53,8 +56,17 @@ internal sealed class Graphics : IGraphics, IDisposable
             texture.Dispose();
     }
 
-    public void Upload(int page, int x, int y, int width, int height, byte[] pixels) =>
-        pages[page].SetData(0, new Rectangle(x, y, width, height), pixels, 0, width * height * 4);
+    public void Upload(int page, int x, int y, int width, int height, ReadOnlySpan<byte> pixels)
+    {
+        var row = width * 4;
+        for (var done = 0; done < height;)
+        {
+            var rows = Math.Min(height - done, band.Length / row);
+            pixels.Slice(done * row, rows * row).CopyTo(band);
+            pages[page].SetData(0, new Rectangle(x, y + done, width, rows), band, 0, rows * row);
+            done += rows;
+        }
+    }
 
     public void Draw(in DrawPass pass, Vertex[] vertices, int vertexCount, IReadOnlyList<DrawCall> calls)
     {

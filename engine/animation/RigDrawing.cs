@@ -79,7 +79,7 @@ public sealed class RigDrawing : Drawable, IPosable
         return Vector2.Transform(places[rig.BoneIndex(bone)].Translation, ToObject());
     }
 
-    protected override IEnumerable<Raster?> Pictures => pictures.Values;
+    protected override IEnumerable<Raster?> Pictures => rig.PicturesIn(skins).Select(name => pictures[name]);
 
     protected internal override void Draw(DrawList list) => DrawParts(list, float.MinValue, HasFront ? 1 : float.MaxValue);
 

@@ -8,14 +8,14 @@ namespace Sizzlecrest.Engine.Drawing;
 /// </summary>
 internal sealed class Atlas(IGraphics graphics)
 {
-    private const int PageSize = 2048;
+    private const int PageSize = 1024;
     private const int LargestPage = 4096;
 
     /// <summary>From this size on, pages that haven't been drawn for a while are given up.</summary>
-    private const long ComfortableBytes = 64 << 20;
+    private const long ComfortableBytes = 48 << 20;
 
     /// <summary>From this size on, everything in use moves to fresh pages, so that the old ones can go.</summary>
-    private const long CrampedBytes = 192 << 20;
+    private const long CrampedBytes = 128 << 20;
 
     private const int ForgottenFrames = 600;
 
@@ -162,7 +162,8 @@ internal sealed class Atlas(IGraphics graphics)
             FaultHandler?.Invoke(job.Fault);
         var (page, x, y) = Place(job.Width, job.Height);
         graphics.Upload(page.Number, x, y, job.Width, job.Height, job.Pixels);
-        job.GiveBack();
+        job.Dispose();
+        page.IsSpare |= job.Scale > naturalScale * 1.1f && job.Width * job.Height * 8L > page.Bytes;
         var corner = new Vector2(x + PaintJob.Border, y + PaintJob.Border);
         var pageSize = new Vector2(page.Width, page.Height);
         var region = new AtlasRegion
@@ -180,14 +181,14 @@ internal sealed class Atlas(IGraphics graphics)
 
     private (AtlasPage Page, int X, int Y) Place(int width, int height)
     {
+        // Large pictures get a page of their own, which goes when they aren't needed any more.
+        var isLarge = width > PageSize / 2 || height > PageSize / 2;
         foreach (var page in pages)
         {
-            if (!page.IsOld && page.TryPlace(width, height, out var x, out var y))
+            if (!isLarge && !page.IsOld && page.TryPlace(width, height, out var x, out var y))
                 return (page, x, y);
         }
-        // Sceneries get a page of their own.
-        var isLarge = width > PageSize / 2 || height > PageSize / 2;
-        var added = isLarge ? AddPage(width, height + 8) : AddPage(PageSize, PageSize);
+        var added = isLarge ? AddPage(Math.Max(width, AtlasPage.White), height + AtlasPage.White) : AddPage(PageSize, PageSize);
         return added.TryPlace(width, height, out var left, out var top)
             ? (added, left, top)
             : throw new InvalidOperationException($"{width} × {height} pixels fit on no page.");
@@ -196,9 +197,9 @@ internal sealed class Atlas(IGraphics graphics)
     private AtlasPage AddPage(int width, int height)
     {
         var page = new AtlasPage(graphics.CreatePage(width, height), width, height) { LastUsed = frame };
-        var white = new byte[8 * 8 * 4];
-        Array.Fill(white, (byte)255);
-        graphics.Upload(page.Number, 0, 0, 8, 8, white);
+        Span<byte> white = stackalloc byte[AtlasPage.White * AtlasPage.White * 4];
+        white.Fill(255);
+        graphics.Upload(page.Number, 0, 0, AtlasPage.White, AtlasPage.White, white);
         pages.Add(page);
         return page;
     }
@@ -211,7 +212,7 @@ internal sealed class Atlas(IGraphics graphics)
         for (var i = pages.Count - 1; i >= 0; i--)
         {
             var page = pages[i];
-            if (page.LastUsed + ForgottenFrames > frame || !(page.IsOld || bytes > ComfortableBytes))
+            if (page.LastUsed + ForgottenFrames > frame || !(page.IsOld || page.IsSpare || bytes > ComfortableBytes))
                 continue;
             bytes -= page.Bytes;
             page.IsOld = page.IsDeleted = true;

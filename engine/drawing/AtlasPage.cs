@@ -3,8 +3,11 @@ namespace Sizzlecrest.Engine.Drawing;
 /// <summary>One texture, filled shelf by shelf.</summary>
 internal sealed class AtlasPage(int number, int width, int height)
 {
-    private readonly List<Shelf> shelves = [new() { Y = 0, Height = 8, X = 8 }];
-    private int top = 8;
+    /// <summary>The upper left corner is white, for plain colours.</summary>
+    public const int White = 8;
+
+    private readonly List<Shelf> shelves = [new() { Y = 0, Height = White, X = White }];
+    private int top = White;
 
     private sealed class Shelf
     {
@@ -24,6 +27,9 @@ internal sealed class AtlasPage(int number, int width, int height)
 
     /// <summary>What is drawn from it is painted again elsewhere, and nothing new comes onto it.</summary>
     public bool IsOld { get; set; }
+
+    /// <summary>Holds one thing that was enlarged for a moment, and goes after it.</summary>
+    public bool IsSpare { get; set; }
 
     public bool IsDeleted { get; set; }
 

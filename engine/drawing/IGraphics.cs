@@ -12,7 +12,7 @@ public interface IGraphics
     void DeletePage(int page);
 
     /// <summary>Puts premultiplied RGBA pixels, top row first, into a page. The corner counts from the page's upper left.</summary>
-    void Upload(int page, int x, int y, int width, int height, byte[] pixels);
+    void Upload(int page, int x, int y, int width, int height, ReadOnlySpan<byte> pixels);
 
     /// <summary>Draws one picture of a camera.</summary>
     void Draw(in DrawPass pass, Vertex[] vertices, int vertexCount, IReadOnlyList<DrawCall> calls);

@@ -1,17 +1,16 @@
-using System.Buffers;
 using System.Collections.Concurrent;
 using System.Diagnostics;
-using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Sizzlecrest.Engine.Drawing;
 
 /// <summary>A raster on its way into the texture pages.</summary>
-internal sealed class PaintJob(AtlasEntry entry, float scale, bool isLargest)
+internal sealed class PaintJob(AtlasEntry entry, float scale, bool isLargest) : IDisposable
 {
     /// <summary>Transparent pixels around the picture, against bleeding.</summary>
     public const int Border = 1;
 
+    private SKBitmap? bitmap;
     private int isTaken;
 
     public AtlasEntry Entry => entry;
@@ -24,8 +23,8 @@ internal sealed class PaintJob(AtlasEntry entry, float scale, bool isLargest)
 
     public int Height { get; } = (int)MathF.Ceiling(entry.Raster.Size.Y * scale) + 2 * Border;
 
-    /// <summary>Premultiplied RGBA, rented from the shared pool.</summary>
-    public byte[] Pixels { get; private set; } = [];
+    /// <summary>Premultiplied RGBA; empty until the job has run.</summary>
+    public ReadOnlySpan<byte> Pixels => bitmap is null ? default : bitmap.GetPixelSpan();
 
     public Exception? Fault { get; private set; }
 
@@ -43,32 +42,23 @@ internal sealed class PaintJob(AtlasEntry entry, float scale, bool isLargest)
 
     private void Run()
     {
-        var length = Width * Height * 4;
-        Pixels = ArrayPool<byte>.Shared.Rent(length);
-        Pixels.AsSpan(0, length).Clear();
-        var pin = GCHandle.Alloc(Pixels, GCHandleType.Pinned);
+        bitmap = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear();
+        canvas.Translate(Border, Border);
+        canvas.Scale(scale);
         try
         {
-            var format = new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul);
-            using var surface = SKSurface.Create(format, pin.AddrOfPinnedObject(), format.RowBytes);
-            var canvas = surface.Canvas;
-            canvas.Translate(Border, Border);
-            canvas.Scale(scale);
             entry.Raster.Paint(canvas);
-            canvas.Flush();
         }
         catch (Exception fault)
         {
             // One broken picture is told and stays empty; the others are painted.
             Fault = fault;
         }
-        finally
-        {
-            pin.Free();
-        }
     }
 
-    public void GiveBack() => ArrayPool<byte>.Shared.Return(Pixels);
+    public void Dispose() => bitmap?.Dispose();
 }
 
 /// <summary>Paints on worker threads, what is missing on the screen before what is only made ready.</summary>

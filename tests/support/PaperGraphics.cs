@@ -21,11 +21,11 @@ public sealed class PaperGraphics(int width, int height) : IGraphics, IDisposabl
 
     public void DeletePage(int page) => pages[page].Dispose();
 
-    public void Upload(int page, int x, int y, int width, int height, byte[] pixels)
+    public void Upload(int page, int x, int y, int width, int height, ReadOnlySpan<byte> pixels)
     {
         var target = pages[page].GetPixelSpan();
         for (var row = 0; row < height; row++)
-            pixels.AsSpan(row * width * 4, width * 4).CopyTo(target[(((y + row) * pages[page].Width + x) * 4)..]);
+            pixels.Slice(row * width * 4, width * 4).CopyTo(target[(((y + row) * pages[page].Width + x) * 4)..]);
         pages[page].NotifyPixelsChanged();
     }
 

@@ -30,7 +30,7 @@ public sealed class RecordedGraphics : IGraphics
 
     public void DeletePage(int page) => Assert.True(Pages.Remove(page));
 
-    public void Upload(int page, int x, int y, int width, int height, byte[] pixels)
+    public void Upload(int page, int x, int y, int width, int height, ReadOnlySpan<byte> pixels)
     {
         Uploads++;
         Assert.True(x + width <= Pages[page].Width && y + height <= Pages[page].Height && pixels.Length >= width * height * 4);
