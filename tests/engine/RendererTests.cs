@@ -47,13 +47,17 @@ public sealed class RendererTests : IDisposable
     {
         public int Painted;
 
+        /// <summary>Pixels per unit of the latest painting.</summary>
+        public float Scale;
+
         public override Vector2 Size => new(size);
 
         protected override bool IsSlow => isSlow;
 
         protected override void Paint(SKCanvas canvas)
         {
-            Interlocked.Increment(ref Painted);
+            Painted++;
+            Scale = canvas.TotalMatrix.ScaleX;
             canvas.DrawCircle(size / 2, size / 2, size / 2, new SKPaint { Color = SKColors.White });
         }
     }
@@ -138,22 +142,26 @@ public sealed class RendererTests : IDisposable
         }
         Assert.Equal(1, disc.Painted);
         shown.LocalScale = new(3);
-        DrawUntil(() => disc.Painted == 2);
+        Settle();
+        Assert.Equal(1.5, disc.Scale, .001);
         stage.Screen.Resize(1280, 2272);
-        DrawUntil(() => disc.Painted == 3);
-        for (var i = 0; i < 30; i++)
-            Draw();
-        Assert.Equal(3, disc.Painted);
+        Settle();
+        Assert.Equal(3, disc.Scale, .001);
+
+        var painted = disc.Painted;
+        Settle();
+        Assert.Equal(painted, disc.Painted);
     }
 
-    private void DrawUntil(Func<bool> isDone)
+    /// <summary>Draws until nothing has been painted for a while.</summary>
+    private void Settle()
     {
-        for (var i = 0; i < 500 && !isDone(); i++)
+        for (var quiet = 0; quiet < 20;)
         {
             Draw();
-            Thread.Sleep(2);
+            quiet = renderer.IsSettled ? quiet + 1 : 0;
+            Thread.Yield();
         }
-        Assert.True(isDone());
     }
 
     [Fact]
