@@ -1,4 +1,6 @@
+using System.Net.Sockets;
 using Sizzlecrest.Core.Backend;
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Server;
 
 namespace Sizzlecrest.Desktop;
@@ -23,11 +25,23 @@ public sealed class Backend : IDisposable
         if (address is not null)
             settings = settings.WithServer(address);
         var isElsewhere = settings.Servers.GetValueOrDefault(settings.Environment) is { Length: > 0 };
-        return new(settings, isElsewhere ? null : Task.Run(() => GameServer.StartAsync(Path.Combine(dataFolder, "server"))));
+        return new(settings, isElsewhere ? null : Task.Run(() => GameServer.StartAsync(Path.Combine(dataFolder, "server"), hasOnePlayer: true)));
     }
 
     /// <summary>Tells the game where it is.</summary>
-    public void Use() => ConfigData.Use(own is null ? settings : settings.WithServer(own.GetAwaiter().GetResult().Address));
+    public void Use()
+    {
+        try
+        {
+            ConfigData.Use(own is null ? settings : settings.WithServer(own.GetAwaiter().GetResult().Address));
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or SocketException)
+        {
+            // The player hears of it from the game, as of any backend that can't be reached.
+            Log.Error(fault.Message);
+            ConfigData.Use(settings.WithServer("http://127.0.0.1:9"));
+        }
+    }
 
     public void Dispose()
     {

@@ -28,8 +28,9 @@ public sealed class GameServer : IDisposable
     /// <param name="address">By default a free port that only this machine can reach.</param>
     /// <param name="clock">The server's date, by which the game counts.</param>
     /// <param name="isInsideGame">Inside the game it keeps quiet and leaves the signals of the system to the game.</param>
+    /// <param name="hasOnePlayer">Then nobody else can have taken the progress, and no device is refused.</param>
     public static async Task<GameServer> StartAsync(
-        string dataFolder, string address = "http://127.0.0.1:0", TimeProvider? clock = null, bool isInsideGame = true)
+        string dataFolder, string address = "http://127.0.0.1:0", TimeProvider? clock = null, bool isInsideGame = true, bool hasOnePlayer = false)
     {
         clock ??= TimeProvider.System;
         var builder = WebApplication.CreateSlimBuilder(new WebApplicationOptions { ContentRootPath = AppContext.BaseDirectory });
@@ -40,7 +41,7 @@ public sealed class GameServer : IDisposable
             builder.Services.AddSingleton<IHostLifetime, GameLifetime>();
         }
         var server = new GameServer(builder.Build(), new ServerFaults());
-        server.Answer(new Installations(dataFolder, clock), clock);
+        server.Answer(new Installations(dataFolder, clock), clock, hasOnePlayer);
         await server.application.StartAsync();
         return server;
     }
@@ -54,7 +55,7 @@ public sealed class GameServer : IDisposable
         ((IDisposable)application).Dispose();
     }
 
-    private void Answer(Installations installations, TimeProvider clock)
+    private void Answer(Installations installations, TimeProvider clock, bool hasOnePlayer)
     {
         application.Use(next => context =>
         {
@@ -74,9 +75,15 @@ public sealed class GameServer : IDisposable
 
         var known = api.MapGroup("").AddEndpointFilter(async (context, next) =>
             Caller.Read(context.HttpContext.Request) is { Device: not "", Installation: not "" } ? await next(context) : Caller.Unknown);
-        known.MapGet("security_check", (HttpRequest request) => Caller.Read(request) is var caller && installations.Check(caller.Installation, caller.Device)
-            ? Results.NoContent()
-            : Answers.Refuse(StatusCodes.Status401Unauthorized, "This progress has moved to another device."));
+        known.MapGet("security_check", (HttpRequest request) =>
+        {
+            var caller = Caller.Read(request);
+            if (hasOnePlayer)
+                installations.Adopt(caller.Installation, caller.Device);
+            return installations.Check(caller.Installation, caller.Device)
+                ? Results.NoContent()
+                : Answers.Refuse(StatusCodes.Status401Unauthorized, "This progress has moved to another device.");
+        });
         known.MapGet("install/migrate", (HttpRequest request) =>
         {
             var timestamp = installations.MovableFrom(Caller.Read(request).Installation);

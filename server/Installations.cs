@@ -45,6 +45,9 @@ public sealed class Installations
         }
     }
 
+    /// <summary>Takes the device's word for it.</summary>
+    public void Adopt(string token, string device) => Keep(token, new(device, null));
+
     /// <summary>When the progress may move to another device; now or earlier means that it may.</summary>
     public DateTimeOffset MovableFrom(string token)
     {

@@ -83,15 +83,19 @@ public sealed class SaveSet(ISaveFilesPersistor saveFilesPersistor, ISaveFilesVa
     {
         var hasPrevious = !isPreviousRefused && IsComplete(Previous);
         var time = DateTime.Now.ToString("yyyy-MM-dd HH.mm.ss.fff", CultureInfo.InvariantCulture);
-        DirectoryExtension.MoveIfExistsOverwriting(Saves, Path.Combine(ApplicationData.PersistentPath, RefusedFolder, time));
+        var refused = Path.Combine(ApplicationData.PersistentPath, RefusedFolder, time);
+        DirectoryExtension.MoveIfExistsOverwriting(Saves, refused);
         if (hasPrevious)
         {
             // Copied, not moved: if this is cut off, the next start refuses the half copy and tries again.
             DirectoryExtension.CopyFromSourceIfDoesntExistInDestination(Previous, Saves);
             isPreviousRefused = true;
         }
-        else
+        else if (Directory.Exists(Previous))
+        {
+            DirectoryExtension.MoveIfExistsOverwriting(Previous, Path.Combine(refused, "Previous"));
             DirectoryExtension.DeleteIfExists(Previous);
+        }
     }
 
     /// <summary>Removes the progress for good, on the player's wish.</summary>

@@ -83,4 +83,27 @@ public sealed class SaveSetTests : IDisposable
         }
         Assert.Fail("No cut-off save was complete.");
     }
+
+    [Fact]
+    public void A_refusal_cut_off_anywhere_still_ends_with_the_set_before()
+    {
+        for (var change = 0; ; change++)
+        {
+            Save("old");
+            Save("new");
+            File.WriteAllText(SavePaths.GetPathForSaveFile(Files[0]), "damaged");
+            var wasCut = PowerCut.At(change, NewStart().Refuse);
+            if (NewStart() is var next && !next.IsUsable())
+                next.Refuse();
+            Assert.Equal("old", Saved());
+            if (!wasCut)
+                break;
+        }
+
+        static SaveSet NewStart()
+        {
+            var validator = new SaveFilesValidator(new DirectoryWrapper());
+            return new SaveSet(validator, validator);
+        }
+    }
 }
