@@ -69,7 +69,7 @@ public class StageWindow : Game
         input = new(stage, () => Window.ClientBounds.Size.ToVector2().ToNumerics());
         stage.SoundDevice = sound = SoundDevice.Find();
         FitScreen();
-        using (var icon = stage.Assets.Picture("UI/Icons/coin").ToBitmap(64))
+        using (var icon = stage.Assets.Picture("UI/window_icon").ToBitmap(128))
             Sdl.SetIcon(Window.Handle, icon.GetPixelSpan(), icon.Width);
         base.Initialize();
     }
