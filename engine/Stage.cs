@@ -12,9 +12,16 @@ namespace Sizzlecrest.Engine;
 /// <summary>What happens to the application as a whole.</summary>
 public enum ApplicationEvent
 {
+    /// <summary>Frames go on.</summary>
     FocusGained,
+
+    /// <summary>There are no frames until the focus is back.</summary>
     FocusLost,
+
+    /// <summary>The window was put away.</summary>
     Minimised,
+
+    /// <summary>The window was brought back.</summary>
     Restored,
 
     /// <summary>The last chance to save; the program ends when all have answered.</summary>
@@ -35,6 +42,7 @@ public sealed class Stage : IDisposable
     private readonly Subject<ApplicationEvent> applicationEvents = new();
     private double fixedTime;
 
+    /// <summary>Sets up an empty stage and makes it the current one.</summary>
     public Stage(IDevice device, int randomSeed = 0)
     {
         current = this;
@@ -45,32 +53,37 @@ public sealed class Stage : IDisposable
         Fingers = new Fingers(this);
         Colliders = new Colliders(this);
         Touches = new TouchRouter(this);
-        Layouts = new LayoutQueue(this);
         Scenes = new SceneSet(this);
     }
 
     /// <summary>The stage whose code is running on this thread.</summary>
     public static Stage Current => current ?? throw new InvalidOperationException("No stage has been set up on this thread.");
 
+    /// <summary>The machine: its uptime, its settings and the player's folder.</summary>
     public IDevice Device { get; }
 
+    /// <summary>The clocks of the frames.</summary>
     public StageTime Time { get; } = new();
 
+    /// <summary>For timed streams: hand it to intervals, delays and timers.</summary>
     public StageScheduler Scheduler { get; } = new();
 
+    /// <summary>Loads and unloads scenes.</summary>
     public SceneSet Scenes { get; }
 
     /// <summary>Leads fingers to what lies below them in the interface.</summary>
     public TouchRouter Touches { get; }
 
     /// <summary>Keeps the rectangles of the interface in place.</summary>
-    public LayoutQueue Layouts { get; }
+    public LayoutQueue Layouts { get; } = new();
 
     /// <summary>The play area and the cameras.</summary>
     public Screen Screen { get; } = new();
 
+    /// <summary>Fingers and the mouse, on whatever they are.</summary>
     public Fingers Fingers { get; }
 
+    /// <summary>Keys and typed text.</summary>
     public Keyboard Keyboard { get; } = new();
 
     /// <summary>What fingers can find in the world.</summary>
@@ -82,10 +95,13 @@ public sealed class Stage : IDisposable
     /// <summary>Null on a machine without one.</summary>
     public ISoundDevice? SoundDevice { get; set; }
 
+    /// <summary>Trees of objects that are made again and again.</summary>
     public Templates Templates { get; } = new();
 
+    /// <summary>The fonts, each loaded when it is first used.</summary>
     public FontSet Fonts => field ??= new(() => Assets);
 
+    /// <summary>All running routines. Components start theirs with <see cref="Component.StartRoutine"/>.</summary>
     public RoutineRunner Routines { get; }
 
     /// <summary>Every chance in the game is drawn here, so that a test can repeat it.</summary>
@@ -97,17 +113,14 @@ public sealed class Stage : IDisposable
     /// <summary>Takes the faults of hooks and routines, so that one broken feature doesn't end the game. Without it they are thrown.</summary>
     public Action<Exception>? FaultHandler { get; set; }
 
+    /// <summary>Whether the window has the focus. Without it there are no frames.</summary>
     public bool HasFocus { get; private set; } = true;
 
+    /// <summary>The end has been announced.</summary>
     public bool IsQuitting { get; private set; }
 
+    /// <summary>What happens to the application, told after the components have heard of it.</summary>
     public IObservable<ApplicationEvent> ApplicationEvents => applicationEvents;
-
-    /// <summary>Runs with every fixed step, after the components.</summary>
-    public event Action? Physics;
-
-    /// <summary>Runs after the late frame: places rectangles and texts.</summary>
-    public event Action? Layout;
 
     /// <summary>Counts up whenever an object comes, goes, moves in the tree or is switched.</summary>
     public int TreeVersion { get; private set; }
@@ -123,7 +136,11 @@ public sealed class Stage : IDisposable
         current = this;
         RunPosted();
         if (!HasFocus)
+        {
+            // What fingers did meanwhile was not meant for the game.
+            Fingers.ReleaseAll();
             return;
+        }
 
         Time.Advance(seconds);
         Fingers.RunFrame(Time.UnscaledDelta);
@@ -132,7 +149,6 @@ public sealed class Stage : IDisposable
         for (fixedTime += Time.Delta; fixedTime >= StageTime.FixedDelta - 1e-6; fixedTime -= StageTime.FixedDelta)
         {
             Hooks.RunFixedStep(this);
-            Physics?.Invoke();
             Routines.Run(RoutinePhase.FixedStep);
         }
         Scheduler.Advance(this, Time.UnscaledDelta);
@@ -141,7 +157,7 @@ public sealed class Stage : IDisposable
         Routines.Run(RoutinePhase.Frame);
         Hooks.RunPoses(this);
         Hooks.RunLateFrame(this);
-        Layout?.Invoke();
+        Layouts.Run();
         Routines.Run(RoutinePhase.EndOfFrame);
         DestroyDoomed();
     }
@@ -159,6 +175,7 @@ public sealed class Stage : IDisposable
         Tell(hasFocus ? ApplicationEvent.FocusGained : ApplicationEvent.FocusLost);
     }
 
+    /// <summary>Tells components and streams that the window was put away or brought back.</summary>
     public void SetMinimised(bool minimised) => Tell(minimised ? ApplicationEvent.Minimised : ApplicationEvent.Restored);
 
     /// <summary>Announces the end; whoever must save does so inside this call.</summary>
@@ -214,15 +231,18 @@ public sealed class Stage : IDisposable
 
     internal void DestroyLater(SceneObject target) => doomed.Add(target);
 
-    internal void Guard<T>(T target, Action<T> call)
+    /// <summary>Calls game code so that its fault goes to the handler, if there is one. False when it failed.</summary>
+    internal bool Guard<T>(T target, Action<T> call)
     {
         try
         {
             call(target);
+            return true;
         }
         catch (Exception fault) when (FaultHandler is not null)
         {
             FaultHandler(fault);
+            return false;
         }
     }
 

@@ -15,12 +15,16 @@ public abstract class Component
     internal bool WasStarted;
     internal bool WaitsForStart;
 
+    /// <summary>The object that the component belongs to.</summary>
     public SceneObject Owner { get; internal set; } = null!;
 
+    /// <summary>Everything that runs: clocks, input, scenes, assets.</summary>
     public Stage Stage => Owner.Scene?.Stage ?? Stage.Current;
 
+    /// <summary>The object's name.</summary>
     public string Name => Owner.Name;
 
+    /// <summary>Gone for good, alone or with its object.</summary>
     public bool IsDestroyed { get; private set; }
 
     /// <summary>The component's own switch.</summary>
@@ -47,24 +51,31 @@ public abstract class Component
     /// <summary>After injection, also on objects that are switched off.</summary>
     protected virtual void OnCreate() { }
 
+    /// <summary>Once, when the component and its object are switched on for the first time.</summary>
     protected virtual void OnFirstEnable() { }
 
+    /// <summary>Whenever the component or its object is switched on, inside the call that does so.</summary>
     protected virtual void OnEnable() { }
 
     /// <summary>Once, before the first fixed step or frame.</summary>
     protected virtual void OnStart() { }
 
+    /// <summary>Every <see cref="StageTime.FixedDelta"/> seconds, none or several times a frame.</summary>
     protected virtual void OnFixedStep() { }
 
+    /// <summary>Once a frame, after input and fixed steps.</summary>
     protected virtual void OnFrame() { }
 
     /// <summary>After frames and routines: animations put their figures into pose.</summary>
     protected virtual void OnPose() { }
 
+    /// <summary>When everything has moved; only layout and drawing come after it.</summary>
     protected virtual void OnLateFrame() { }
 
+    /// <summary>Whenever the component or its object is switched off, inside the call that does so.</summary>
     protected virtual void OnDisable() { }
 
+    /// <summary>The end, also for a component that was never switched on.</summary>
     protected virtual void OnDestroy() { }
 
     /// <summary>Focus, minimising and quitting of the whole application.</summary>
@@ -84,6 +95,7 @@ public abstract class Component
     /// <summary>Ends a routine. Called from the routine's own step, that step still finishes.</summary>
     public void StopRoutine(Routine? routine) => routine?.Stop();
 
+    /// <summary>Ends every routine that this component has started.</summary>
     public void StopAllRoutines() => Stage.Routines.StopAllOf(this);
 
     // ---- Called by the stage
@@ -111,9 +123,6 @@ public abstract class Component
     /// <summary>Removes this component at once.</summary>
     public void Remove()
     {
-        if (IsDestroyed)
-            return;
-        IsEnabled = false;
         EndLife();
         Owner.Forget(this);
     }
@@ -123,34 +132,42 @@ public abstract class Component
         if (isCreated)
             return;
         isCreated = true;
+        // What could not be created stays off, instead of failing in every frame.
+        if (!scene.Stage.Guard((component: this, scene), static made => made.component.BeginLife(made.scene)))
+            isEnabled = false;
+    }
+
+    private void BeginLife(Scene scene)
+    {
         scene.Inject(this);
         OnCreate();
     }
 
     internal void UpdateRunning()
     {
+        if (!Owner.IsActive)
+            Owner.Scene?.Stage.Routines.StopAllOf(this);
         var running = isEnabled && isCreated && !IsDestroyed && Owner.IsActive;
         if (IsRunning == running)
             return;
         IsRunning = running;
-        Stage.NoteTreeChange();
+        var stage = Stage;
+        stage.NoteTreeChange();
         if (!running)
         {
-            Stage.Hooks.Remove(this);
-            if (!Owner.IsActive)
-                Stage.Routines.StopAllOf(this);
-            OnDisable();
+            stage.Hooks.Remove(this);
+            stage.Guard(this, static stopped => stopped.OnDisable());
             return;
         }
         if (!wasEnabled)
         {
             wasEnabled = true;
-            OnFirstEnable();
+            stage.Guard(this, static started => started.OnFirstEnable());
             if (!IsRunning)
                 return;
         }
-        Stage.Hooks.Add(this);
-        OnEnable();
+        stage.Hooks.Add(this);
+        stage.Guard(this, static started => started.OnEnable());
     }
 
     internal void EndLife()
@@ -163,6 +180,6 @@ public abstract class Component
         if (Owner.Scene is not null)
             Stage.Routines.StopAllOf(this);
         if (isCreated)
-            OnDestroy();
+            Stage.Guard(this, static ended => ended.OnDestroy());
     }
 }

@@ -12,10 +12,13 @@ public sealed class Scene
         Name = name;
     }
 
+    /// <summary>The name under which the scene was registered.</summary>
     public string Name { get; }
 
+    /// <summary>The stage that runs the scene.</summary>
     public Stage Stage { get; }
 
+    /// <summary>The objects at the top, in the order of the tree.</summary>
     public IReadOnlyList<SceneObject> Roots => roots;
 
     /// <summary>False while the scene is being built: its objects wait, so that its services can be set up first.</summary>
@@ -55,9 +58,10 @@ public sealed class Scene
 
     internal void Close()
     {
+        // From here on nothing wakes in the scene any more.
+        IsOpen = false;
         foreach (var root in roots.ToArray())
             root.DestroyNow();
-        IsOpen = false;
         for (var i = owned.Count - 1; i >= 0; i--)
             owned[i].Dispose();
         owned.Clear();

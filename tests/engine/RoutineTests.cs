@@ -90,9 +90,18 @@ public sealed class RoutineTests : IDisposable
         host.Owner.SetActive(true);
         Assert.True(waiting.IsOver);
 
+        // A component that is switched off goes on with its routines, until its object is.
+        waiting = host.StartRoutine(Say("b", null, null, null));
+        host.IsEnabled = false;
+        Assert.Equal("a0 b0 b1 |", Frames(1));
+        host.Owner.SetActive(false);
+        Assert.True(waiting.IsOver);
+        (host.IsEnabled, waiting) = (true, null);
+        host.Owner.SetActive(true);
+
         Routine? own = null;
         own = host.StartRoutine(StopsItself());
-        Assert.Equal("a0 stopping finished | |", Frames(2));
+        Assert.Equal("stopping finished | |", Frames(2));
 
         IEnumerator StopsItself()
         {

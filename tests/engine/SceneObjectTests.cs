@@ -87,6 +87,33 @@ public sealed class SceneObjectTests : IDisposable
     }
 
     [Fact]
+    public void Active_objects_are_found_by_name_or_tag_in_all_scenes()
+    {
+        stage.Scenes.Register("Near", scene => Build(scene, "near"));
+        stage.Scenes.Register("Far", scene => Build(scene, "far"));
+        stage.Scenes.Load("Near");
+        stage.Scenes.Load("Far");
+        stage.RunFrame(.02);
+        Assert.Null(stage.Find("coin"));
+        stage.RunFrame(.02);
+        Assert.Equal(("near", "near"), (stage.Find("coin")!.Parent!.Name, stage.FindByTag("Money")!.Parent!.Name));
+
+        stage.Find("near")!.SetActive(false);
+        Assert.Equal("far", stage.FindByTag("Money")!.Parent!.Name);
+        stage.Scenes.Lasting.Add(new SceneObject("coin"));
+        Assert.Null(stage.Find("coin")!.Parent);
+        stage.Scenes.Unload("Far");
+        stage.RunFrame(.02);
+        Assert.Null(stage.FindByTag("Money"));
+
+        static IEnumerator<float> Build(Scene scene, string name)
+        {
+            scene.Add(new SceneObject(name, new SceneObject("coin") { Tag = "Money" }));
+            yield return .5f;
+        }
+    }
+
+    [Fact]
     public void Reparenting_can_keep_the_place_on_the_screen()
     {
         var child = new SceneObject("child") { LocalPosition = new(10, 0), LocalTurn = 20, LocalScale = new(2, 3) };

@@ -9,7 +9,7 @@ public sealed class LayoutQueue
     private List<UiRect> marked = [];
     private List<UiRect> running = [];
 
-    internal LayoutQueue(Stage stage) => stage.Layout += Run;
+    internal LayoutQueue() { }
 
     internal void Mark(UiRect rect)
     {
@@ -33,7 +33,7 @@ public sealed class LayoutQueue
             Mark(rect);
     }
 
-    private void Run()
+    internal void Run()
     {
         for (var round = 0; round < MostRounds && marked.Count > 0; round++)
         {

@@ -1,0 +1,106 @@
+using System.Reactive.Linq;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Tests.Support;
+
+namespace Sizzlecrest.Tests.Engine;
+
+public sealed class StageTests : IDisposable
+{
+    private static readonly List<string> Log = [];
+    private readonly FakeDevice device = new();
+    private readonly Stage stage;
+
+    public StageTests()
+    {
+        Log.Clear();
+        stage = new Stage(device);
+    }
+
+    public void Dispose()
+    {
+        stage.Dispose();
+        device.Dispose();
+    }
+
+    private sealed class Listener : Component
+    {
+        protected override void OnApplication(ApplicationEvent happened) => Log.Add($"{Name} {happened}");
+    }
+
+    private sealed class Broken : Component
+    {
+        protected override void OnCreate() => throw new InvalidOperationException("creation");
+
+        protected override void OnFrame() => Log.Add("a frame of something broken");
+    }
+
+    private sealed class BreaksLater : Component
+    {
+        protected override void OnEnable() => throw new InvalidOperationException("enabling");
+
+        protected override void OnDestroy() => throw new InvalidOperationException("the end");
+    }
+
+    [Fact]
+    public void Components_and_the_stream_hear_what_happens_to_the_window()
+    {
+        stage.Scenes.Lasting.Add(new SceneObject("on")).Add<Listener>();
+        var off = stage.Scenes.Lasting.Add(new SceneObject("off"));
+        off.Add<Listener>();
+        off.SetActive(false);
+        stage.ApplicationEvents.Subscribe(happened => Log.Add($"stream {happened}"));
+
+        stage.SetFocus(false);
+        stage.SetFocus(false);
+        stage.SetMinimised(true);
+        stage.Quit();
+        stage.Quit();
+        Assert.Equal(
+            ["on FocusLost", "stream FocusLost", "on Minimised", "stream Minimised", "on Quitting", "stream Quitting"], Log);
+    }
+
+    [Fact]
+    public void Results_arrive_between_frames_and_never_inside_the_call_that_posts_them()
+    {
+        stage.Post(() =>
+        {
+            stage.Post(() => Log.Add("second"));
+            Log.Add("first");
+        });
+        Assert.Empty(Log);
+        // They also arrive while the window has no focus.
+        stage.SetFocus(false);
+        stage.RunFrame(.02);
+        Assert.Equal(["first"], Log);
+        stage.RunFrame(.02);
+        Assert.Equal(["first", "second"], Log);
+    }
+
+    [Fact]
+    public void Timed_streams_stand_still_without_focus()
+    {
+        Observable.Interval(TimeSpan.FromSeconds(.1), stage.Scheduler).Subscribe(number => Log.Add($"{number}"));
+        for (var i = 0; i < 5; i++)
+            stage.RunFrame(.05);
+        stage.SetFocus(false);
+        stage.RunFrame(10);
+        stage.SetFocus(true);
+        stage.RunFrame(.06);
+        Assert.Equal(["0", "1", "2"], Log);
+    }
+
+    [Fact]
+    public void One_broken_component_is_told_of_and_leaves_the_others_alone()
+    {
+        stage.FaultHandler = fault => Log.Add(fault.Message);
+        var broken = new SceneObject("broken");
+        broken.Add<Broken>();
+        broken.Add<BreaksLater>();
+        broken.Add<Listener>();
+        stage.Scenes.Lasting.Add(broken);
+        stage.RunFrame(.02);
+        stage.SetMinimised(true);
+        broken.DestroyNow();
+        Assert.Equal(["creation", "enabling", "broken Minimised", "the end"], Log);
+    }
+}
