@@ -189,7 +189,7 @@ def main():
     for i, (x, y, w, h, a, b) in enumerate(((1092, 1360, 34, 112, 18, 62), (1190, 1360, 34, 118, 18, 64), (1140, 1362, 52, 160, 32, 104))):
         s.put(f"flame-{i + 1}", flame(x, y, w, h, "#F5812E") + flame(x, y, a, b, "#FFC93C"), 6 + i // 2, licks(.9 + .2 * i, (x, y), late=.3 * i))
     s.put("wok", wok(), 8, dict(time=1.1, pivot=(1144, 1080), keys={"turn": [[0, -.7], [.55, .7], [1.1, -.7]]}))
-    for i, (x, t) in enumerate(((1100, 3.1), (1150, 3.7), (1190, 2.8))): s.put(f"steam-{i + 1}", steam(x, 1000, 1, .85, 1), 9, rises(t, 80, i * 1.1, 10))
+    for i, x in enumerate((1100, 1150, 1190)): s.put(f"steam-{i + 1}", steam(x, 1000, 1, .85, 1), 9, rises(3.3, 80, i * 1.1, 10))
     s.put("scroll", scroll(), 4), s.put("vase", vase(), 10), s.put("jars", jars(), 10)
     s.put("shelf", shelf(), 10, slot="WallRight")
     for i, (x, y, k) in enumerate(((640, 470, .72), (880, 490, 1), (1110, 466, .85))):
@@ -197,7 +197,7 @@ def main():
         s.put(f"lantern-{i + 1}", lantern(x, y, k), 12, sway(2.4 - i * .3, 3.8 + i * .5, (x, 376), i * .6), slot="WallCenter")
     s.put("table", counter(), 110, slot="Table")
     s.put("steamer", steamer(204, 1412), 120, slot="Platter")
-    for i, (x, t) in enumerate(((140, 3.3), (204, 2.9), (262, 3.8))): s.put(f"steam-{i + 4}", steam(x + 46, 1280, 1.05, .85, 1), 119, rises(t, 90, i * 1.2, 10), slot="Platter")
+    for i, x in enumerate((140, 204, 262)): s.put(f"steam-{i + 4}", steam(x + 46, 1280, 1.05, .85, 1), 119, rises(3.6, 90, i * 2.4, 10), slot="Platter")
     s.put("noodles", noodles(1096, 1396), 122)
     s.put("steam-7", steam(1120, 1290, .85, .75, 1), 123, rises(3.4, 80, .5, 10))
     s.put("board", chopping_board(), 130)

@@ -323,7 +323,7 @@ def main():
     s.put("bottle", bottle(), 120)
     s.put("cloth", cloth(), 121)
     s.put("bowl", bowl(), 122)
-    for i, (x, t) in enumerate(((150, 3.3), (204, 2.9), (258, 3.8))): s.put(f"steam-{i + 1}", steam(x + 46, 1310, .95, .8, 1), 119, rises(t, 90, i * 1.2, 10), slot="Platter")
+    for i, x in enumerate((150, 204, 258)): s.put(f"steam-{i + 1}", steam(x + 46, 1310, .95, .8, 1), 119, rises(3.6, 90, i * 1.2, 10), slot="Platter")
     s.put("spaghetti", spaghetti(208, 1432), 123, slot="Platter")
     s.put("board", chopping_board(), 130)
     s.put("slices", slice_of_tomato(462, 1432, 44, 24, 4) + slice_of_tomato(494, 1442, 44, 24, -3) + slice_of_tomato(540, 1438, 44, 26), 131)
