@@ -55,7 +55,8 @@ internal sealed class Markup
         Size = sizes.Count > 0 ? sizes[^1] : baseSize,
         Color = colors.Count > 0 ? colors[^1] : null,
         Lift = lifts.Count > 0 ? lifts[^1] : 0,
-        Pitch = pitches.Count > 0 ? pitches[^1] : null,
+        // Only figures change while a number grows; points and letters would stand alone.
+        Pitch = pitches.Count > 0 && rune is >= '0' and <= '9' ? pitches[^1] : null,
         HoldsTogether = together > 0,
     });
 

@@ -22,7 +22,7 @@ internal struct TextPiece
     /// <summary>How far above the line it stands.</summary>
     public float Lift;
 
-    /// <summary>The width that every piece takes, where one was asked for.</summary>
+    /// <summary>The width that every figure takes, where one was asked for.</summary>
     public float? Pitch;
 
     /// <summary>Whether the line may not be broken here.</summary>

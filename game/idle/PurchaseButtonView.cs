@@ -11,6 +11,9 @@ namespace Sizzlecrest.Idle;
 /// <summary>A price, and below it what one more brings.</summary>
 public sealed class PurchaseButtonView : ReactiveButtonView
 {
+    private const float PopScale = 1.3f;
+    private const float PopSeconds = .25f;
+
     public Look Look { get; set; }
 
     public Label BuyLabel { get; set; } = null!;
@@ -26,6 +29,16 @@ public sealed class PurchaseButtonView : ReactiveButtonView
         var style = isAffordable ? Look.Letters() : Theme.Disabled(Look.Letters());
         foreach (var label in (ReadOnlySpan<Label>)[BuyLabel, NextLevelLabel])
             label.Style = style with { Size = label.Style.Size };
+    }
+
+    /// <summary>Lets the numbers that have just grown jump up.</summary>
+    public static void Pop(params ReadOnlySpan<Label> numbers)
+    {
+        foreach (var number in numbers)
+        {
+            number.Owner.With<Scaler>(out var scaler);
+            scaler.Scale(PopScale, 1, PopSeconds);
+        }
     }
 
     /// <summary>Stands in the place of a button when there's nothing more to buy.</summary>

@@ -66,7 +66,11 @@ public sealed class CheferyCellView : SectionElementView
         disposeBag.ClearDisposables();
         CellActivationButton.Clicks.Subscribe(_ => chefery.ElementSelected()).AddToDisposeBag(disposeBag);
         UpgradeButton.Tap.Subscribe(_ => chefery.TryToUpgrade()).AddToDisposeBag(disposeBag);
-        chefery.UpgradeStream.Subscribe(_ => fountain.Burst()).AddToDisposeBag(disposeBag);
+        chefery.UpgradeStream.Subscribe(_ =>
+        {
+            fountain.Burst();
+            PurchaseButtonView.Pop(EarningsLabel, LevelLabel);
+        }).AddToDisposeBag(disposeBag);
         chefery.CheferyUpdateStream.Subscribe(_ => ShowData(chefery)).AddToDisposeBag(disposeBag);
         chefery.ProgressStream.Subscribe(progress =>
         {

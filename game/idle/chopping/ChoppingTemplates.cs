@@ -2,6 +2,7 @@ using System.Numerics;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Engine.Effects;
 using Sizzlecrest.Engine.Input;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Idle.Countries;
@@ -61,6 +62,7 @@ public static class ChoppingTemplates
     private static SceneObject MakeSlice(Picture picture)
     {
         var slice = new SceneObject("Slice") { Layer = WorldLayers.Effects };
+        slice.Add<Trail>(trail => (trail.Width, trail.LifeTime, trail.Alpha) = (36, .32f, .6f));
         slice.Add<PictureDrawing>(drawing => drawing.Picture = picture);
         slice.Add<OnSplineMovement>();
         slice.Add<VegetableSlice>();

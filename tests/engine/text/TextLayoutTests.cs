@@ -66,8 +66,8 @@ public sealed class TextLayoutTests
     [Fact]
     public void Letters_stand_as_the_font_and_the_tags_say()
     {
-        // Each letter of a fixed width, whatever the font thinks.
-        Assert.Equal(4 * 60, Read("<mspace=60>1.11</mspace>").Width, .01);
+        // Each figure of a fixed width, whatever the font thinks.
+        Assert.Equal(3 * 60 + Read(".").Width, Read("<mspace=60>1.11</mspace>").Width, .01);
         Assert.Equal(Read("<mspace=0.6em>888</mspace>").Width, Read("<mspace=60>111</mspace>").Width, .01);
         // Some pairs stand closer together.
         Assert.True(Read("AV").Width < Read("A").Width + Read("V").Width - 2);

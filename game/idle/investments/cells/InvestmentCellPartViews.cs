@@ -32,7 +32,11 @@ public abstract class InvestmentCellPartView : Component
         PurchaseButton.Tap.Subscribe(_ => buy()).AddToDisposeBag(disposeBag);
         var fountain = new SpriteFountainViewModel();
         Fountain.SetViewModel(fountain);
-        purchase.Subscribe(_ => fountain.Burst()).AddToDisposeBag(disposeBag);
+        purchase.Subscribe(_ =>
+        {
+            fountain.Burst();
+            PurchaseButtonView.Pop(IncomeLabel, CountLabel);
+        }).AddToDisposeBag(disposeBag);
     }
 
     protected override void OnDestroy()
