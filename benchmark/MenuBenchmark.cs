@@ -15,6 +15,7 @@ internal sealed class MenuBenchmark : StageWindow
     private const int FramesEach = 60;
     private readonly GameComposition game;
     private readonly double[] longest = new double[4];
+    private SceneObject? tab;
     private int frame = -120;
     private long start;
 
@@ -33,8 +34,10 @@ internal sealed class MenuBenchmark : StageWindow
     protected override void Update(GameTime gameTime)
     {
         start = Stopwatch.GetTimestamp();
+        if (frame == -FramesEach)
+            tab = game.Get<IGuiController>().MenuView.TabBarContainer.Children[Investments];
         if (frame >= 0 && frame % FramesEach == 0)
-            Tap(game.Get<IGuiController>().MenuView.TabBarContainer.Children[Investments]);
+            Tap(tab!);
         Stage.RunFrame(1 / 60d);
     }
 
