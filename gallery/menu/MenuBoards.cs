@@ -18,6 +18,15 @@ internal static class MenuBoards
     [Gallery("Menu", "upgrades")]
     private static SceneObject Upgrades(Stage stage) => Show(stage, ui => OpenCard(ui, 0));
 
+    [Gallery("Menu", "investments")]
+    private static SceneObject Investments(Stage stage) => Show(stage, ui => OpenCard(ui, 1));
+
+    [Gallery("Menu", "achievements")]
+    private static SceneObject Achievements(Stage stage) => Show(stage, ui => OpenCard(ui, 2));
+
+    [Gallery("Menu", "decorations")]
+    private static SceneObject Decorations(Stage stage) => Show(stage, ui => OpenCard(ui, 3));
+
     [Gallery("Menu", "games")]
     private static SceneObject Games(Stage stage) => Show(stage, ui => OpenCard(ui, 4));
 

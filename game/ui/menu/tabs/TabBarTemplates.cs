@@ -19,13 +19,12 @@ public static class TabBarTemplates
     public const float Rise = 76;
 
     /// <summary>Keeps the outermost tabs whole when they are open.</summary>
-    private const float Side = 8;
+    private const float Side = 18;
 
     private const string TabClips = """
         { "clips": { "TabBarItemShow": { "time": 0.22, "keys": {
             "Back": { "y": [[0, 150], [0.14, -14, "out"], [0.22, 0]], "alpha": [[0, 0], [0.04, 1]] },
-            "Icon": { "y": [[0, 0], [0.14, -62, "out"], [0.22, -50]], "sx": [[0, 1], [0.14, 1.4, "out"], [0.22, 1.28]], "sy": [[0, 1], [0.14, 1.4, "out"], [0.22, 1.28]] },
-            "Title": { "sx": [[0, 1], [0.22, 1.05]], "sy": [[0, 1], [0.22, 1.05]] } } } },
+            "Icon": { "y": [[0, 0], [0.14, -62, "out"], [0.22, -50]], "sx": [[0, 1], [0.14, 1.4, "out"], [0.22, 1.28]], "sy": [[0, 1], [0.14, 1.4, "out"], [0.22, 1.28]] } } } },
           "layers": [{ "states": { "TabBarItemShow": { "speed": "Forward" } } }] }
         """;
 
@@ -43,9 +42,9 @@ public static class TabBarTemplates
 
     public static SceneObject Tab(string icon, string term) =>
         Box(
-                Picture("UI/tab_active").Named("Back").With<Group>(group => group.Alpha = 0).Filling(-6, -Rise, -6, -20),
+                Picture("UI/tab_active").Named("Back").With<Group>(group => group.Alpha = 0).Filling(2 - Side, -Rise, 2 - Side, -20),
                 Picture($"UI/Icons/{icon}").Named("Icon").With<Image>(image => image.KeepsAspect = true).Sized(140, 128).At(Align.Centre, 0, 22).As(out var sign),
-                OneLine(out _, Theme.Body with { Size = 35, Color = Theme.Ink }, Translations.Get(term)).Named("Title").High(50).At(Align.Bottom, 0, 14),
+                OneLine(out _, Theme.Body with { Size = 34, Color = Theme.Ink }, Translations.Get(term)).Named("Title").Sized(222, 50).At(Align.Bottom, 0, 14),
                 Box().Named("Button").With<UIButton>().With<ReactiveButtonView>(out var button).Filling())
             .Growing(1, 1)
             .With<ObjectFigure>(figure => figure.Use(TabClips)).With<Animator>(out var animator)
