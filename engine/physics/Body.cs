@@ -1,3 +1,4 @@
+using nkast.Aether.Physics2D.Collision;
 using nkast.Aether.Physics2D.Common;
 using nkast.Aether.Physics2D.Dynamics;
 using nkast.Aether.Physics2D.Dynamics.Joints;
@@ -12,11 +13,14 @@ public enum BodyKind
     /// <summary>Forces, gravity and other bodies.</summary>
     Dynamic,
 
-    /// <summary>Only the game; others bounce off it.</summary>
+    /// <summary>Only the game, by its object's place or by its speed; others bounce off it.</summary>
     Kinematic,
 }
 
-/// <summary>Gives its object a mass and a shape in the <see cref="PhysicsSpace"/> above it.</summary>
+/// <summary>
+/// Gives its object a mass and a shape in the <see cref="PhysicsSpace"/> above it; where there is none, the topmost object
+/// becomes one. Switched off, the body stands still and nothing touches it.
+/// </summary>
 public sealed class Body : Component
 {
     private readonly List<Action<PhysicsBody, PhysicsSpace>> shapes = [];
@@ -28,9 +32,21 @@ public sealed class Body : Component
     /// <summary>The first contact with another body, once for each meeting.</summary>
     public event Action<Body>? Touched;
 
-    public BodyKind Kind { get; init; }
+    /// <summary>What moves it; may change at any time.</summary>
+    public BodyKind Kind
+    {
+        get;
+        set
+        {
+            field = value;
+            body?.BodyType = TypeOf(value);
+        }
+    }
 
-    /// <summary>Reports touches but lets others pass through.</summary>
+    /// <summary>How strongly it falls, as a share of the space's gravity.</summary>
+    public float GravityScale { get; set; } = 1;
+
+    /// <summary>Tells of touches, also of kinematic bodies, but lets others pass through.</summary>
     public bool IsTrigger { get; init; }
 
     /// <summary>How much of its speed a body keeps when it bounces, 0 to 1.</summary>
@@ -55,19 +71,21 @@ public sealed class Body : Component
 
     private PhysicsBody Made => body ?? throw new InvalidOperationException($"'{Name}' is not simulated yet.");
 
+    /// <summary>Adds a round part to the shape.</summary>
     public Body Circle(float radius, Vector2 centre = default)
     {
         shapes.Add((made, units) => made.CreateCircle(radius / units.UnitsPerMetre, 1, units.ToMetres(centre)));
         return this;
     }
 
+    /// <summary>Adds a rectangle to the shape.</summary>
     public Body Box(float width, float height, Vector2 centre = default)
     {
         shapes.Add((made, units) => made.CreateRectangle(width / units.UnitsPerMetre, height / units.UnitsPerMetre, 1, units.ToMetres(centre)));
         return this;
     }
 
-    /// <summary>A convex shape of three to eight corners.</summary>
+    /// <summary>Adds a convex part of three to eight corners to the shape.</summary>
     public Body Polygon(params Vector2[] corners)
     {
         shapes.Add((made, units) => made.CreatePolygon(new Vertices(corners.Select(units.ToMetres)), 1));
@@ -77,6 +95,7 @@ public sealed class Body : Component
     /// <summary>Pushes with a force: a body of the size of a metre gains as many metres a second each second.</summary>
     public void Push(Vector2 force) => Made.ApplyForce(new nkast.Aether.Physics2D.Common.Vector2(force.X, force.Y));
 
+    /// <summary>Pushes around its middle, anticlockwise; the turn's counterpart of <see cref="Push"/>.</summary>
     public void Turn(float torque) => Made.ApplyTorque(torque);
 
     /// <summary>Lets this body swing around a point of another; both points are in their body's own units.</summary>
@@ -113,9 +132,8 @@ public sealed class Body : Component
 
     private void Make()
     {
-        space = Owner.GetInParents<PhysicsSpace>() ?? throw new InvalidOperationException($"'{Name}' has no PhysicsSpace above it.");
-        var type = Kind == BodyKind.Dynamic ? BodyType.Dynamic : BodyType.Kinematic;
-        body = space.World.CreateBody(default, 0, type);
+        space = Owner.GetInParents<PhysicsSpace>() ?? Owner.Top.Add<PhysicsSpace>();
+        body = space.World.CreateBody(default, 0, TypeOf(Kind));
         body.Tag = this;
         body.LinearDamping = Damping;
         body.AngularDamping = Damping;
@@ -126,27 +144,26 @@ public sealed class Body : Component
             fixture.IsSensor = IsTrigger;
             fixture.Restitution = Bounce;
         }
-        body.OnCollision += (_, other, _) =>
-        {
-            space.NoteTouch(this, (Body)other.Body.Tag);
-            return true;
-        };
         space.Add(this);
         Place();
     }
 
-    /// <summary>Tells the simulation where the game has put the object since the last step.</summary>
+    private static BodyType TypeOf(BodyKind kind) => kind == BodyKind.Dynamic ? BodyType.Dynamic : BodyType.Kinematic;
+
+    /// <summary>Tells the simulation where the game has put the object since the last step, and how it falls.</summary>
     internal void TakeIn()
     {
         var (position, turn) = InSpace();
         if (position != lastPosition || turn != lastTurn)
             Place();
+        if (GravityScale != 1 && Kind == BodyKind.Dynamic && body!.Awake)
+            body.ApplyForce(space.World.Gravity * (body.Mass * (GravityScale - 1)));
     }
 
     /// <summary>Puts the object where the simulation has moved it.</summary>
     internal void GiveBack()
     {
-        if (Kind != BodyKind.Dynamic || !body!.Enabled)
+        if (!body!.Enabled || (Kind == BodyKind.Kinematic && Velocity == default && Spin == 0))
             return;
         Owner.Position = space.Owner.ToScene(space.ToUnits(body.Position));
         Owner.LocalTurn += body.Rotation * (180 / MathF.PI) - lastTurn;
@@ -154,6 +171,23 @@ public sealed class Body : Component
     }
 
     internal void TellTouch(Body other) => Touched?.Invoke(other);
+
+    /// <summary>Whether two bodies overlap. The simulation itself doesn't look at pairs that it can't move.</summary>
+    internal bool Overlaps(Body other)
+    {
+        if (!IsRunning || !other.IsRunning)
+            return false;
+        var (own, others) = (body!.GetTransform(), other.body!.GetTransform());
+        foreach (var fixture in body.FixtureList)
+        {
+            foreach (var met in other.body.FixtureList)
+            {
+                if (Collision.TestOverlap(fixture.Shape, 0, met.Shape, 0, ref own, ref others))
+                    return true;
+            }
+        }
+        return false;
+    }
 
     private void Place()
     {

@@ -10,6 +10,9 @@ public sealed partial class SceneObject
     /// <summary>What the object hangs on; null at the top of its scene.</summary>
     public SceneObject? Parent { get; private set; }
 
+    /// <summary>The object above all others that this one hangs on: itself at the top of its scene.</summary>
+    public SceneObject Top => Parent?.Top ?? this;
+
     /// <summary>What hangs directly below it, in the order in which it is drawn.</summary>
     public IReadOnlyList<SceneObject> Children => children;
 
