@@ -12,13 +12,14 @@ public sealed class Animator : Component
     private IPosable? posable;
     private float[] pose = [];
     private float[] before = [];
+    private bool isStale;
     private double mixed = double.MaxValue;
     private double over;
 
     /// <summary>Clip, event.</summary>
     public event Action<PlayedEvent>? Happened;
 
-    /// <summary>The speed of all layers. At 0 the figure is posed by hand, with <see cref="Play"/>.</summary>
+    /// <summary>The speed of all layers. At 0 the figure is posed by hand: play its state from the wished share of its time.</summary>
     public double Speed { get; set; } = 1;
 
     /// <summary>Seconds over which a figure goes from one state to the next; menus and popups use 0.</summary>
@@ -54,6 +55,7 @@ public sealed class Animator : Component
         ShowPose();
     }
 
+    /// <summary>Whether a layer knows a state.</summary>
     public bool Has(string state, int layer = 0)
     {
         SetUp();
@@ -64,7 +66,7 @@ public sealed class Animator : Component
     public string? State(int layer = 0) => layer < layers.Length ? layers[layer].State?.Name : null;
 
     /// <summary>Seconds that the running state takes at speed 1.</summary>
-    public double Length(int layer = 0) => layers[layer] is { State: { } state } ? state.Clip.TimeAt(BlendOf(state)) : 0;
+    public double Length(int layer = 0) => layer < layers.Length && layers[layer].State is { } state ? state.Clip.TimeAt(BlendOf(state)) : 0;
 
     /// <summary>Seconds that a state takes at speed 1, whether it runs or not.</summary>
     public double LengthOf(string state, int layer = 0)
@@ -77,8 +79,14 @@ public sealed class Animator : Component
     /// <summary>The share of the running state's time that has passed; runs on beyond 0 and 1.</summary>
     public double Progress(int layer = 0) => layer < layers.Length ? layers[layer].Progress : 0;
 
-    public void SetFloat(string name, float value) => floats[name] = value;
+    /// <summary>Sets what states read: their speed, or their place between two clips.</summary>
+    public void SetFloat(string name, float value)
+    {
+        isStale |= GetFloat(name) != value;
+        floats[name] = value;
+    }
 
+    /// <summary>A value as it was set, else 0.</summary>
     public float GetFloat(string name) => floats.GetValueOrDefault(name);
 
     /// <summary>Turns a switch; layers that know it go to its other state.</summary>
@@ -95,8 +103,10 @@ public sealed class Animator : Component
         }
     }
 
+    /// <summary>How a switch stands; off unless it was turned.</summary>
     public bool GetBool(string name) => switches.GetValueOrDefault(name);
 
+    /// <summary>Layers that know the trigger go to its state.</summary>
     public void SetTrigger(string name)
     {
         SetUp();
@@ -111,7 +121,7 @@ public sealed class Animator : Component
     {
         base.OnPose();
         var seconds = IgnoresTimeScale ? Stage.Time.UnscaledDelta : Stage.Time.Delta;
-        var moved = mixed < over;
+        var moved = isStale || mixed < over;
         mixed += seconds;
         for (var i = 0; i < layers.Length; i++)
             moved |= Advance(layers[i], i, seconds * Speed);
@@ -155,6 +165,7 @@ public sealed class Animator : Component
 
     private void ShowPose()
     {
+        isStale = false;
         posable!.Map.Rest.CopyTo(pose);
         foreach (var playing in layers)
         {

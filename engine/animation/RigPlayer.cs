@@ -13,7 +13,7 @@ public sealed class RigPlayer : Component
     /// <summary>Another clip takes over before this one was over.</summary>
     public event Action<string>? Interrupted;
 
-    /// <summary>Another clip takes over, or the figure is cleared.</summary>
+    /// <summary>Another clip takes over, whether this one was over or not.</summary>
     public event Action<string>? Ended;
 
     /// <summary>A clip has reached its end; a loop does so after every round.</summary>

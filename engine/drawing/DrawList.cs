@@ -72,18 +72,14 @@ public sealed class DrawList
     }
 
     /// <summary>A picture whose borders keep their size while the middle is stretched.</summary>
-    /// <param name="raster">The picture; without a slice it is stretched as a whole.</param>
+    /// <param name="raster">The picture, whose slice says how wide the borders are.</param>
     /// <param name="area">Where it lands.</param>
     /// <param name="color">Its tint.</param>
     /// <param name="scale">Units of the area for one unit of the picture.</param>
-    public void AddSliced(Raster raster, in Rect area, Color color, float scale = 1)
+    /// <param name="part">What is drawn of it, from 0,0 (lower left) to 1,1; all unless given.</param>
+    public void AddSliced(Raster raster, in Rect area, Color color, float scale = 1, Rect? part = null)
     {
         var slice = raster.Slice;
-        if (slice.IsEmpty)
-        {
-            Add(raster, area, color);
-            return;
-        }
         var size = raster.Size;
         if (Find(raster, size * scale) is not { } region)
             return;
@@ -96,6 +92,11 @@ public sealed class DrawList
         var unit = (region.To - region.From) / size;
         Span<float> u = [region.From.X - region.HalfPixel.X, region.From.X + slice.Left * unit.X, region.To.X - slice.Right * unit.X, region.To.X + region.HalfPixel.X];
         Span<float> v = [region.To.Y + region.HalfPixel.Y, region.To.Y - slice.Bottom * unit.Y, region.From.Y + slice.Top * unit.Y, region.From.Y - region.HalfPixel.Y];
+        if (part is { } cut)
+        {
+            Cut(x, u, area.X + area.Width * cut.X, area.X + area.Width * cut.Right);
+            Cut(y, v, area.Y + area.Height * cut.Y, area.Y + area.Height * cut.Top);
+        }
         var tint = Premultiply(color);
         for (var row = 0; row < 3; row++)
         {
@@ -108,6 +109,22 @@ public sealed class DrawList
                     Vector2.Transform(new(x[column + 1], y[row + 1]), Matrix), Vector2.Transform(new(x[column], y[row + 1]), Matrix),
                     new(u[column], v[row + 1]), new(u[column + 1], v[row]), tint);
             }
+        }
+    }
+
+    /// <summary>Moves the edges of a sliced picture into a range, and the places in the page along with them.</summary>
+    private static void Cut(Span<float> edges, Span<float> places, float from, float to)
+    {
+        ReadOnlySpan<float> oldEdges = [edges[0], edges[1], edges[2], edges[3]];
+        ReadOnlySpan<float> oldPlaces = [places[0], places[1], places[2], places[3]];
+        for (var i = 0; i < 4; i++)
+        {
+            edges[i] = Math.Clamp(edges[i], from, to);
+            var next = 1;
+            while (next < 3 && oldEdges[next] < edges[i])
+                next++;
+            var share = (edges[i] - oldEdges[next - 1]) / Math.Max(1e-6f, oldEdges[next] - oldEdges[next - 1]);
+            places[i] = oldPlaces[next - 1] + (oldPlaces[next] - oldPlaces[next - 1]) * share;
         }
     }
 

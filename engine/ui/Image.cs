@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Sizzlecrest.Engine.Drawing;
 
 namespace Sizzlecrest.Engine.Ui;
@@ -98,15 +99,16 @@ public class Image : Drawable, ILayoutWish
             area = Engine.Rect.Around(area.Centre, picture.Size * scale);
         }
         if (IsMirrored)
-            area = new(area.Right, area.Y, -area.Width, area.Height);
-        if (Fill is ImageFill.Clockwise or ImageFill.Anticlockwise && FillAmount < 1)
+            list.Matrix = Matrix3x2.CreateScale(-1, 1, area.Centre) * list.Matrix;
+        var isWhole = Fill == ImageFill.Whole || FillAmount >= 1;
+        if (!isWhole && Fill is ImageFill.Clockwise or ImageFill.Anticlockwise)
             CircleFill.Draw(list, shown, area, FillAmount, Fill == ImageFill.Clockwise);
-        else if (Fill != ImageFill.Whole && FillAmount < 1)
-            list.AddPart(shown, Part(new(0, 0, 1, 1)), Part(area), Color.White);
-        else if (shown.Slice.IsEmpty)
+        else if (!shown.Slice.IsEmpty)
+            list.AddSliced(shown, area, Color.White, BorderScale, isWhole ? null : Part(new(0, 0, 1, 1)));
+        else if (isWhole)
             list.Add(shown, area);
         else
-            list.AddSliced(shown, area, Color.White, BorderScale);
+            list.AddPart(shown, Part(new(0, 0, 1, 1)), Part(area), Color.White);
     }
 
     private Rect Part(in Rect whole)

@@ -28,11 +28,13 @@ public sealed class TouchRouter
     public event Action<TouchArea?>? Pressed;
 
     /// <summary>The frontmost surface at a point of the screen, or null.</summary>
-    public TouchArea? At(Vector2 screenPoint)
+    public TouchArea? At(Vector2 screenPoint) => At(screenPoint, out _);
+
+    private TouchArea? At(Vector2 screenPoint, out Camera? camera)
     {
         for (var i = stage.Screen.Cameras.Count - 1; i >= 0; i--)
         {
-            var camera = stage.Screen.Cameras[i];
+            camera = stage.Screen.Cameras[i];
             if (camera.Target is not null)
                 continue;
             var place = camera.ToScene(screenPoint);
@@ -45,12 +47,9 @@ public sealed class TouchRouter
             if (found is not null)
                 return found;
         }
+        camera = null;
         return null;
     }
-
-    /// <summary>All surfaces at a point of the screen, also covered ones.</summary>
-    public IReadOnlyList<TouchArea> AllAt(Vector2 screenPoint) =>
-        [.. stage.Screen.Cameras.Where(camera => camera.Target is null).SelectMany(camera => areas.Where(area => IsTouched(area, camera, camera.ToScene(screenPoint)))).Distinct()];
 
     internal void Add(TouchArea area) => areas.Add(area);
 
@@ -84,12 +83,12 @@ public sealed class TouchRouter
 
     private void Press(Finger finger)
     {
-        var area = At(finger.Position);
+        var area = At(finger.Position, out var camera);
         Pressed?.Invoke(area);
         if (area is null)
             return;
-        var touch = new Touch { Finger = finger.Id, Area = area, StartPosition = finger.Position, Position = finger.Position };
-        touch.ScenePosition = ToScene(touch);
+        var touch = new Touch(camera!) { Finger = finger.Id, Area = area, StartPosition = finger.Position };
+        touch.Reach(finger.Position);
         touches.Add(touch);
         // Whoever glides is stopped by the finger, and that is all it does.
         var isCaught = false;
@@ -103,9 +102,9 @@ public sealed class TouchRouter
     {
         if (Find(finger) is not { } touch)
             return;
-        touch.Delta = finger.Position - touch.Position;
-        touch.Position = finger.Position;
-        touch.ScenePosition = ToScene(touch);
+        var before = touch.Position;
+        touch.Reach(finger.Position);
+        touch.Delta = finger.Position - before;
         if (!touch.HasMoved)
         {
             var way = touch.Position - touch.StartPosition;
@@ -122,11 +121,11 @@ public sealed class TouchRouter
                 pressed.OnUp(touch);
             }
             // The drag begins where the finger left the slack, so that a quick one loses nothing.
-            (touch.Position, touch.Delta) = (touch.StartPosition + way * (slack / way.Length()), default);
-            touch.ScenePosition = ToScene(touch);
+            touch.Delta = default;
+            touch.Reach(touch.StartPosition + way * (slack / way.Length()));
             touch.Dragged.OnDragStart(touch);
-            (touch.Position, touch.Delta) = (finger.Position, finger.Position - touch.Position);
-            touch.ScenePosition = ToScene(touch);
+            touch.Delta = finger.Position - touch.Position;
+            touch.Reach(finger.Position);
         }
         touch.Dragged?.OnDrag(touch);
     }
@@ -164,15 +163,5 @@ public sealed class TouchRouter
         while (area is not null && !(area.IsRunning && fits(area, way)))
             area = Above(area);
         return area;
-    }
-
-    private Vector2 ToScene(Touch touch)
-    {
-        foreach (var camera in stage.Screen.Cameras)
-        {
-            if (camera.Shows(touch.Area.Owner))
-                return camera.ToScene(touch.Position);
-        }
-        return touch.ScenePosition;
     }
 }

@@ -10,9 +10,10 @@ public sealed class AnimatorTests : IDisposable
     private const string Clips = """
         {"clips": {
            "show": {"time": 0.5, "events": [[0.25, "half"]], "keys": {".": {"alpha": [[0, 0], [0.5, 1, "line"]]}, "Panel": {"y": [[0, 100], [0.5, 0, "line"]]}}},
+           "low": {"time": 1, "keys": {"Panel": {"x": [[0, 0]]}}}, "high": {"time": 1, "keys": {"Panel": {"x": [[0, 20]]}}}, "lift": {"blend": ["low", "high"]},
            "wobble": {"time": 1, "loop": true, "keys": {"Panel": {"turn": [[0, 0], [0.5, 10, "line"], [1, 0, "line"]]}}}},
          "layers": [
-           {"states": {"Show": {"clip": "show", "speed": "Visible"}}},
+           {"states": {"Show": {"clip": "show", "speed": "Visible"}, "Lift": {"clip": "lift", "blend": "Height"}}},
            {"start": "Still", "states": {"Still": {"clip": "wobble", "speed": "none"}, "Wobble": {"clip": "wobble"}},
             "triggers": {"Go": "Wobble"}, "switches": {"IsCalm": ["Still", "Wobble"]}}]}
         """;
@@ -56,6 +57,24 @@ public sealed class AnimatorTests : IDisposable
         for (var i = 0; i < 4; i++)
             stage.RunFrame(.25);
         Assert.Equal((-1d, 0f), (animator.Progress(), popup.Get<Group>()!.Alpha));
+    }
+
+    [Fact]
+    public void At_speed_0_a_figure_is_posed_by_hand()
+    {
+        animator.Speed = 0;
+        animator.SetFloat("Visible", 1);
+        foreach (var share in new[] { .2f, .8f, .4f })
+        {
+            animator.Play("Show", from: share);
+            Assert.Equal(share, popup.Get<Group>()!.Alpha, 3);
+            stage.RunFrame(.1);
+            Assert.Equal(share, popup.Get<Group>()!.Alpha, 3);
+        }
+        animator.Play("Lift");
+        animator.SetFloat("Height", .5f);
+        stage.RunFrame(.1);
+        Assert.Equal(15, popup.Children[0].Position.X, 3);
     }
 
     [Fact]

@@ -82,6 +82,8 @@ public sealed class PaintedTests : IDisposable
             ("whole", Picture(_ => { }), "rrb rrb rrb"),
             ("mirrored", Picture(image => image.IsMirrored = true), "bbr bbr bbr"),
             ("sliced", Picture(_ => { }, isSliced: true), "rrb rrb rrb"),
+            ("sliced and mirrored", Picture(image => image.IsMirrored = true, isSliced: true), "bbr bbr bbr"),
+            ("part of a sliced one", Picture(image => (image.Fill, image.FillAmount) = (ImageFill.FromRight, .8f), isSliced: true), ".rb .rb .rb"),
             ("grey", Picture(image => image.IsGreyed = true), "ggg ggg ggg"),
             ("tinted", Picture(image => image.Color = new(0, 0, 255)), "ggb ggb ggb"),
             ("half from the left", Picture(image => (image.Fill, image.FillAmount) = (ImageFill.FromLeft, .5f)), "rr. rr. rr."),
