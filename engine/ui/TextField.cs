@@ -44,24 +44,25 @@ public sealed class TextField : TouchArea
     /// <summary>The text was changed, by the player or by code.</summary>
     public event Action<string>? Changed;
 
-    /// <summary>The player has finished writing.</summary>
+    /// <summary>The player has finished writing; tells the text as it is then.</summary>
     public event Action<string>? Ended;
 
+    /// <summary>What is written; code may change it at any time, also while the player writes.</summary>
     public string Text
     {
         get => text;
         set
         {
             var cut = Cut(value ?? "");
-            caret = cut.Length;
             if (cut == text)
                 return;
-            text = cut;
+            (text, caret) = (cut, cut.Length);
             Show();
             Changed?.Invoke(text);
         }
     }
 
+    /// <summary>Whether a tap begins writing. Turned off, it ends the writing that goes on.</summary>
     public bool IsInteractable
     {
         get => isInteractable;

@@ -23,6 +23,8 @@ public sealed class TextLayoutTests
     [InlineData("1 < 2 > 0 <3 <b>x</b> <", "1 < 2 > 0 <3 <b>x</b> <")]
     [InlineData("<uppercase>crème <sprite name=coin></uppercase>x", "CRÈME [coin]x")]
     [InlineData("<sprite name=\"star\"><sprite>", "[star]")]
+    [InlineData("<nobr>a<mspace=9>b</nobr><voffset=2>c</mspace></voffset></voffset>d", "abcd")]
+    [InlineData("<color=#112233", "<color=#112233")]
     [InlineData("one\r\ntwo\n", "one|two|")]
     public void Tags_are_taken_out_and_anything_else_stays(string text, string expected) =>
         Assert.Equal(expected, string.Join("|", Read(text).Lines));
@@ -30,6 +32,7 @@ public sealed class TextLayoutTests
     [Theory]
     [InlineData("one two three", 450, 0, "one two|three")]
     [InlineData("one <nobr>two three</nobr>", 450, 0, "one|two three")]
+    [InlineData("one <nobr>two three", 450, 0, "one|two three")]
     [InlineData("one   two", 200, 0, "one  |two")]
     [InlineData("one two\u00a0x", 420, 0, "one|two x")]
     [InlineData("immeasurable", 300, 0, "immea|surabl|e")]

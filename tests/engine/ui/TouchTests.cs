@@ -173,5 +173,17 @@ public sealed class TouchTests : IDisposable
         field.IsMasked = true;
         Assert.Equal(["abc👩‍🍳", "abc", "<b>abc", "end <b>abc", "by cod"], log);
         Assert.Equal("••••••", field.Label!.Text);
+
+        // What code writes meanwhile counts as written, and an empty name can be replaced at the end.
+        log.Clear();
+        Tap(200, 50);
+        field.Text = "code";
+        stage.Keyboard.Type("r");
+        Frames(1);
+        field.Text = "";
+        field.Ended += text => field.Text = text.Length == 0 ? "Player" : text;
+        Tap(900, 900);
+        Assert.Equal(["code", "coder", "", "end ", "Player"], log);
+        Assert.False(field.IsFocused);
     }
 }
