@@ -22,6 +22,9 @@ internal static class CellBoards
     [Gallery("Cells/Investments", "too dear")]
     private static SceneObject TooDear(Stage stage) => Section(stage, new(1500, 0, 30, 20, 10));
 
+    [Gallery("Cells/Investments", "selected")]
+    private static SceneObject Selected(Stage stage) => Section(stage, new(1e27, 48, [.. Enumerable.Repeat(312, 25)]), selected: 1);
+
     [Gallery("Cells/Investments", "complete")]
     private static SceneObject Complete(Stage stage)
     {
@@ -43,10 +46,10 @@ internal static class CellBoards
         return Card(stage, cast);
     }
 
-    private static SceneObject Section(Stage stage, Cast cast)
+    private static SceneObject Section(Stage stage, Cast cast, int selected = MenuIds.None)
     {
         stage.Injector = cast.Inject;
-        return Ui.GameShapes.Panel(Ribbon("Investments"), InvestmentCellLook.Section.Make().With<Binder>()).At(Align.Top, 0, -100);
+        return Ui.GameShapes.Panel(Ribbon("Investments"), InvestmentCellLook.Section.Make().With<Binder>(binder => binder.Selected = selected)).At(Align.Top, 0, -100);
     }
 
     private static SceneObject Card(Stage stage, Cast cast)
@@ -58,12 +61,24 @@ internal static class CellBoards
     /// <summary>Does what the section of a menu does.</summary>
     private sealed class Binder : Component
     {
+        public int Selected { get; set; } = MenuIds.None;
+
         protected override void OnStart()
         {
             base.OnStart();
             var section = new SectionViewModel(0, new FocusingCenter(), (Sizzlecrest.Ui.Audio.IAudioManager)Nobody.As(typeof(Sizzlecrest.Ui.Audio.IAudioManager)));
             Owner.Get<InvestmentsSectionView>()?.SetViewModel(section.CreateOneTypeElementSectionViewModel(0));
             Owner.Get<CheferyCellView>()?.SetViewModel(section.CreateElementViewModel(0));
+        }
+
+        protected override void OnFrame()
+        {
+            base.OnFrame();
+            // Once the layout has placed the cards.
+            if (Selected != MenuIds.None && Stage.Time.Frame > 9)
+                Owner.Children[Selected].Require<InvestmentCellView>().ViewModel.ElementSelected();
+            if (Stage.Time.Frame > 9)
+                Remove();
         }
     }
 }

@@ -14,6 +14,10 @@ public sealed class PurchaseButtonView : ReactiveButtonView
     private const float PopScale = 1.3f;
     private const float PopSeconds = .25f;
 
+    // Two lines have to fit: the pictures in them are smaller than on other buttons.
+    private const float BuyPictures = 1.15f;
+    private const float NextLevelPictures = .95f;
+
     public Look Look { get; set; }
 
     public Label BuyLabel { get; set; } = null!;
@@ -28,7 +32,7 @@ public sealed class PurchaseButtonView : ReactiveButtonView
         Button.Image!.Picture = Stage.Assets.Picture(isAffordable ? Look.Picture() : "UI/Buttons/grey");
         var style = isAffordable ? Look.Letters() : Theme.Disabled(Look.Letters());
         foreach (var label in (ReadOnlySpan<Label>)[BuyLabel, NextLevelLabel])
-            label.Style = style with { Size = label.Style.Size };
+            label.Style = style with { Size = label.Style.Size, PictureSize = label.Style.PictureSize };
     }
 
     /// <summary>Lets the numbers that have just grown jump up.</summary>
@@ -55,8 +59,8 @@ public sealed class PurchaseButtonView : ReactiveButtonView
     public static SceneObject Make(out PurchaseButtonView view, Look look, string name)
     {
         var texts = Column(
-            ButtonText(out var buy, look).Named(name + "Label"),
-            OneLine(out var next, look.Letters() with { Size = 40 }).Named("NextLevel"));
+            OneLine(out var buy, look.Letters() with { PictureSize = BuyPictures }).Named(name + "Label"),
+            OneLine(out var next, look.Letters() with { PictureSize = NextLevelPictures, Size = 38 }).Named("NextLevel")).Spaced(-5).Padded((6, 0));
         return Button(out view, look, texts.Growing()).Named(name)
             .With<PurchaseButtonView>(button => (button.Look, button.BuyLabel, button.NextLevelLabel) = (look, buy, next));
     }
