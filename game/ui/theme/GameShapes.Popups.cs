@@ -1,6 +1,7 @@
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Engine.Effects;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
 using static Sizzlecrest.Engine.Ui.Shapes;
@@ -52,8 +53,8 @@ public static partial class GameShapes
 
     /// <summary>A popup that brings its own window.</summary>
     public static SceneObject PopupOf(SceneObject window) => Box(
-            Box().Named("Backdrop").With<Image>(image => image.Color = Theme.Backdrop).With<TouchArea>().Filling(),
-            window.Named("Window").With<Group>())
+            Box().Named("Backdrop").With<Image>(image => image.Color = Theme.Backdrop).With<TouchArea>().With<Afterimage>(light => light.Seconds = .2f).Filling(),
+            window.Named("Window").With<Group>().With<Afterimage>(paper => paper.EndScale = .86f))
         .Named("Popup").Filling().With<ObjectFigure>(figure => figure.Use(ShowClips)).With<Animator>();
 
     /// <summary>The title on the upper edge of a popup or a panel.</summary>
