@@ -7,6 +7,8 @@ using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Menu;
+using Sizzlecrest.Ui.Menu.Sections;
 using Sizzlecrest.Ui.Popups;
 using Sizzlecrest.Ui.Popups.Views;
 
@@ -23,8 +25,15 @@ internal static class PopupBoards
             new TransactionToFailState(TransactionFailReason.NotEnoughResource), Purchase(new InGamePrice("", Currency.coins, 123456789)), () => { }));
 
     [Gallery("Popups/NotEnoughStars")]
-    private static SceneObject NotEnoughStars() =>
-        Open(new NotEnoughStarsPopupViewModel(null!, null!, null!, Silence), NotEnoughStarsPopupView.Build);
+    private static SceneObject NotEnoughStars()
+    {
+        var focusingCenter = new FocusingCenter();
+        new SectionViewModel(0, focusingCenter, Silence).RegisterAsFocusable(FocusableMenuSection.Store);
+        return Open(new NotEnoughStarsPopupViewModel(null!, null!, focusingCenter, Silence), NotEnoughStarsPopupView.Build);
+    }
+
+    [Gallery("Popups/NotEnoughStars", "no store")]
+    private static SceneObject NoStore() => Open(new NotEnoughStarsPopupViewModel(null!, null!, new(), Silence), NotEnoughStarsPopupView.Build);
 
     [Gallery("Popups/InAppPurchaseFailed")]
     private static SceneObject InAppPurchaseFailed() => Open(new InAppPurchaseFailedPopupViewModel(Silence), InAppPurchaseFailedPopupView.Build);

@@ -11,10 +11,13 @@ public static class Translations
     /// <summary>Changes the language. Every text read from now on comes from it.</summary>
     public static void Use(Language language) => Current.Value.Language = language;
 
-    /// <summary>The text of a term; when there is none, that is reported and the text is empty.</summary>
+    /// <summary>The text of a term, or null.</summary>
+    public static string? Find(string term) => Current.Value.Language.Texts.GetValueOrDefault(term);
+
+    /// <summary>The text of a term that came from data; when there is none, that is reported and the text is empty.</summary>
     public static string Get(string term)
     {
-        if (Current.Value.Language.Texts.TryGetValue(term, out var text))
+        if (Find(term) is { } text)
             return text;
         ErrorReporting.ReportException("Localization Error", $"tag: {term} was not found");
         return "";

@@ -35,7 +35,7 @@ public sealed class TranslationsTests
     }
 
     [Fact]
-    public void A_missing_text_is_reported_and_reads_as_empty()
+    public void A_missing_text_reads_as_empty_and_is_reported_where_data_named_it()
     {
         using var errors = new ReportedErrors();
         Translations.Use(Dutch);
@@ -43,9 +43,7 @@ public sealed class TranslationsTests
         Assert.Equal("", new ScriptLocalizationAdapter().Get("GENERAL/SOUP"));
         Assert.Equal("", ScriptLocalization.GENERAL.BACK);
 
-        Assert.Equal(
-            [("Localization Error", "tag: GENERAL/SOUP was not found"), ("Localization Error", "tag: GENERAL/BACK was not found")],
-            errors.Reports);
+        Assert.Equal([("Localization Error", "tag: GENERAL/SOUP was not found")], errors.Reports);
     }
 
     [Theory]

@@ -41,7 +41,7 @@ public sealed class TermGenerator : IIncrementalGenerator
     {
         code.Append($"    public static class {category.Replace('/', '_')}\n    {{\n");
         foreach (var term in terms)
-            code.Append($"        public static string {PropertyName(term.Substring(category.Length + 1))} => Translations.Get(\"{term}\");\n");
+            code.Append($"        public static string {PropertyName(term.Substring(category.Length + 1))} => Translations.Find(\"{term}\") ?? \"\";\n");
         code.Append("    }\n\n");
     }
 

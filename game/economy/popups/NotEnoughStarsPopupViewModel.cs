@@ -9,6 +9,7 @@ namespace Sizzlecrest.Economy.Popups;
 /// <summary>Tells that stars are missing and leads to the star store.</summary>
 public sealed class NotEnoughStarsPopupViewModel : TwoOptionsPopupViewModel, ITransactionPopup
 {
+    private const int Store = (int)FocusableMenuSection.Store;
     private readonly TransactionPopupClosing closing;
     private readonly IGuiController guiController;
     private readonly IPopupsManager popupsManager;
@@ -23,6 +24,9 @@ public sealed class NotEnoughStarsPopupViewModel : TwoOptionsPopupViewModel, ITr
         this.popupsManager = popupsManager;
         this.focusingCenter = focusingCenter;
     }
+
+    /// <summary>Whether there is a store to which accepting can lead.</summary>
+    public bool CanGetStars => focusingCenter.Knows(FocusableElementType.Section, FocusableMenuSection.Store, Store);
 
     public bool DoesWorkForTransaction(ITransactionState state, TransactionSource source, Currency currency) =>
         state is TransactionToFailState { FailReason: TransactionFailReason.NotEnoughResource }
@@ -48,6 +52,6 @@ public sealed class NotEnoughStarsPopupViewModel : TwoOptionsPopupViewModel, ITr
         if (guiController.CustomizationCanvasViewModel is { IsActive: true } customization)
             customization.HideAndRestore();
         popupsManager.CloseAllActivePopups(() =>
-            focusingCenter.FocusMenuItem(FocusableElementType.Section, FocusableMenuSection.Store, (int)FocusableMenuSection.Store));
+            focusingCenter.FocusMenuItem(FocusableElementType.Section, FocusableMenuSection.Store, Store));
     }
 }

@@ -50,6 +50,10 @@ public sealed class FocusingCenter
             focusableElements.Add(focusableElement);
     }
 
+    /// <summary>Whether there is such an element, so that nobody is sent to a place that isn't there.</summary>
+    public bool Knows(FocusableElementType elementType, FocusableMenuSection menuSection, int elementId) =>
+        Find(elementType, menuSection, elementId) is not null;
+
     /// <summary>False when there is no such element.</summary>
     public bool FocusMenuItem(FocusableElementType elementType, FocusableMenuSection menuSection, int elementId)
     {

@@ -1,9 +1,8 @@
 using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Ui.Widgets;
 
 namespace Sizzlecrest.Ui.Popups;
 
@@ -20,13 +19,19 @@ public interface IScreenBlocker
 /// <summary>Covers the whole interface; its own surface lets touches through while nobody blocks.</summary>
 public sealed class ScreenBlocker : Component, IScreenBlocker
 {
-    private readonly Subject<Unit> inputOnScreenBlockerSubject = new();
+    /// <summary>Seconds after which a touch is no tap any more.</summary>
+    private const float TimeThreshold = .6f;
+
+    /// <summary>A tap stays within twice as many pixels.</summary>
+    private const float DragThreshold = 20;
+
+    private readonly ReactiveTapViewModel taps = new(TimeThreshold, DragThreshold);
     private int blockedCounter;
 
-    public IObservable<Unit> InputOnScreenBlockerStream => inputOnScreenBlockerSubject.AsObservable();
+    public IObservable<Unit> InputOnScreenBlockerStream => taps.ElelementTapStream;
 
     public static SceneObject Make() => Shapes.Box().Filling().Named("ScreenBlocker")
-        .With<TouchArea>(surface => surface.IsEnabled = false)
+        .With<TouchArea>(surface => surface.IsEnabled = false).With<ReactiveActionView>()
         .With<ScreenBlocker>();
 
     public IObservable<Unit> SetUiBlocking(bool uiBlocking) => ObservableHelpers.FromObject(() =>
@@ -39,6 +44,6 @@ public sealed class ScreenBlocker : Component, IScreenBlocker
     protected override void OnCreate()
     {
         base.OnCreate();
-        Owner.Require<TouchArea>().Click += _ => inputOnScreenBlockerSubject.OnNext(Unit.Default);
+        Owner.Require<ReactiveActionView>().SetViewModel(taps);
     }
 }

@@ -1,4 +1,5 @@
 using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Popups;
@@ -28,6 +29,15 @@ public sealed class PopupsInTheGameTests : IDisposable
         game.Tap("OfflineInvestmentCollectPopup/CollectButton");
         Assert.False(IsShown("OfflineInvestmentCollectPopup"));
         Assert.Equal(coins + 243, game.Get<IBank>().Coins, 1.0);
+    }
+
+    [Fact]
+    public void Who_lacks_stars_is_not_sent_to_a_store_that_is_not_there()
+    {
+        game.Get<PopupsManager>().NotEnoughStarsPopupViewModel.OpenPopup();
+        game.Run(1);
+        Assert.Equal("BACK", game.TextOf("NotEnoughStarsPopup(Clone)/Button"));
+        Assert.Single(game.Find("NotEnoughStarsPopup(Clone)").GetAllInChildren<Button>());
     }
 
     [Fact]

@@ -76,6 +76,26 @@ public sealed class PopupsManagerTests : IDisposable
         Assert.False(popups.IsPopupsStackPopulated || popups.OfflinePopupViewModel.IsActive || popups.AdUnavailablePopupViewModel.IsActive || IsBlocked);
     }
 
+    [Fact]
+    public void A_blocked_screen_tells_of_taps_until_every_block_is_taken_back()
+    {
+        var screen = blocker.Require<ScreenBlocker>();
+        var taps = 0;
+        screen.InputOnScreenBlockerStream.Subscribe(_ => taps++);
+        var counts = new List<int>();
+        foreach (var blocks in new[] { true, true, false, false })
+        {
+            screen.SetUiBlocking(blocks).Subscribe();
+            restaurant.Run(.1);
+            restaurant.Stage.Fingers.Press(new(300, 500));
+            restaurant.Run(.1);
+            restaurant.Stage.Fingers.Release();
+            restaurant.Run(.1);
+            counts.Add(taps);
+        }
+        Assert.Equal([1, 2, 3, 3], counts);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]

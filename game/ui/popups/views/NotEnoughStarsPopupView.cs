@@ -17,4 +17,10 @@ public sealed class NotEnoughStarsPopupView : TwoOptionsPopupView<NotEnoughStars
                 Button(out var decline, Look.Quiet, ScriptLocalization.GENERAL.BACK.ToUpperInvariant()),
                 Button(out var accept, Look.Stars, Translations.Get("POPUP/NOT_ENOUGH_STARS/ACCEPT").ToUpperInvariant())))
         .With<NotEnoughStarsPopupView>(view => (view.DeclineButton, view.AcceptButton) = (decline, accept));
+
+    protected override void OpenPopup()
+    {
+        AcceptButton.Owner.SetActive(ViewModel.CanGetStars);
+        base.OpenPopup();
+    }
 }
