@@ -4,6 +4,7 @@ using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Idle.Investments.Cells;
+using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Sections;
 using static Sizzlecrest.Ui.GameShapes;
@@ -66,7 +67,7 @@ internal static class CellBoards
         protected override void OnStart()
         {
             base.OnStart();
-            var section = new SectionViewModel(0, new FocusingCenter(), (Sizzlecrest.Ui.Audio.IAudioManager)Nobody.As(typeof(Sizzlecrest.Ui.Audio.IAudioManager)));
+            var section = new SectionViewModel(0, new FocusingCenter(), Nobody.As<IAudioManager>());
             Owner.Get<InvestmentsSectionView>()?.SetViewModel(section.CreateOneTypeElementSectionViewModel(0));
             Owner.Get<CheferyCellView>()?.SetViewModel(section.CreateElementViewModel(0));
         }

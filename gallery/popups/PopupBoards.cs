@@ -17,7 +17,7 @@ namespace Sizzlecrest.Gallery.Popups;
 /// <summary>Every popup, open.</summary>
 internal static class PopupBoards
 {
-    private static readonly IAudioManager Silence = new AudioManager();
+    private static readonly IAudioManager Silence = Nobody.As<IAudioManager>();
 
     [Gallery("Popups/YouNeedCoins")]
     private static SceneObject YouNeedCoins() =>

@@ -3,7 +3,6 @@ using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui;
-using Sizzlecrest.Ui.Widgets;
 using static Sizzlecrest.Engine.Ui.Shapes;
 using static Sizzlecrest.Ui.GameShapes;
 
@@ -23,25 +22,11 @@ internal static class ButtonBoards
         {
             rows.Add(Row(
                 Button(out _, look, text),
-                Held(Button(out _, look, text)),
+                Samples.Held(Button(out _, look, text)),
                 Button(out var disabled, look, text)).Spaced(20));
             disabled.SetButtonInteractable(false);
         }
         return Column([.. rows]).Spaced(10).At(Align.Centre);
-    }
-
-    /// <summary>Looks as if a finger were on it.</summary>
-    private static SceneObject Held(SceneObject button)
-    {
-        var animator = button.Require<ButtonAnimator>();
-        animator.Remove();
-        button.Attach(new HeldAnimator { ButtonContentContainer = animator.ButtonContentContainer });
-        return button;
-    }
-
-    private sealed class HeldAnimator : ButtonAnimator
-    {
-        protected override void SetNormalButton() => SetPressedButton();
     }
 
     [Gallery("Widgets/Popup")]

@@ -14,15 +14,15 @@ internal static class ControlBoards
     private static SceneObject Controls()
     {
         var made = Column(
-            Row(Switch(true), Switch(false)).Spaced(30),
-            Bar(0), Bar(.02f), Bar(.4f), Bar(1),
+            Row(Samples.Switch(true), Samples.Switch(false)).Spaced(30),
+            Samples.Bar(0), Samples.Bar(.02f), Samples.Bar(.4f), Samples.Bar(1),
             Row(SmallBar("green", .6f), SmallBar("pink", .1f)).Spaced(30),
             Field(out _, "Your e-mail").Wide(700),
             Written("chef@sizzlecrest.com"),
             Row(Pill(out _, "A pill"), CountBadge(out _, "x25"), CountBadge(out _, "x1,250"), NotificationBadge(out _, "3"), NotificationBadge(out _, "12")).Spaced(30),
             Row(SignButton(out _, "close"), SignButton(out _, "plus"), SignButton(out _, "gear")).Spaced(30),
             Row(Badge("x1", false), Badge("x250", false), Badge("x1,250,000", false), Badge("MAX", true)).Spaced(20),
-            Row(Timed(.2f, true), Timed(.8f, false), Video(true), Video(false)).Spaced(20),
+            Row(Samples.Timed(.2f), Samples.Timed(.8f, isGood: false), Video(true), Video(false)).Spaced(20),
             CellTitle(out var title).Wide(1000),
             Row(Capsule("UI/Icons/coin", Price(out _, "12.5M")).Wide(360), Capsule("UI/Icons/star", Price(out _, "48")).Wide(300)).Spaced(90))
         .Spaced(18).At(Align.Centre);
@@ -41,33 +41,10 @@ internal static class ControlBoards
         return Box(made).Sized(170, 80);
     }
 
-    private static SceneObject Timed(float share, bool isGood)
-    {
-        var made = TimedCapsule(out var time, out _, "ModifiersIcons/icon_boiling_coins2", isGood);
-        time.FillAmount = share;
-        return made;
-    }
-
     private static SceneObject Video(bool isTaped)
     {
         var made = VideoButton(out _, out var animator, Look.Double, "WATCH");
         animator.SetVideoStyleActive(isTaped);
-        return made;
-    }
-
-    private static SceneObject Switch(bool isOn)
-    {
-        var made = Toggle(out _, out var toggle);
-        toggle.SetOn(isOn);
-        return made;
-    }
-
-    private static SceneObject Bar(float progress)
-    {
-        var made = LoadingBar(out CellLoadingElementView view).Wide(600);
-        var model = new CellLoadingElementViewModel(1, .04f);
-        view.SetViewModel(model);
-        model.SetProgress(progress);
         return made;
     }
 

@@ -4,10 +4,10 @@ using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Resources;
 
-namespace Sizzlecrest.Gallery;
+namespace Sizzlecrest.Gallery.Engine;
 
 /// <summary>What the drawing itself can do, to be looked at after a change.</summary>
-internal static class EngineViews
+internal static class DrawingBoards
 {
     /// <summary>A second camera looks at the chef's face, and its picture is shown twice.</summary>
     [Gallery("Engine/CameraPicture")]

@@ -7,7 +7,7 @@ using static Sizzlecrest.Ui.GameShapes;
 
 namespace Sizzlecrest.Gallery.Widgets;
 
-internal static class CellBoards
+internal static class PanelBoards
 {
     [Gallery("Widgets/Panel")]
     private static SceneObject Panel() => Investments().At(Align.Centre);

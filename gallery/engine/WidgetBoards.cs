@@ -5,10 +5,10 @@ using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
 using static Sizzlecrest.Engine.Ui.Shapes;
 
-namespace Sizzlecrest.Gallery;
+namespace Sizzlecrest.Gallery.Engine;
 
 /// <summary>Every widget of the engine once, to be looked at and tried with the mouse.</summary>
-internal static class InterfaceBoard
+internal static class WidgetBoards
 {
     private static readonly TextStyle Dark = new() { Size = 56, Color = Color.Parse("#4B2417") };
     private static readonly TextStyle Soft = Dark with { Size = 40, Color = Color.Parse("#8A5A3C") };
