@@ -3,6 +3,7 @@ using System.Reactive.Subjects;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Ui.Menu.Cards;
 using Sizzlecrest.Ui.Widgets;
 
 namespace Sizzlecrest.Ui.Menu.Tabs;
@@ -22,6 +23,9 @@ public sealed class TabBarItemView : UIElement
     /// <summary>Gives way under the finger.</summary>
     public SceneObject Icon { get; set; } = null!;
 
+    /// <summary>Stands between this tab and the next one.</summary>
+    public SceneObject Separator { get; set; } = null!;
+
     public TabBarItemViewModel ViewModel { get; private set; } = null!;
 
     public IObservable<bool> ActiveStream => activeSubject.AsObservable();
@@ -29,6 +33,7 @@ public sealed class TabBarItemView : UIElement
     public void SetViewModel(TabBarItemViewModel viewModel)
     {
         ViewModel = viewModel;
+        Separator.SetActive(viewModel.TabBarItemId < MenuViewModel.NumberOfCards - 1);
         TabBarButton.SetViewModel(viewModel.CreateViewModelForTabBarButton());
         viewModel.SetActiveStream.Subscribe(SetEnabled);
     }

@@ -3,7 +3,6 @@ using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Localization;
-using Sizzlecrest.Ui.Menu.Cards;
 using Sizzlecrest.Ui.Widgets;
 using static Sizzlecrest.Engine.Ui.Shapes;
 using static Sizzlecrest.Ui.GameShapes;
@@ -31,22 +30,23 @@ public static class TabBarTemplates
     /// <summary>The bar without its tabs.</summary>
     public static SceneObject Bar(out TabBar bar, out SceneObject tabs) =>
         Box(
-                Picture("UI/tab_bar").Filling(0, 0, 0, -40), Separator(1), Separator(2), Separator(3), Separator(4),
+                Picture("UI/tab_bar").Filling(0, 0, 0, -40),
                 Row().Named("Tabs").Filling(Side, 0, Side).As(out tabs))
             .With<TouchArea>()
             .Named("TabBarContainer").AlongBottom(Height).With<TabBarShowView>().With<TabBar>(made => made.BaseHeight = Height).With(out bar);
 
-    private static SceneObject Separator(int afterTab) =>
-        Picture("UI/tab_separator").At(Align.Centre, 0, -4).With<UiRect>(rect =>
-            rect.AnchorMin = rect.AnchorMax = new((Side + afterTab * (Canvas.Width - 2 * Side) / MenuViewModel.NumberOfCards) / Canvas.Width, .5f));
-
-    public static SceneObject Tab(string icon, string term) =>
-        Box(
-                Picture("UI/tab_active").Named("Back").With<Group>(group => group.Alpha = 0).Filling(2 - Side, -Rise, 2 - Side, -20),
+    /// <summary>Longer titles get wider tabs, so that none touches the open tab beside it.</summary>
+    public static SceneObject Tab(string icon, string term)
+    {
+        var title = Translations.Get(term);
+        return Box(
+                Picture("UI/tab_separator").At(Align.Right, 2, -4).As(out var separator),
+                Picture("UI/tab_active").Named("Back").With<Group>(group => group.Alpha = 0).Filling(4 - Side, -Rise, 4 - Side, -20),
                 Picture($"UI/Icons/{icon}").Named("Icon").With<Image>(image => image.KeepsAspect = true).Sized(140, 128).At(Align.Centre, 0, 22).As(out var sign),
-                OneLine(out _, Theme.Body with { Size = 34, Color = Theme.Ink }, Translations.Get(term)).Named("Title").Sized(222, 50).At(Align.Bottom, 0, 14),
+                OneLine(out _, Theme.Body with { Size = 34, Color = Theme.Ink }, title).Named("Title").Sized(222, 50).At(Align.Bottom, 0, 14),
                 Box().Named("Button").With<UIButton>().With<ReactiveButtonView>(out var button).Filling())
-            .Growing(1, 1)
+            .Growing(1 + title.Length * .04f, 1)
             .With<ObjectFigure>(figure => figure.Use(TabClips)).With<Animator>(out var animator)
-            .With<TabBarItemView>(view => (view.Animator, view.TabBarButton, view.Icon) = (animator, button, sign));
+            .With<TabBarItemView>(view => (view.Animator, view.TabBarButton, view.Icon, view.Separator) = (animator, button, sign, separator));
+    }
 }
