@@ -15,7 +15,7 @@ namespace Sizzlecrest.Gallery.Idle;
 internal static class CellBoards
 {
     [Gallery("Cells/Investments")]
-    private static SceneObject Investments(Stage stage) => Section(stage, new(1_000_000, 48, 25, 24, 1));
+    public static SceneObject Investments(Stage stage) => Section(stage, new(1_000_000, 48, 25, 24, 1));
 
     [Gallery("Cells/Investments", "new game")]
     private static SceneObject NewGame(Stage stage) => Section(stage, new(20, 0));
@@ -50,7 +50,7 @@ internal static class CellBoards
     private static SceneObject Section(Stage stage, Cast cast, int selected = MenuIds.None)
     {
         stage.Injector = cast.Inject;
-        return Ui.GameShapes.Panel(Ribbon("Investments"), InvestmentCellLook.Section.Make().With<Binder>(binder => binder.Selected = selected)).At(Align.Top, 0, -100);
+        return Panel(Ribbon("Investments"), CloseButton(out _), InvestmentCellLook.Section.Make().With<Binder>(binder => binder.Selected = selected)).At(Align.Top, 0, -100);
     }
 
     private static SceneObject Card(Stage stage, Cast cast)

@@ -2,6 +2,7 @@ using System.Numerics;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Gallery.Idle;
 using Sizzlecrest.Ui;
 using static Sizzlecrest.Engine.Ui.Shapes;
 using static Sizzlecrest.Ui.GameShapes;
@@ -12,7 +13,7 @@ namespace Sizzlecrest.Gallery.Widgets;
 internal static class WholeBoard
 {
     [Gallery("Widgets/Board")]
-    private static SceneObject Board()
+    private static SceneObject Board(Stage stage)
     {
         var made = Box(
             Column(
@@ -22,7 +23,7 @@ internal static class WholeBoard
                     Label("<sprite name=coin>1.25M", Theme.Prize with { Size = 112 }),
                     Row(Button(out _, Look.Buy, "COLLECT").Wide(252), Button(out _, Look.Double, "DOUBLE").Wide(252).Taped()).Spaced(16))
                 .On("UI/popup_panel").Padded(new(30, 70, 30, 36)).Spaced(12).Wide(592).At(Align.UpperLeft, 28, -72),
-            PanelBoards.Investments().At(Align.Top, 0, -848)).Filling();
+            CellBoards.Investments(stage).At(Align.Top, 0, -848)).Filling();
         var (y, at) = (22f, new Vector2(652, 0));
         foreach (var (look, text) in new[] { (Look.Buy, "BUY"), (Look.Stars, "<sprite name=star> 15"), (Look.Money, "$1.99"), (Look.Danger, "RESET") })
         {

@@ -108,10 +108,8 @@ public sealed class CheferyCellView : SectionElementView
 
     private static SceneObject Build()
     {
-        var frame = Picture("UI/card_selected").Named("Selected").Filling(-8, -8, -8, -8);
         var maxed = PurchaseButtonView.FullBar(ScriptLocalization.GENERAL.MAXED).Named("Maxed").Wide(780).At(Align.UpperRight, -28, -310);
-        return Box(
-                frame,
+        return MenuCell(out var button, out var selected,
                 OnPlate(out _, "Popups/chefery", "gold").At(Align.Left, 24, -4),
                 OneLine(out _, Theme.Heading, ScriptLocalization.GENERAL.CHEFERY_LEVEL).Aligned(Align.Left).Sized(560, 80).At(Align.UpperLeft, 364, -20),
                 CountBadge(out var level).At(Align.UpperRight, -28, -28),
@@ -122,11 +120,9 @@ public sealed class CheferyCellView : SectionElementView
                 LoadingBar(out CellLoadingElementView progress).Named("Progress").Wide(780).At(Align.UpperRight, -28, -310),
                 maxed,
                 Fountain(out var fountain, "UI/Icons/coin").At(Align.UpperRight, -200, -180))
-            .Painted("UI/cell").Sized(Theme.CellWidth, 436)
-            .With<UIButton>(out var button)
             .With<CheferyCellView>(cell =>
             {
-                (cell.CellActivationButton, cell.ActiveCellPart, cell.MaxedPart) = (button, frame, maxed);
+                (cell.CellActivationButton, cell.ActiveCellPart, cell.MaxedPart) = (button, selected, maxed);
                 (cell.LevelLabel, cell.EarningsLabel, cell.UpgradeButton) = (level, earnings, upgrade);
                 (cell.CellLoadingProgressView, cell.SpriteFountain) = (progress, fountain);
             });

@@ -8,25 +8,19 @@ namespace Sizzlecrest.Ui;
 
 public static partial class GameShapes
 {
-    /// <summary>A card in a menu; its children stay where they are put.</summary>
-    public static SceneObject Cell(params ReadOnlySpan<SceneObject> content) =>
-        Box(content).Named("Cell").On("UI/cell").Sized(Theme.CellWidth, 436);
-
-    /// <summary>A card for what can't be had yet.</summary>
-    public static SceneObject LockedCell(params ReadOnlySpan<SceneObject> content) =>
-        Box(content).Named("LockedCell").On("UI/cell_locked").Sized(Theme.CellWidth, 436);
+    /// <summary>A card in a menu, to be tapped; its children stay where they are put.</summary>
+    /// <param name="button">Feels taps anywhere on the card.</param>
+    /// <param name="selected">The glow of a selected card.</param>
+    /// <param name="content">Lies on the card.</param>
+    public static SceneObject MenuCell(out UIButton button, out SceneObject selected, params ReadOnlySpan<SceneObject> content)
+    {
+        selected = Picture("UI/card_selected").Named("Selected").Filling(-8, -8, -8, -8);
+        return Box(selected).Holding(content).Named("Cell").Painted("UI/cell").Sized(Theme.CellWidth, Theme.CellHeight).With(out button);
+    }
 
     /// <summary>A large picture on a plate: red, green, blue, violet, gold, pink, orange, teal or locked.</summary>
     public static SceneObject OnPlate(out Image icon, string picture, string plate = "red") =>
         Picture($"UI/plate_{plate}").Holding(Picture(out icon, picture).With<Image>(image => image.KeepsAspect = true).Filling(12, 4, 12, 12));
-
-    /// <summary>The same for what can't be had yet: grey, with a lock.</summary>
-    public static SceneObject OnLockedPlate(out Image icon, string picture)
-    {
-        var made = OnPlate(out icon, picture, "locked");
-        icon.IsGreyed = true;
-        return made.Holding(Picture("UI/Icons/lock").At(Align.LowerRight, -2, -8));
-    }
 
     /// <summary>What an investment earns while the player is here.</summary>
     public static SceneObject OnlineIncome(out Label income, string text = "") => Income(out income, text, online: true);

@@ -107,4 +107,5 @@ public static class Theme
     public const float PopupWidth = 1100;
     public const float PanelWidth = 1236;
     public const float CellWidth = 1164;
+    public const float CellHeight = 436;
 }

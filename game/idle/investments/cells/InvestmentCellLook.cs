@@ -34,24 +34,21 @@ public static class InvestmentCellLook
 
     private static SceneObject Build()
     {
-        var frame = Picture("UI/card_selected").Named("Selected").Filling(-8, -8, -8, -8);
         var open = Box(Online(out var online), Offline(out var offline)).Named("Open").Filling();
         var locked = Locked(out var unlock);
-        return Box(
-                frame,
+        return MenuCell(out var button, out var selected,
                 OnPlate(out var icon, "UI/Icons/coin", "locked").Looking(out var plate, "plate_locked").At(Align.Left, 24, -4),
                 ProgressBar(out var progress, "blue", isSmall: true).Wide(196).At(Align.LowerLeft, 44, 14),
                 OneLine(out var title, Theme.Heading).Aligned(Align.Left).Sized(590, 80).At(Align.UpperLeft),
                 open, locked)
-            .Painted("UI/cell").Looking(out var background, "cell_locked", "cell").Sized(Theme.CellWidth, 436)
-            .With<UIButton>(out var button)
+            .Looking(out var background, "cell_locked", "cell")
             .With<InvestmentCellView>(cell =>
             {
                 (cell.CellActivationButton, cell.CellBackground, cell.TitleLabel) = (button, background, title);
                 (cell.IconImage, cell.IconFrame, cell.ProgressBar) = (icon, plate, progress);
                 (cell.OnlineInvestmentCellPart, cell.OfflineInvestmentCellPart) = (online, offline);
                 (cell.OpenPart, cell.LockedPart, cell.UnlockLabel) = (open, locked, unlock);
-                cell.ActiveCellParts = [frame, online.PurchaseButton.NextLevelLabel.Owner, offline.PurchaseButton.NextLevelLabel.Owner];
+                cell.ActiveCellParts = [selected, online.PurchaseButton.NextLevelLabel.Owner, offline.PurchaseButton.NextLevelLabel.Owner];
             });
     }
 
