@@ -1,31 +1,40 @@
 using System.Diagnostics;
+using System.Globalization;
+using Sizzlecrest.Engine.Resources;
 
 namespace Sizzlecrest.Benchmark;
 
-/// <summary>How long the built program takes to its first picture, and its memory some seconds later.</summary>
+/// <summary>How long the program that ./play has built takes to its first picture and to the restaurant, and its memory some seconds later.</summary>
 internal static class StartBenchmark
 {
     public static void Run()
     {
         var data = Path.Combine(Path.GetTempPath(), "sizzlecrest-benchmark");
-        var program = Path.Combine(AppContext.BaseDirectory, OperatingSystem.IsWindows() ? "Sizzlecrest.exe" : "Sizzlecrest");
-        var seconds = new List<double>();
-        var memory = 0L;
+        var program = Path.Combine(Assets.FindFolder(), "../desktop/bin/play", OperatingSystem.IsWindows() ? "Sizzlecrest.exe" : "Sizzlecrest");
+        if (!File.Exists(program))
+        {
+            Console.WriteLine("How long the start takes can be measured once ./play has built the game.");
+            return;
+        }
+        var (pictures, restaurants, memory) = (new List<double>(), new List<double>(), 0L);
         for (var round = 0; round < 5; round++)
         {
-            var start = Stopwatch.GetTimestamp();
             using var game = Process.Start(new ProcessStartInfo(program, ["--data", data, "--timing"]) { RedirectStandardOutput = true })!;
-            while (game.StandardOutput.ReadLine() is { } line && !line.StartsWith("first picture", StringComparison.Ordinal))
+            while (restaurants.Count <= round && game.StandardOutput.ReadLine() is { } line)
             {
+                if (line.Split(" after ") is [var what, var time])
+                    (what == "first picture" ? pictures : restaurants).Add(double.Parse(time.Split(' ')[0], CultureInfo.InvariantCulture));
             }
-            seconds.Add(Stopwatch.GetElapsedTime(start).TotalSeconds);
             Thread.Sleep(4000);
             game.Refresh();
             memory = Math.Max(memory, game.WorkingSet64);
             game.Kill();
             game.WaitForExit();
         }
-        seconds.Sort();
-        Console.WriteLine($"The first picture shows after {seconds[2]:0.00} s (median of 5); the program then takes {memory / 1e6:0} MB.");
+        Console.WriteLine(
+            $"The first picture shows after {Median(pictures):0.00} s and the restaurant after {Median(restaurants):0.00} s (median of 5); " +
+            $"the program then takes {memory / 1e6:0} MB.");
     }
+
+    private static double Median(List<double> values) => values.Order().ElementAt(values.Count / 2);
 }

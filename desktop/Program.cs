@@ -19,7 +19,7 @@ catch (ArgumentException mistake)
 var device = new Device(options.DataFolder);
 var log = new ServiceLog(device.DataFolder, TimeProvider.System);
 ErrorReporting.AddReporter(new CrashReportingErrorReporter(new LoggedCrashReports(log)));
-using var backend = Backend.Find(options.Server, device.DataFolder);
+using var backend = new Backend(options.Server, device.DataFolder);
 
 using var stage = new Stage(device, Environment.TickCount);
 stage.FaultHandler = fault =>
@@ -40,4 +40,4 @@ window.Run();
 return 0;
 
 static void TellTime(string what) =>
-    Console.WriteLine($"{what} after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s");
+    Console.WriteLine(FormattableString.Invariant($"{what} after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s"));

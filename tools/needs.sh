@@ -5,11 +5,11 @@ need_dotnet() {
   export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
 }
 
-# build [OPTIONS]: says nothing more unless it fails.
+# build [build|publish OPTIONS]: says nothing more unless it fails.
 build() {
   local log
   echo "Building"
-  log=$(dotnet build "$@" -v q -nologo </dev/null 2>&1) || { echo "$log"; echo "The build failed."; exit 1; }
+  log=$(dotnet "${@:-build}" -v q -nologo </dev/null 2>&1) || { echo "$log"; echo "The build failed."; exit 1; }
 }
 
 # need FILE PACKAGE [FILE PACKAGE]…: installs the packages whose file (a library's name or a program) can't be found.
