@@ -24,7 +24,7 @@ internal sealed class MenuBenchmark : StageWindow
     public static void Measure()
     {
         var device = new Device(Path.Combine(Path.GetTempPath(), "sizzlecrest-benchmark"));
-        using var backend = Backend.Find(null, device.DataFolder);
+        using var backend = new Backend(null, device.DataFolder);
         using var stage = new Stage(device);
         backend.Use();
         using var window = new MenuBenchmark(stage, GameComposition.Open(stage));

@@ -1,3 +1,4 @@
+using System.Net;
 using System.Net.Sockets;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
@@ -5,47 +6,47 @@ using Sizzlecrest.Server;
 
 namespace Sizzlecrest.Desktop;
 
-/// <summary>The backend that this game talks to: one elsewhere, or its own, which starts while the window is being made.</summary>
+/// <summary>The backend that this game talks to: one elsewhere, or its own, which starts beside everything else.</summary>
 public sealed class Backend : IDisposable
 {
-    private readonly GameSettings settings;
-    private readonly Task<GameServer>? own;
-
-    private Backend(GameSettings settings, Task<GameServer>? own)
-    {
-        this.settings = settings;
-        this.own = own;
-    }
+    private readonly Task<GameSettings> settings;
+    private Task<GameServer?> own = Task.FromResult<GameServer?>(null);
 
     /// <param name="address">From the options; the settings' one counts without it.</param>
     /// <param name="dataFolder">The game's own backend keeps its files there.</param>
-    public static Backend Find(string? address, string dataFolder)
+    public Backend(string? address, string dataFolder) => settings = Task.Run(() =>
     {
-        var settings = GameSettings.Default;
-        if (address is not null)
-            settings = settings.WithServer(address);
-        var isElsewhere = settings.Servers.GetValueOrDefault(settings.Environment) is { Length: > 0 };
-        return new(settings, isElsewhere ? null : Task.Run(() => GameServer.StartAsync(Path.Combine(dataFolder, "server"), hasOnePlayer: true)));
-    }
+        var found = address is null ? GameSettings.Default : GameSettings.Default.WithServer(address);
+        return found.Servers.GetValueOrDefault(found.Environment) is { Length: > 0 }
+            ? found
+            : found.WithServer($"http://{OpenOwn(Path.Combine(dataFolder, "server"))}");
+    });
 
-    /// <summary>Tells the game where it is.</summary>
-    public void Use()
-    {
-        try
-        {
-            ConfigData.Use(own is null ? settings : settings.WithServer(own.GetAwaiter().GetResult().Address));
-        }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or SocketException)
-        {
-            // The player hears of it from the game, as of any backend that can't be reached.
-            Log.Error(fault.Message);
-            ConfigData.Use(settings.WithServer("http://127.0.0.1:9"));
-        }
-    }
+    /// <summary>Tells the game where it is. Requests can be sent from then on.</summary>
+    public void Use() => ConfigData.Use(settings.GetAwaiter().GetResult());
 
-    public void Dispose()
+    public void Dispose() => own.GetAwaiter().GetResult()?.Dispose();
+
+    private EndPoint OpenOwn(string folder)
     {
-        if (own?.IsCompletedSuccessfully == true)
-            own.Result.Dispose();
+        var door = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
+        door.Bind(new IPEndPoint(IPAddress.Loopback, 0));
+        door.Listen();
+        var address = door.LocalEndPoint!;
+        own = Task.Run(async () =>
+        {
+            try
+            {
+                return await GameServer.StartInsideGameAsync(folder, door);
+            }
+            catch (Exception fault)
+            {
+                // With the door closed, the player hears of it from the game, as of any backend that can't be reached.
+                Log.Error(fault);
+                door.Dispose();
+                return null;
+            }
+        });
+        return address;
     }
 }

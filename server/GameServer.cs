@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Net.Sockets;
 using Microsoft.AspNetCore.Diagnostics;
 using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
@@ -24,26 +25,28 @@ public sealed class GameServer : IDisposable
 
     public ServerFaults Faults { get; }
 
+    /// <summary>A server for everybody who knows its address.</summary>
     /// <param name="dataFolder">Where the installations are kept.</param>
     /// <param name="address">By default a free port that only this machine can reach.</param>
     /// <param name="clock">The server's date, by which the game counts.</param>
-    /// <param name="isInsideGame">Inside the game it keeps quiet and leaves the signals of the system to the game.</param>
-    /// <param name="hasOnePlayer">Then nobody else can have taken the progress, and no device is refused.</param>
-    public static async Task<GameServer> StartAsync(
-        string dataFolder, string address = "http://127.0.0.1:0", TimeProvider? clock = null, bool isInsideGame = true, bool hasOnePlayer = false)
+    /// <param name="ownsProcess">Then it tells the console what it does, and ends when the system says so.</param>
+    public static Task<GameServer> StartAsync(
+        string dataFolder, string address = "http://127.0.0.1:0", TimeProvider? clock = null, bool ownsProcess = false)
     {
-        clock ??= TimeProvider.System;
-        var builder = WebApplication.CreateSlimBuilder(new WebApplicationOptions { ContentRootPath = AppContext.BaseDirectory });
-        builder.WebHost.UseUrls(address);
-        if (isInsideGame)
-        {
-            builder.Logging.ClearProviders();
-            builder.Services.AddSingleton<IHostLifetime, GameLifetime>();
-        }
-        var server = new GameServer(builder.Build(), new ServerFaults());
-        server.Answer(new Installations(dataFolder, clock), clock, hasOnePlayer);
-        await server.application.StartAsync();
-        return server;
+        var builder = NewBuilder(address, ownsProcess);
+        if (ownsProcess)
+            builder.Logging.AddSimpleConsole();
+        return StartAsync(builder, dataFolder, clock ?? TimeProvider.System, hasOnePlayer: false);
+    }
+
+    /// <summary>The server inside a game: nobody but its player can have taken the progress, so no device is refused.</summary>
+    /// <param name="dataFolder">Where the installations are kept.</param>
+    /// <param name="door">Listens already: what is asked before the server is ready waits there.</param>
+    public static Task<GameServer> StartInsideGameAsync(string dataFolder, Socket door)
+    {
+        var builder = NewBuilder($"http://{door.LocalEndPoint}", ownsProcess: false);
+        builder.WebHost.UseSockets(sockets => sockets.CreateBoundListenSocket = _ => door);
+        return StartAsync(builder, dataFolder, TimeProvider.System, hasOnePlayer: true);
     }
 
     public Task WaitForShutdownAsync() => application.WaitForShutdownAsync();
@@ -53,6 +56,25 @@ public sealed class GameServer : IDisposable
         using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(1));
         application.StopAsync(patience.Token).GetAwaiter().GetResult();
         ((IDisposable)application).Dispose();
+    }
+
+    private static WebApplicationBuilder NewBuilder(string address, bool ownsProcess)
+    {
+        // Without the settings files and watchers of a usual server, which would cost every start of the game.
+        var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions { ContentRootPath = AppContext.BaseDirectory });
+        builder.WebHost.UseKestrelCore().UseUrls(address);
+        builder.Services.AddRoutingCore();
+        if (!ownsProcess)
+            builder.Services.AddSingleton<IHostLifetime, LifetimeOfOthers>();
+        return builder;
+    }
+
+    private static async Task<GameServer> StartAsync(WebApplicationBuilder builder, string dataFolder, TimeProvider clock, bool hasOnePlayer)
+    {
+        var server = new GameServer(builder.Build(), new ServerFaults());
+        server.Answer(new Installations(dataFolder, clock), clock, hasOnePlayer);
+        await server.application.StartAsync();
+        return server;
     }
 
     private void Answer(Installations installations, TimeProvider clock, bool hasOnePlayer)
@@ -87,7 +109,7 @@ public sealed class GameServer : IDisposable
         known.MapGet("install/migrate", (HttpRequest request) =>
         {
             var timestamp = installations.MovableFrom(Caller.Read(request).Installation);
-            return new { possible = timestamp <= clock.GetUtcNow(), timestamp };
+            return Results.Ok(new { possible = timestamp <= clock.GetUtcNow(), timestamp });
         });
         known.MapPost("install/migrate", (HttpRequest request) => Caller.Read(request) is var caller && installations.Move(caller.Installation, caller.Device)
             ? Results.Ok(new { })
@@ -99,7 +121,8 @@ public sealed class GameServer : IDisposable
     private static string Reason(HttpContext context) =>
         context.Features.Get<IExceptionHandlerFeature>()?.Error is IOException ? "The server can't reach its files." : "Something went wrong on the server.";
 
-    private sealed class GameLifetime : IHostLifetime
+    /// <summary>Leaves the signals of the system to the program around the server.</summary>
+    private sealed class LifetimeOfOthers : IHostLifetime
     {
         public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;
 

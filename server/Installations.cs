@@ -15,7 +15,6 @@ public sealed class Installations
 
     public Installations(string folder, TimeProvider clock)
     {
-        Directory.CreateDirectory(folder);
         file = Path.Combine(folder, "installations.json");
         this.clock = clock;
         known = Read();
@@ -72,10 +71,13 @@ public sealed class Installations
     {
         lock (access)
         {
-            known[token] = installation;
+            if (known.TryGetValue(token, out var before) && before == installation)
+                return;
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
             var fresh = file + ".new";
-            File.WriteAllText(fresh, JsonSerializer.Serialize(known));
+            File.WriteAllText(fresh, JsonSerializer.Serialize(new Dictionary<string, Installation>(known) { [token] = installation }));
             File.Move(fresh, file, overwrite: true);
+            known[token] = installation;
         }
     }
 

@@ -23,7 +23,7 @@ for (var i = 0; i < args.Length; i += 2)
         return 2;
     }
 }
-using var server = await GameServer.StartAsync(data, address, isInsideGame: false);
+using var server = await GameServer.StartAsync(data, address, ownsProcess: true);
 foreach (var (path, fault) in faults)
     server.Faults.Set(path, fault);
 await server.WaitForShutdownAsync();

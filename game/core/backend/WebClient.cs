@@ -22,7 +22,8 @@ public sealed class WebClient(Stage stage) : IWebClient, IDisposable
         Observable.Create<WebReply>(observer =>
         {
             var isWanted = new BooleanDisposable();
-            _ = Run();
+            // The first request sets up the network, which would hold up the game's thread.
+            _ = Task.Run(Run);
             return isWanted;
 
             async Task Run()

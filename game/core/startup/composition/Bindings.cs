@@ -31,10 +31,10 @@ public sealed class Bindings(Scene scene, ContainerBuilder builder)
     }
 
     /// <summary>An object that is made when somebody asks for it.</summary>
-    public void OnDemand<T>() where T : notnull => builder.RegisterType<T>().As(ContractsOf(typeof(T))).SingleInstance();
+    public void OnDemand<T>() where T : notnull => builder.Register(Injector.Make<T>).As(ContractsOf(typeof(T))).SingleInstance();
 
     /// <summary>Everyone who asks gets one of their own.</summary>
-    public void NewForEach<T>() where T : notnull => builder.RegisterType<T>().AsImplementedInterfaces();
+    public void NewForEach<T>() where T : notnull => builder.Register(Injector.Make<T>).As(ContractsOf(typeof(T)));
 
     /// <summary>An object that is there already.</summary>
     public T Instance<T>(T instance) where T : class
