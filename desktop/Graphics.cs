@@ -32,6 +32,8 @@ internal sealed class Graphics : IGraphics, IDisposable
     public void Use(GraphicsDevice made)
     {
         device = made;
+        // Cameras that draw into pictures must not wipe the window.
+        device.PresentationParameters.RenderTargetUsage = RenderTargetUsage.PreserveContents;
         effect = new(device);
         buffer = new(device, Declaration, 4096, BufferUsage.WriteOnly);
         var corners = new ushort[QuadsAtOnce * 6];
