@@ -1,8 +1,20 @@
+using System.Diagnostics;
 using Sizzlecrest.Benchmark;
 
 // Run it alone on the machine: dotnet run --project benchmark -c Release
-StartBenchmark.Run();
-RestBenchmark.Run();
-HourBenchmark.Run();
-MenuBenchmark.Measure();
-DrawingBenchmark.Measure();
+var benchmarks = new Dictionary<string, Action>
+{
+    ["start"] = StartBenchmark.Run,
+    ["rest"] = RestBenchmark.Run,
+    ["hour"] = HourBenchmark.Run,
+    ["menu"] = MenuBenchmark.Measure,
+    ["drawing"] = DrawingBenchmark.Measure,
+};
+if (args is [var wanted])
+{
+    benchmarks[wanted]();
+    return;
+}
+// Each in a process of its own, so that none is warmed up or burdened by another.
+foreach (var name in benchmarks.Keys)
+    Process.Start(Environment.ProcessPath!, name).WaitForExit();

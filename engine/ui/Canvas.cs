@@ -16,13 +16,6 @@ public sealed class Canvas : UiGroup
     /// <summary>The canvas above an object, or null.</summary>
     public static Canvas? Of(SceneObject at) => at.GetInParents<Canvas>();
 
-    /// <summary>Hides everything on the canvas, from fingers too, while its objects go on living.</summary>
-    public bool IsShown
-    {
-        get;
-        set => (field, Alpha, IsTouchable) = (value, value ? 1 : 0, value);
-    } = true;
-
     /// <summary>The camera that shows this canvas, or null.</summary>
     public Camera? Camera => Stage.Screen.Cameras.LastOrDefault(camera => camera.Target is null && camera.Shows(Owner));
 

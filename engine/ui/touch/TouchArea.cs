@@ -24,13 +24,10 @@ public class TouchArea : Component
 
     public event Action<Touch>? DragEnd;
 
-    /// <summary>Makes the surface larger than its rectangle, for small things.</summary>
-    public float ExtraReach { get; set; }
-
     public UiRect Rect => rect ??= Owner.Require<UiRect>();
 
     /// <summary>Whether a place, in the object's own units, is on the surface.</summary>
-    protected internal virtual bool Covers(Vector2 place) => Rect.Area.Grow(ExtraReach).Contains(place);
+    protected internal virtual bool Covers(Vector2 place) => Rect.Area.Contains(place);
 
     protected internal virtual bool WantsPresses => Down is not null || Up is not null || Click is not null;
 
