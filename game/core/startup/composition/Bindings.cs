@@ -5,12 +5,13 @@ namespace Sizzlecrest.Core.Startup;
 
 /// <summary>
 /// Fills the container of a scene. Every service is a single instance, known by its class and its interfaces. Once all are
-/// bound, each gets its collaborators through its constructor, or in the order of the bindings through ConstructWithInjection.
+/// bound, each gets its collaborators through its constructor or through ConstructWithInjection.
 /// </summary>
 public sealed class Bindings(Scene scene, ContainerBuilder builder)
 {
-    private readonly List<Func<IComponentContext, object>> services = [];
+    private readonly List<(Type Class, Func<IComponentContext, object> Get)> services = [];
     private readonly List<SceneObject> sleeping = [];
+    private Type[] first = [];
     private readonly HashSet<object> served = new(ReferenceEqualityComparer.Instance);
 
     /// <summary>Makes the container of a scene that is being built. It goes with the scene.</summary>
@@ -27,7 +28,7 @@ public sealed class Bindings(Scene scene, ContainerBuilder builder)
     public void New<T>() where T : notnull
     {
         OnDemand<T>();
-        services.Add(static container => container.Resolve<T>());
+        services.Add((typeof(T), static container => container.Resolve<T>()));
     }
 
     /// <summary>An object that is made when somebody asks for it.</summary>
@@ -40,8 +41,15 @@ public sealed class Bindings(Scene scene, ContainerBuilder builder)
     public T Instance<T>(T instance) where T : class
     {
         builder.RegisterInstance(instance).As(ContractsOf(typeof(T))).ExternallyOwned();
-        services.Add(_ => instance);
+        services.Add((typeof(T), _ => instance));
         return instance;
+    }
+
+    /// <summary>An object that joins the scene, at its top, once everything is bound. The first one lies behind the others.</summary>
+    public SceneObject Root(SceneObject made)
+    {
+        sleeping.Add(made);
+        return made;
     }
 
     /// <summary>A component on an object of its own.</summary>
@@ -59,11 +67,16 @@ public sealed class Bindings(Scene scene, ContainerBuilder builder)
     public T ComponentOf<T>(SceneObject made, SceneObject? parent = null) where T : Component
     {
         if (parent is null)
-            sleeping.Add(made);
+            Root(made);
         else
             made.SetParent(parent);
         return Instance(made.GetInChildren<T>(alsoInactive: true) ?? throw new InvalidOperationException($"'{made.Name}' has no {typeof(T).Name}."));
     }
+
+    /// <summary>
+    /// These get their collaborators before all others, in this order. Many begin to listen then, and whoever listens first hears first.
+    /// </summary>
+    public void InjectFirst(params Type[] classes) => first = classes;
 
     /// <summary>Hands out what is bound, then wakes the bound components. What joins the scene later is served as it wakes.</summary>
     public void Inject(ILifetimeScope container)
@@ -74,9 +87,9 @@ public sealed class Bindings(Scene scene, ContainerBuilder builder)
             if (!served.Remove(target))
                 injector.Inject(target);
         };
-        foreach (var service in services)
+        foreach (var (_, get) in services.OrderBy(service => Array.IndexOf(first, service.Class) is >= 0 and var place ? place : first.Length))
         {
-            var instance = service(container);
+            var instance = get(container);
             injector.Inject(instance);
             if (instance is Component)
                 served.Add(instance);

@@ -31,56 +31,71 @@ internal static class MainSceneInstaller
 {
     public static void InstallBindings(Bindings bind, RulesReader rules, SaveSet saveSet, Country? startCountry)
     {
-        // The application. The administrator comes first: it is what loads the scene.
-        bind.Component<MainSceneAdministrator>();
-        bind.Component<ApplicationEventsManager>();
-        bind.New<ProgressReset>();
-        bind.New<ConnectionHandler>();
-
-        // Progress and rules
+        // Where the player is
         var travel = bind.Instance(rules.Read<TravelData>(Constants.SynchronizationFileTravel));
         travel.start_country = startCountry?.ToString() ?? travel.start_country;
         var saved = bind.Instance(SavedGame.Read(saveSet, travel.StartCountry));
-        bind.New<GameProgress>();
-        bind.Component<PersistentStore>();
+
+        // What the player sees, from back to front
+        var chef = bind.Root(MainSceneWorld.Build(saved.CurrentCountry)).GetInChildren<Chef>(alsoInactive: true)!;
+        var ui = bind.Instance(bind.Root(MainSceneUi.Build()).Require<MainSceneUi>());
+        var effects = bind.Root(EffectTemplates.RewardEffects()).Require<EffectsManager>();
+        chef.Owner.Require<ChoppingStatsProcessor>().ChopsPerSecondLabel = ui.TappingSpeed;
+
+        // The application
+        bind.Component<MainSceneAdministrator>();
+        bind.Component<ApplicationEventsManager>();
+        bind.NewForEach<RealtimeTimeTracker>();
+        bind.New<ProgressReset>();
+        bind.New<ConnectionHandler>();
         bind.Instance(rules.Read<Rules>(Constants.SynchronizationFileRules));
 
-        // Clocks
-        bind.NewForEach<RealtimeTimeTracker>();
-        bind.Template<TimeManager>("Singletons/TimeManager");
-
-        // What the player sees and touches
-        var chef = bind.ComponentOf<Chef>(MainSceneWorld.Build(saved.CurrentCountry));
-        var ui = bind.ComponentOf<MainSceneUi>(MainSceneUi.Build());
-        bind.ComponentOf<ScreenBlocker>(ScreenBlocker.Make(), ui.ScreenBlockerRoot);
-        bind.ComponentOf<DebugManager>(DebugManager.Build(), ui.Owner);
-        bind.Instance(ui.GuiController);
-        chef.Owner.Require<ChoppingStatsProcessor>().ChopsPerSecondLabel = ui.TappingSpeed;
-        bind.New<InteractionDetector>();
-        bind.New<InputBlocker>();
-        bind.New<HUDBlocker>();
-        bind.New<FocusingCenter>();
+        // What the player is told
         bind.New<PopupsManager>();
-        bind.ComponentOf<EffectsManager>(EffectTemplates.RewardEffects());
+        bind.Component<OfflineInvestmentCollectManager>().PopupView =
+            bind.ComponentOf<OfflineInvestmentCollectPopupView>(OfflineInvestmentCollectPopupView.Build().Hidden(), ui.PopupsRoot);
+        bind.ComponentOf<DebugManager>(DebugManager.Build(), ui.Owner);
         bind.New<MusicSwitcher>();
 
-        // Economy
-        bind.New<BankWithAnalytics>();
-        bind.New<MultiplicationManager>();
-        bind.New<ModifiersFactory>();
+        // Clocks, boosts and investments
+        bind.Template<TimeManager>("Singletons/TimeManager");
         bind.Template<ModifiersManager>("Singletons/ModifiersManager");
-        bind.New<TransactionProcessorFactory>();
-        bind.New<TransactionPopupManager>();
-        bind.New<TransactionHandler>();
-
-        // The restaurant and its investments
-        bind.New<TravelAgency>();
-        bind.New<CheferyManager>();
-        bind.New<RestorationManager>();
         bind.New<InvestmentsCsvReader>();
         bind.New<InvestmentsDataSource>();
         bind.Template<InvestmentsManager>("Singletons/InvestmentsManager");
-        var offlineIncome = bind.Component<OfflineInvestmentCollectManager>();
-        offlineIncome.PopupView = bind.ComponentOf<OfflineInvestmentCollectPopupView>(OfflineInvestmentCollectPopupView.Build().Hidden(), ui.PopupsRoot);
+
+        // Fingers
+        bind.ComponentOf<ScreenBlocker>(ScreenBlocker.Make(), ui.ScreenBlockerRoot);
+        bind.New<InteractionDetector>();
+
+        // Spending
+        bind.New<TransactionPopupManager>();
+        bind.New<TransactionProcessorFactory>();
+        bind.New<TransactionHandler>();
+
+        // The menu
+        bind.New<HUDBlocker>();
+        bind.New<InputBlocker>();
+        bind.New<FocusingCenter>();
+
+        // Saves
+        bind.New<GameProgress>();
+        bind.Component<PersistentStore>();
+
+        // The restaurant, its chef and its money
+        bind.Instance(effects);
+        bind.New<TravelAgency>();
+        bind.New<RestorationManager>();
+        bind.Instance(chef);
+        bind.Instance(ui.GuiController);
+        bind.New<BankWithAnalytics>();
+        bind.New<CheferyManager>();
+        bind.New<ModifiersFactory>();
+        bind.New<MultiplicationManager>();
+
+        bind.InjectFirst(
+            typeof(TimeManager), typeof(ModifiersManager), typeof(InvestmentsManager),
+            typeof(CheferyManager), typeof(GUIController), typeof(PopupsManager), typeof(TravelAgency), typeof(BankWithAnalytics),
+            typeof(ModifiersFactory), typeof(Chef), typeof(PersistentStore), typeof(OfflineInvestmentCollectManager), typeof(DebugManager));
     }
 }

@@ -17,41 +17,40 @@ internal static class ProjectInstaller
     public static void InstallBindings(Bindings bind, IWebClient webClient)
     {
         bind.Instance(Stopwatch.StartNew());
-        bind.Instance(webClient);
         bind.ComponentOf<GameSystemPopups>(GameSystemPopups.Build());
+
+        // Saves, and what the backend knows of this installation
         bind.New<JsonConverter>();
-
-        // Saves
         bind.Instance(BinarySerializerFactory.DefaultBinarySerializer());
-        bind.New<DirectoryWrapper>();
-        bind.New<SaveFilesValidator>();
-        bind.New<SaveSet>();
-
-        // The backend
+        bind.Instance(webClient);
         bind.New<InstallationInfo>();
         bind.New<MigrationValidation>();
         bind.New<UserSecurity>();
         bind.New<RulesReader>();
-        bind.Component<Reachability>();
+        bind.New<DirectoryWrapper>();
+        bind.New<SaveFilesValidator>();
+        bind.New<SaveSet>();
 
         // The clock that nobody can set
         bind.Instance(new TimeToolsTimeAdapter(() => Stage.Current.Device.Uptime));
         bind.New<ServerDateSource>();
         bind.New<InternalTimer>();
 
-        // Scenes, settings, resources, sound
         bind.Component<ScenesManagementCenter>();
         bind.New<FailedScene>();
-        bind.New<PlatformSourcing>();
         bind.New<SizzlecrestSettings>();
-        bind.New<ResourcesLoader>();
-        bind.New<ScriptLocalizationAdapter>();
-        bind.Component<AudioManager>();
         bind.New<AudioSettingsMediator>();
 
         // The start itself: asked for once the loading screen is there
         bind.OnDemand<ProjectInitializer>();
         bind.OnDemand<UserValidation>();
         bind.OnDemand<GameRoot>();
+
+        // The world outside the game's rules
+        bind.New<ResourcesLoader>();
+        bind.New<ScriptLocalizationAdapter>();
+        bind.New<PlatformSourcing>();
+        bind.Component<Reachability>();
+        bind.Component<AudioManager>();
     }
 }
