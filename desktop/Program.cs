@@ -4,6 +4,7 @@ using Sizzlecrest.Core.Startup;
 using Sizzlecrest.Desktop;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Services;
+using Sizzlecrest.Services.Analytics;
 
 Options options;
 try
@@ -18,10 +19,11 @@ catch (ArgumentException mistake)
 
 var device = new Device(options.DataFolder);
 var log = new ServiceLog(device.DataFolder, TimeProvider.System);
-ErrorReporting.AddReporter(new CrashReportingErrorReporter(new LoggedCrashReports(log)));
 using var backend = new Backend(options.Server, device.DataFolder);
-
 using var stage = new Stage(device, Environment.TickCount);
+ErrorReporting.AddReporter(new CrashReportingErrorReporter(new LoggedCrashReports(log)));
+AnalyticsEventReportingSystem.AddReporter(new PrimaryAnalyticsEventReporter(new LoggedPrimaryAnalytics(log)));
+AnalyticsEventReportingSystem.AddReporter(new SecondaryAnalyticsEventReporter(new LoggedSecondaryAnalytics(log)));
 stage.FaultHandler = fault =>
 {
     Console.Error.WriteLine($"fault: {fault}");

@@ -12,7 +12,7 @@ public sealed class InstallationInfo(IWebClient webClient, IJsonConverter jsonCo
 
     /// <summary>The token from its file, or a new one. Whoever asks while one is on its way gets that one.</summary>
     public IObservable<string> GetInstallationToken() =>
-        ReadToken() is { } known ? Observable.Return(known) : Observable.Defer(() => request ??= RequestToken());
+        Observable.Defer(() => ReadToken() is { } known ? Observable.Return(known) : request ??= RequestToken());
 
     private static string? ReadToken()
     {

@@ -37,12 +37,12 @@ public sealed class ServerCommunication(
 
     public IObservable<float> LoadingProgressStream => loadingProgressStream.AsObservable();
 
-    /// <summary>Ends once all files are stored.</summary>
+    /// <summary>Ends once all files are stored and the date is known.</summary>
     public IEnumerator Load()
     {
         UpdateProgress();
         FetchData();
-        while (finishedStreamsCount < endpoints.Length)
+        while (finishedStreamsCount < endpoints.Length || internalTimer.GameLoadDate == default)
             yield return null;
     }
 
@@ -52,9 +52,9 @@ public sealed class ServerCommunication(
     {
         finishedStreamsCount = 0;
         // What an earlier pass still receives is of no interest any more.
-        fetching.Disposable = FetchDate()
-            .Concat(installationInfo.GetInstallationToken().SelectMany(token =>
-                endpoints.Select(endpoint => endpoint.FetchDataFromServer(token)).Concat()))
+        fetching.Disposable = installationInfo.GetInstallationToken()
+            .SelectMany(token => endpoints.Select(endpoint => endpoint.FetchDataFromServer(token)).Concat())
+            .Merge(FetchDate())
             .Subscribe(
                 _ =>
                 {

@@ -1,7 +1,12 @@
 using Microsoft.Extensions.Time.Testing;
 using Sizzlecrest.Core.Analytics;
+using Sizzlecrest.Core.Analytics.Events;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Prices;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Services;
+using Sizzlecrest.Services.Analytics;
 using Sizzlecrest.Tests.Support;
 
 namespace Sizzlecrest.Tests.Core.Analytics;
@@ -41,6 +46,31 @@ public sealed class ErrorReportingTests : IDisposable
 
         Assert.Equal(1, reporter.Events);
         Assert.Equal("Analytics reporter failed", Assert.Single(errors.Names));
+    }
+
+    [Fact]
+    public void The_log_file_tells_what_was_earned_and_done_each_in_a_line()
+    {
+        using var stage = new Stage(device);
+        var log = new ServiceLog(device.DataFolder, new FakeTimeProvider(new DateTimeOffset(2026, 3, 1, 12, 30, 0, TimeSpan.Zero)));
+        AnalyticsEventReportingSystem.AddReporter(new PrimaryAnalyticsEventReporter(new LoggedPrimaryAnalytics(log)));
+        AnalyticsEventReportingSystem.AddReporter(new SecondaryAnalyticsEventReporter(new LoggedSecondaryAnalytics(log)));
+
+        AnalyticsEventReportingSystem.ReportAnalyticsEvent(new AddResourceAnalyticsEvent(Currency.coins, 10, "gameplay", "tap"));
+        AnalyticsEventReportingSystem.ReportAnalyticsEvent(new RemoveResourceAnalyticsEvent(Currency.coins, 4, "gameplay", "tap"));
+        AnalyticsEventReportingSystem.ReportAnalyticsEvent(new AddResourceAnalyticsEvent(Currency.coins, 15, "gameplay", "tap"));
+        AnalyticsEventReportingSystem.ReportAnalyticsEvent(new GameLoopCheferyLevelUpgradeAnalyticsEvent(Country.italy, 2));
+        for (var frame = 0; frame < 600; frame++)
+            stage.RunFrame(.02);
+
+        Assert.Equal(
+            [
+                "analytics 1: GameLoop:CheferyLevelUpgrade:italy:2",
+                "analytics 2: level 2",
+                "analytics 1: Sink 4 coins (gameplay, tap)",
+                "analytics 1: Source 25 coins (gameplay, tap)",
+            ],
+            File.ReadAllLines(Path.Combine(device.DataFolder, ServiceLog.FileName)).Select(line => line["2026-03-01 12:30:00 ".Length..]));
     }
 
     private readonly record struct SomeEvent : IAnalyticsEvent;
