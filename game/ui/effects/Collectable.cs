@@ -1,9 +1,10 @@
-using System.Collections;
 using System.Numerics;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Ui.Widgets;
 
 namespace Sizzlecrest.Ui.Effects;
 
@@ -29,15 +30,10 @@ public sealed class Collectable : Component
             ValueLabel.SetFadingLabel("+" + formatter.FormatOther(amount), fadeDuration, fadeDelay);
     }
 
-    public void InitializeCollectableScaleUp(float startScale, float scaleDuration) => StartRoutine(ScaleUp(startScale, scaleDuration));
-
-    private IEnumerator ScaleUp(float startScale, float duration)
+    /// <summary>Lets it grow to its own size on the way.</summary>
+    public void InitializeCollectableScaleUp(float startScale, float movementDuration)
     {
-        for (var elapsed = 0f; elapsed < duration; elapsed += Stage.Time.Delta)
-        {
-            Owner.LocalScale = new(startScale + (1 - startScale) * elapsed / duration);
-            yield return null;
-        }
-        Owner.LocalScale = Vector2.One;
+        Owner.With<Scaler>(out var scaler);
+        scaler.Scale(startScale, 1, movementDuration);
     }
 }

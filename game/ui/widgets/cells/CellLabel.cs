@@ -39,7 +39,7 @@ public sealed class CellBorderController : Component
     /// <summary>Stays free between an ornament and the text.</summary>
     public float SpaceLength { get; set; } = 20;
 
-    public void SetBorder() => UpdateDynamicBorderLength(GetDynamicBorderLength());
+    public void SetBorder() => UpdateDynamicBorderLength(Math.Max(0, GetDynamicBorderLength()));
 
     public float GetDynamicBorderLength() =>
         (RightDynamicBorder.Owner.LocalPosition.X - LeftDynamicBorder.Owner.LocalPosition.X - TextLabel.PreferredWidth - 2 * SpaceLength) / 2;
