@@ -12,17 +12,22 @@ public interface IDevice
     /// <summary>The folder for everything that is kept between runs.</summary>
     string DataFolder { get; }
 
+    /// <summary>Small settings, kept beside the progress.</summary>
     IPreferences Preferences { get; }
 }
 
 /// <summary>Small settings that are not part of the progress.</summary>
 public interface IPreferences
 {
+    /// <summary>Whether a value was ever set.</summary>
     bool Has(string key);
 
+    /// <summary>The value, or another one where none was set.</summary>
     int GetInt(string key, int otherwise = 0);
 
+    /// <summary>Keeps a value; it is on the disk when the call returns.</summary>
     void SetInt(string key, int value);
 
+    /// <summary>Forgets a value.</summary>
     void Remove(string key);
 }

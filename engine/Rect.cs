@@ -5,8 +5,10 @@ namespace Sizzlecrest.Engine;
 /// <summary>An upright rectangle: its lower left corner and its size, y upwards.</summary>
 public readonly record struct Rect(float X, float Y, float Width, float Height)
 {
+    /// <summary>From its lower left corner and its size.</summary>
     public Rect(Vector2 corner, Vector2 size) : this(corner.X, corner.Y, size.X, size.Y) { }
 
+    /// <summary>From its middle and its size.</summary>
     public static Rect Around(Vector2 centre, Vector2 size) => new(centre - size / 2, size);
 
     /// <summary>The smallest rectangle that holds both points.</summary>
@@ -16,20 +18,28 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
         return new(low, Vector2.Max(one, other) - low);
     }
 
+    /// <summary>The right edge.</summary>
     public float Right => X + Width;
 
+    /// <summary>The upper edge.</summary>
     public float Top => Y + Height;
 
+    /// <summary>The lower left corner.</summary>
     public Vector2 Corner => new(X, Y);
 
+    /// <summary>Width and height.</summary>
     public Vector2 Size => new(Width, Height);
 
+    /// <summary>The middle.</summary>
     public Vector2 Centre => new(X + Width / 2, Y + Height / 2);
 
+    /// <summary>Whether there is no area.</summary>
     public bool IsEmpty => Width <= 0 || Height <= 0;
 
+    /// <summary>Whether a point lies inside; the left and lower edges belong to it.</summary>
     public bool Contains(Vector2 point) => point.X >= X && point.X < Right && point.Y >= Y && point.Y < Top;
 
+    /// <summary>Whether both have some area in common.</summary>
     public bool Overlaps(Rect other) => X < other.Right && other.X < Right && Y < other.Top && other.Y < Top;
 
     /// <summary>What both have in common; empty when they lie apart.</summary>

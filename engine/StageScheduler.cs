@@ -16,6 +16,7 @@ public sealed class StageScheduler : LocalScheduler
     /// <summary>Frame time, counted from an arbitrary date: only differences mean anything.</summary>
     public override DateTimeOffset Now => Start.AddTicks(now);
 
+    /// <summary>Runs an action in the frame in which its time has come.</summary>
     public override IDisposable Schedule<TState>(TState state, TimeSpan dueTime, Func<IScheduler, TState, IDisposable> action)
     {
         var scheduled = new SingleAssignmentDisposable();

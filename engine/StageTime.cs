@@ -12,11 +12,13 @@ public sealed class StageTime
     /// <summary>Seconds that this frame lasts, scaled.</summary>
     public float Delta { get; private set; }
 
+    /// <summary>Seconds that this frame lasts, whatever the scale.</summary>
     public float UnscaledDelta { get; private set; }
 
     /// <summary>Seconds of all frames so far, scaled.</summary>
     public double Now { get; private set; }
 
+    /// <summary>Seconds of all frames so far, whatever the scale.</summary>
     public double UnscaledNow { get; private set; }
 
     /// <summary>1 is real time, 0 stands still.</summary>

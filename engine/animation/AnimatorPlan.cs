@@ -8,6 +8,7 @@ public sealed record AnimatorState(string Name, Clip Clip, string? Speed = null,
 /// <summary>One layer of a state machine. Higher layers write over what they move; the rest shows through.</summary>
 public sealed class AnimatorLayer
 {
+    /// <summary>By the names under which they are played.</summary>
     public Dictionary<string, AnimatorState> States { get; } = [];
 
     /// <summary>The state that plays when the animator is first enabled; null: none.</summary>
@@ -28,6 +29,7 @@ public sealed class AnimatorPlan
 {
     private readonly List<AnimatorLayer> layers = [];
 
+    /// <summary>The lowest first.</summary>
     public IReadOnlyList<AnimatorLayer> Layers => layers;
 
     /// <summary>A plan of one layer in which every clip is a state of its own name.</summary>

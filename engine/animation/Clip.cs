@@ -19,20 +19,25 @@ public sealed class Clip
         (Slow, Fast) = (slow, fast);
     }
 
+    /// <summary>As it is written in its file.</summary>
     public string Name { get; }
 
     /// <summary>Seconds; of a mixture, those of its slow clip.</summary>
     public double Time { get; }
 
+    /// <summary>Whether its end joins its beginning.</summary>
     public bool Loops { get; }
 
     /// <summary>Units a second by which the game moves the figure on, so that its feet don't slide; 0 for most.</summary>
     public double Pace { get; }
 
+    /// <summary>Told while it plays, in the order of their times.</summary>
     public ClipEvent[] Events { get; }
 
+    /// <summary>What a mixture shows at 0.</summary>
     public Clip? Slow { get; }
 
+    /// <summary>What a mixture shows at 1.</summary>
     public Clip? Fast { get; }
 
     /// <summary>Seconds at a place between the two clips of a mixture.</summary>

@@ -17,12 +17,16 @@ public sealed class ClipPlayer(PoseMap map)
     private double mixed;
     private double over;
 
+    /// <summary>What plays; null before the first.</summary>
     public Clip? Clip { get; private set; }
 
+    /// <summary>The share of the clip that has passed.</summary>
     public double At { get; private set; }
 
+    /// <summary>1 is as written; below 0 it runs backwards.</summary>
     public double Speed { get; set; } = 1;
 
+    /// <summary>Whether the clip begins again at its end.</summary>
     public bool Loops { get; private set; }
 
     /// <summary>The place between the two clips of a mixture.</summary>

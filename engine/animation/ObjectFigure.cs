@@ -14,8 +14,10 @@ public sealed class ObjectFigure : Component, IPosable
     private readonly PoseMap map = new();
     private AnimatorPlan? plan;
 
+    /// <summary>Numbers the values of the parts.</summary>
     public PoseMap Map => map;
 
+    /// <summary>The states of the clips in use.</summary>
     public AnimatorPlan Plan => plan ?? throw new InvalidOperationException($"'{Name}' has no clips.");
 
     /// <summary>Takes clips, and layers if there are any, in the text form of animation files.</summary>
@@ -34,6 +36,7 @@ public sealed class ObjectFigure : Component, IPosable
         return this;
     }
 
+    /// <summary>Moves the parts into a pose.</summary>
     public void Show(ReadOnlySpan<float> pose)
     {
         foreach (var part in parts)

@@ -31,8 +31,10 @@ public sealed class PoseMap
     private readonly List<bool> switched = [];
     private float[]? rest;
 
+    /// <summary>How many values a pose has.</summary>
     public int Count => rests.Count;
 
+    /// <summary>The pose that changes nothing.</summary>
     public ReadOnlySpan<float> Rest => rest ??= [.. rests];
 
     /// <summary>Adds a value; the number of one that exists already stays.</summary>
@@ -50,6 +52,7 @@ public sealed class PoseMap
     /// <summary>The number of a value, or -1.</summary>
     public int Find(string part, PoseValue value) => numbers.GetValueOrDefault((part, value), -1);
 
+    /// <summary>The number by which a pose names a picture; 0 for none.</summary>
     public int PictureNumber(string? name)
     {
         if (name is null)
@@ -62,6 +65,7 @@ public sealed class PoseMap
         return number;
     }
 
+    /// <summary>The picture's name; null for none.</summary>
     public string? PictureName(float number) => pictures[(int)number];
 
     internal static float RestOf(PoseValue value) => value switch

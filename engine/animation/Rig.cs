@@ -37,11 +37,13 @@ public sealed class Rig
     /// <summary>Numbers the values of a pose of this figure.</summary>
     public PoseMap Map { get; } = new();
 
+    /// <summary>The movements, by their names.</summary>
     public IReadOnlyDictionary<string, Clip> Clips => clips;
 
     /// <summary>The figure's state machine; without one in the file, every clip is a state.</summary>
     public AnimatorPlan Plan { get; }
 
+    /// <summary>What the figure can wear.</summary>
     public IEnumerable<string> Skins => skins.Keys;
 
     /// <summary>The names of all pictures that some slot can show.</summary>
@@ -52,18 +54,23 @@ public sealed class Rig
         joints.Keys.Except(skins.Where(skin => !worn.Contains(skin.Key)).SelectMany(skin => skin.Value.Values).OfType<string>()
             .Except(skins.Where(skin => worn.Contains(skin.Key)).SelectMany(skin => skin.Value.Values).OfType<string>()));
 
+    /// <summary>How many places a pose gives.</summary>
     public int BoneCount => bones.Length;
 
+    /// <summary>The most pictures that show at once.</summary>
     public int SlotCount => slots.Length;
 
+    /// <summary>Reads a figure's file.</summary>
     public static Rig Parse(string json)
     {
         using var document = JsonDocument.Parse(json);
         return new Rig(document.RootElement);
     }
 
+    /// <summary>The movement of that name; its absence is a mistake of the file.</summary>
     public Clip Clip(string name) => clips.GetValueOrDefault(name) ?? throw new KeyNotFoundException($"The figure has no clip '{name}'.");
 
+    /// <summary>The place of a bone among all, or -1.</summary>
     public int BoneIndex(string name) => Array.FindIndex(bones, bone => bone.Name == name);
 
     /// <summary>Computes where each bone is in a pose.</summary>

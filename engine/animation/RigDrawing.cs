@@ -21,15 +21,19 @@ public sealed class RigDrawing : Drawable, IPosable
     /// <summary>Units for one unit of the figure: half in the world, 1 in the interface.</summary>
     public float Scale { get; set; } = PictureDrawing.WorldScale;
 
+    /// <summary>Looks the other way.</summary>
     public bool IsMirrored { get; set; }
 
     /// <summary>Set by a <see cref="RigFront"/> that draws the parts with a height of 1 and more.</summary>
     internal bool HasFront { get; set; }
 
+    /// <summary>The figure in use.</summary>
     public Rig Rig => rig;
 
+    /// <summary>Numbers the values of the figure's poses.</summary>
     public PoseMap Map => rig.Map;
 
+    /// <summary>The states of the figure.</summary>
     public AnimatorPlan Plan => rig.Plan;
 
     /// <summary>The skins that the figure wears; each in turn exchanges pictures.</summary>
@@ -43,6 +47,7 @@ public sealed class RigDrawing : Drawable, IPosable
         return Use(assets.Rig(path), part => assets.Picture(folder + part));
     }
 
+    /// <summary>Takes a figure whose pictures come from elsewhere.</summary>
     public RigDrawing Use(Rig figure, Func<string, Raster> pictureOf)
     {
         rig = figure;
@@ -56,6 +61,7 @@ public sealed class RigDrawing : Drawable, IPosable
         return this;
     }
 
+    /// <summary>Puts on these skins and takes off all others.</summary>
     public void Wear(params IEnumerable<string> worn)
     {
         skins.Clear();
@@ -66,6 +72,7 @@ public sealed class RigDrawing : Drawable, IPosable
     /// <summary>Shows another picture under a part's name, whatever its clip or skin says.</summary>
     public void Exchange(string part, Raster picture) => pictures[part] = picture;
 
+    /// <summary>Puts the figure into a pose.</summary>
     public void Show(ReadOnlySpan<float> shown)
     {
         shown.CopyTo(pose);
@@ -110,33 +117,5 @@ public sealed class RigDrawing : Drawable, IPosable
         isStale = false;
         rig.Place(pose, places);
         count = rig.Draw(pose, places, skins, drawn);
-    }
-}
-
-/// <summary>Draws the near parts of a figure at another place of the drawing order.</summary>
-public sealed class RigFront : Drawable
-{
-    private RigDrawing? figure;
-
-    public RigDrawing? Figure
-    {
-        get => figure;
-        set
-        {
-            if (figure is not null)
-                figure.HasFront = false;
-            figure = value;
-            if (value is not null)
-                value.HasFront = true;
-        }
-    }
-
-    protected internal override void Draw(DrawList list)
-    {
-        if (figure is not { IsRunning: true } || !Matrix3x2.Invert(Owner.Matrix, out var back))
-            return;
-        list.Matrix = figure.Owner.Matrix * back * list.Matrix;
-        list.Color *= figure.Color.WithAlpha(figure.Color.Alpha * figure.Alpha);
-        figure.DrawParts(list, 1, float.MaxValue);
     }
 }

@@ -22,6 +22,7 @@ public sealed class RigPlayer : Component
     /// <summary>A clip passes one of its own events.</summary>
     public event Action<PlayedEvent>? Happened;
 
+    /// <summary>1 is as written; below 0 clips run backwards.</summary>
     public double Speed { get; set; } = 1;
 
     /// <summary>Seconds over which one clip goes into the next.</summary>
@@ -30,11 +31,13 @@ public sealed class RigPlayer : Component
     /// <summary>The place between the two clips of a mixture, 0 to 1.</summary>
     public float Blend { get; set; }
 
+    /// <summary>The name of the clip that plays; null before the first.</summary>
     public string? Clip => player?.Clip?.Name;
 
     /// <summary>The share of the clip that has passed.</summary>
     public double Progress => player?.At ?? 0;
 
+    /// <summary>What the clips move.</summary>
     public RigDrawing Figure => Owner.Require<RigDrawing>();
 
     /// <summary>Seconds that a clip takes at speed 1.</summary>

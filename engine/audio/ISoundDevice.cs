@@ -16,5 +16,6 @@ public interface IPlayingSound
     /// <summary>0 to 1.</summary>
     float Volume { set; }
 
+    /// <summary>Ends it for good.</summary>
     void Stop();
 }

@@ -7,6 +7,7 @@ public sealed class Voice : Component
     private float volume = 1;
     private double start = double.NegativeInfinity;
 
+    /// <summary>What is played next.</summary>
     public SoundClip? Clip { get; set; }
 
     /// <summary>Read when the clip is started.</summary>
@@ -40,6 +41,7 @@ public sealed class Voice : Component
         playing = Stage.SoundDevice?.Play(Clip, Loops, volume);
     }
 
+    /// <summary>Ends the sound at once.</summary>
     public void Stop()
     {
         playing?.Stop();

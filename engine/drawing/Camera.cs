@@ -5,6 +5,7 @@ namespace Sizzlecrest.Engine.Drawing;
 /// <summary>Shows a part of the scenes, seen straight on. Its object's place is the middle of what it shows.</summary>
 public sealed class Camera : Component
 {
+    /// <summary>The tag of the camera that shows the world.</summary>
     public const string MainTag = "MainCamera";
     private float halfHeight = 568;
     private int order;

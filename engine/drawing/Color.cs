@@ -5,14 +5,20 @@ namespace Sizzlecrest.Engine.Drawing;
 /// <summary>A colour with opacity, not premultiplied.</summary>
 public readonly record struct Color(byte R, byte G, byte B, byte A = 255)
 {
+    /// <summary>Tints nothing.</summary>
     public static readonly Color White = new(255, 255, 255);
+
+    /// <summary>Leaves only the shape.</summary>
     public static readonly Color Black = new(0, 0, 0);
+
+    /// <summary>Shows nothing.</summary>
     public static readonly Color Clear = new(255, 255, 255, 0);
 
     /// <summary>Reads "#RRGGBB" or "#RRGGBBAA"; the # may be missing.</summary>
     public static Color Parse(string text) =>
         TryParse(text, out var color) ? color : throw new FormatException($"'{text}' is no colour: #RRGGBB or #RRGGBBAA is expected.");
 
+    /// <summary>Reads a colour if it is one, else gives white.</summary>
     public static bool TryParse(ReadOnlySpan<char> text, out Color color)
     {
         color = White;
@@ -44,6 +50,7 @@ public readonly record struct Color(byte R, byte G, byte B, byte A = 255)
         return other == White ? one : new(Times(one.R, other.R), Times(one.G, other.G), Times(one.B, other.B), Times(one.A, other.A));
     }
 
+    /// <summary>A colour on the way from one to another: the first at 0, the second at 1.</summary>
     public static Color Lerp(Color from, Color to, float share) =>
         new(Lerp(from.R, to.R, share), Lerp(from.G, to.G, share), Lerp(from.B, to.B, share), Lerp(from.A, to.A, share));
 

@@ -158,6 +158,7 @@ public sealed class DrawList
 
     // ---- Plain colours
 
+    /// <summary>A plain rectangle.</summary>
     public void AddRect(in Rect area, Color color) => AddQuad(
         new(area.X, area.Y), new(area.Right, area.Y), new(area.Right, area.Top), new(area.X, area.Top), color, color, color, color);
 

@@ -3,6 +3,7 @@ namespace Sizzlecrest.Engine.Drawing;
 /// <summary>Tints, fades or clips everything that is drawn by its object and all below it.</summary>
 public class Group : Component
 {
+    /// <summary>Tints all below.</summary>
     public Color Color { get; set; } = Color.White;
 
     /// <summary>The opacity of all below, from 0 to 1.</summary>

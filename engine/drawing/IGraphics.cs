@@ -9,6 +9,7 @@ public interface IGraphics
     /// <summary>Makes an empty texture page and returns its number, never 0.</summary>
     int CreatePage(int width, int height, bool isTarget = false);
 
+    /// <summary>Gives up a page; nothing draws from it any more.</summary>
     void DeletePage(int page);
 
     /// <summary>Puts premultiplied RGBA pixels, top row first, into a page. The corner counts from the page's upper left.</summary>

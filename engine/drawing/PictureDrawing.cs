@@ -8,6 +8,7 @@ public class PictureDrawing : Drawable
     /// <summary>Pictures are drawn in units of the interface's canvas, two of which make one unit of the world.</summary>
     public const float WorldScale = .5f;
 
+    /// <summary>What is shown; null for nothing.</summary>
     public Raster? Picture { get; set; }
 
     /// <summary>The point of the picture that lies on the object: 0,0 is its lower left corner, 1,1 the upper right one.</summary>
@@ -16,6 +17,7 @@ public class PictureDrawing : Drawable
     /// <summary>World units for one unit of the picture.</summary>
     public float Scale { get; set; } = WorldScale;
 
+    /// <summary>Swaps left and right, around the object.</summary>
     public bool IsMirrored { get; set; }
 
     /// <summary>Adds its light to what lies below, instead of covering it.</summary>

@@ -75,5 +75,6 @@ public abstract class Raster
 /// <summary>Borders of a picture, in its own units from the edges.</summary>
 public readonly record struct Slice(float Left, float Top, float Right, float Bottom)
 {
+    /// <summary>Whether the picture is stretched as a whole.</summary>
     public bool IsEmpty => this == default;
 }

@@ -16,6 +16,7 @@ public sealed class Renderer : IDisposable
     private readonly List<(WeakReference<CameraPicture> Picture, AtlasPage Page)> targets = [];
     private bool hasDrawn;
 
+    /// <summary>Draws onto a device, which may still be starting up.</summary>
     public Renderer(Stage stage, IGraphics graphics)
     {
         this.stage = stage;
@@ -144,6 +145,7 @@ public sealed class Renderer : IDisposable
             atlas.Prepare(raster);
     }
 
+    /// <summary>Lets go of the stage; the pages are the device's own.</summary>
     public void Dispose()
     {
         stage.Screen.Preparing -= atlas.Prepare;

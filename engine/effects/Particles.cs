@@ -11,6 +11,7 @@ public sealed class Particles : Drawable
     private double played;
     private double owed;
 
+    /// <summary>What is thrown.</summary>
     public required ParticleLook Look { get; set; }
 
     /// <summary>Particles thrown at the start of each play.</summary>
@@ -22,10 +23,13 @@ public sealed class Particles : Drawable
     /// <summary>Seconds for which it plays; the last particles live on.</summary>
     public float Duration { get; set; } = 1;
 
+    /// <summary>Begins again after its duration, until it is stopped.</summary>
     public bool Loops { get; set; }
 
+    /// <summary>Starts by itself whenever the object is switched on.</summary>
     public bool PlaysWhenEnabled { get; set; }
 
+    /// <summary>Whether it still throws.</summary>
     public bool IsPlaying { get; private set; }
 
     /// <summary>How many particles are in the air.</summary>
@@ -34,6 +38,7 @@ public sealed class Particles : Drawable
     /// <summary>It has stopped, and the last particle is gone.</summary>
     public event Action? Ended;
 
+    /// <summary>Starts from the beginning; what flies already stays.</summary>
     public void Play()
     {
         (IsPlaying, played, owed) = (true, 0, 0);

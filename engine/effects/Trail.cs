@@ -16,6 +16,7 @@ public sealed class Trail : Drawable
     /// <summary>Seconds that the ribbon stays.</summary>
     public float LifeTime { get; set; } = .25f;
 
+    /// <summary>Takes the ribbon away, for a jump to another place.</summary>
     public void Clear() => count = 0;
 
     protected override void OnEnable()

@@ -11,6 +11,7 @@ public abstract class Collider : Component
     /// <summary>Whether a place in the scene lies inside.</summary>
     public bool Contains(Vector2 scenePoint) => HoldsLocal(Owner.ToLocal(scenePoint) - Centre);
 
+    /// <summary>Whether a point, counted from the shape's middle, lies inside.</summary>
     protected abstract bool HoldsLocal(Vector2 point);
 
     protected override void OnEnable()
@@ -26,20 +27,25 @@ public abstract class Collider : Component
     }
 }
 
+/// <summary>A rectangle, which turns with its object.</summary>
 public sealed class BoxCollider : Collider
 {
+    /// <summary>In the object's own units.</summary>
     public Vector2 Size { get; set; } = new(100);
 
     protected override bool HoldsLocal(Vector2 point) => MathF.Abs(point.X) <= Size.X / 2 && MathF.Abs(point.Y) <= Size.Y / 2;
 }
 
+/// <summary>A circle.</summary>
 public sealed class CircleCollider : Collider
 {
+    /// <summary>In the object's own units.</summary>
     public float Radius { get; set; } = 50;
 
     protected override bool HoldsLocal(Vector2 point) => point.LengthSquared() <= Radius * Radius;
 }
 
+/// <summary>Any shape without holes.</summary>
 public sealed class PolygonCollider : Collider
 {
     /// <summary>The corners around the edge, in either direction.</summary>

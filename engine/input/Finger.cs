@@ -7,10 +7,13 @@ public sealed class Finger
 {
     internal Finger(int id, Vector2 point) => (Id, Position, StartPosition) = (id, point, point);
 
+    /// <summary>Stays the same until it is lifted; the mouse is 0.</summary>
     public int Id { get; }
 
+    /// <summary>Where it is.</summary>
     public Vector2 Position { get; internal set; }
 
+    /// <summary>Where it came down.</summary>
     public Vector2 StartPosition { get; }
 
     /// <summary>The way from the start to here.</summary>
@@ -19,6 +22,7 @@ public sealed class Finger
     /// <summary>Whether something of the interface lies under it now.</summary>
     public bool IsOverInterface { get; internal set; }
 
+    /// <summary>Whether something of the interface lay under it when it came down.</summary>
     public bool StartedOverInterface { get; internal set; }
 
     /// <summary>Seconds since it came down.</summary>

@@ -22,6 +22,7 @@ public sealed class Fingers
     /// <summary>A finger came down.</summary>
     public event Action<Finger>? Pressed;
 
+    /// <summary>A finger that is down has moved.</summary>
     public event Action<Finger>? Moved;
 
     /// <summary>A finger left the screen, or the window lost the focus.</summary>
@@ -61,12 +62,16 @@ public sealed class Fingers
 
     // ---- From the window; may be called from any thread
 
+    /// <summary>Says that a finger came down.</summary>
     public void Press(Vector2 point, int finger = 0) => happenings.Enqueue(new(Act.Press, finger, point));
 
+    /// <summary>Says where a finger is; one that isn't down is ignored.</summary>
     public void Move(Vector2 point, int finger = 0) => happenings.Enqueue(new(Act.Move, finger, point));
 
+    /// <summary>Says that a finger was lifted.</summary>
     public void Release(int finger = 0) => happenings.Enqueue(new(Act.Release, finger, default));
 
+    /// <summary>Says that the wheel was turned.</summary>
     public void Wheel(Vector2 point, float steps) => happenings.Enqueue(new(Act.Wheel, 0, point, steps));
 
     // ---- Frames

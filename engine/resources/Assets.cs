@@ -14,6 +14,7 @@ public sealed class Assets
     private readonly Dictionary<string, Rig> rigs = new(StringComparer.Ordinal);
     private readonly HashSet<string> reported = new(StringComparer.Ordinal);
 
+    /// <summary>The folder that holds everything; nothing outside it is ever read.</summary>
     public Assets(string folder)
     {
         this.folder = Path.GetFullPath(folder);
@@ -35,8 +36,10 @@ public sealed class Assets
         return Path.Combine(AppContext.BaseDirectory, "assets");
     }
 
+    /// <summary>Whether there is a picture, text, table or sound of that path.</summary>
     public bool Has(string path) => Has(path, "svg") || Has(path, "txt") || Has(path, "json") || Has(path, "csv") || Has(path, "ogg");
 
+    /// <summary>Whether there is such a file.</summary>
     public bool Has(string path, string extension) => Find(path, extension) is not null;
 
     /// <summary>A picture; a loud placeholder when there is none.</summary>

@@ -7,5 +7,6 @@ namespace Sizzlecrest.Engine.Resources;
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public sealed class GalleryAttribute(string name, string state = "") : Attribute
 {
+    /// <summary>Under which the gallery lists it.</summary>
     public string Name { get; } = state.Length == 0 ? name : $"{name}:{state}";
 }

@@ -3,6 +3,7 @@ namespace Sizzlecrest.Engine.Resources;
 /// <summary>Builds copies of one tree of scene objects.</summary>
 public sealed class Template(string name, Func<SceneObject> build)
 {
+    /// <summary>The last part of its path.</summary>
     public string Name { get; } = name;
 
     /// <summary>A sleeping copy, called like the template with "(Clone)" behind; fill in its fields, then add it to a scene or parent.</summary>
@@ -34,8 +35,10 @@ public sealed class Templates
     public Template Register(string path, Func<SceneObject> build) =>
         templates[path] = new(path[(path.LastIndexOf('/') + 1)..], build);
 
+    /// <summary>Whether something is registered under a path.</summary>
     public bool Has(string path) => templates.ContainsKey(path);
 
+    /// <summary>The template of a path; its absence is a programmer's mistake.</summary>
     public Template this[string path] =>
         templates.TryGetValue(path, out var found) ? found : throw new KeyNotFoundException($"No template is registered as '{path}'.");
 }

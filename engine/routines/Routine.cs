@@ -24,6 +24,7 @@ public sealed class Routine
     /// <summary>True once the last step has run or the routine was stopped.</summary>
     public bool IsOver { get; private set; }
 
+    /// <summary>Ends it here. Called from its own step, that step still finishes.</summary>
     public void Stop()
     {
         if (IsOver)

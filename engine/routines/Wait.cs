@@ -6,7 +6,7 @@ namespace Sizzlecrest.Engine;
 /// </summary>
 public abstract class Wait
 {
-    /// <summary>Until this frame has been laid out and drawn.</summary>
+    /// <summary>Until this frame has been laid out, just before it is drawn.</summary>
     public static readonly Wait EndOfFrame = new PhaseWait();
 
     /// <summary>Until the next fixed step.</summary>
@@ -18,6 +18,7 @@ public abstract class Wait
     /// <summary>Seconds of frame time, whatever the time scale.</summary>
     public static Wait RealSeconds(double seconds) => new TimeWait(seconds, static time => time.UnscaledNow);
 
+    /// <summary>Until a condition holds; it is asked once a frame.</summary>
     public static Wait Until(Func<bool> condition) => new ConditionWait(condition);
 
     /// <summary>Until the stream ends; its last value and its error can be read from the wait afterwards.</summary>
@@ -61,8 +62,10 @@ public sealed class StreamWait<T> : Wait
     /// <summary>The last value; the type's default when there was none.</summary>
     public T? Value { get; private set; }
 
+    /// <summary>Whether the stream told anything.</summary>
     public bool HasValue { get; private set; }
 
+    /// <summary>What ended the stream, if it failed.</summary>
     public Exception? Error { get; private set; }
 
     internal override void Begin(Stage stage) => subscription = stream.Subscribe(

@@ -8,8 +8,10 @@ public delegate IEnumerator<float> SceneBuilder(Scene scene);
 /// <summary>How far loading or unloading a scene has come. Progress reaches exactly 1 in the frame in which it is done.</summary>
 public sealed class SceneOperation
 {
+    /// <summary>From 0 to exactly 1.</summary>
     public float Progress { get; internal set; }
 
+    /// <summary>Whether the scene is there, or gone.</summary>
     public bool IsDone { get; internal set; }
 }
 
@@ -27,6 +29,7 @@ public sealed class SceneSet
         Lasting.Open();
     }
 
+    /// <summary>Without the lasting one.</summary>
     public IReadOnlyList<Scene> Loaded => scenes;
 
     /// <summary>Holds the objects that outlive all scenes.</summary>
@@ -35,6 +38,7 @@ public sealed class SceneSet
     /// <summary>New objects without a parent join this scene.</summary>
     public Scene Active { get => field ?? Lasting; set; }
 
+    /// <summary>Says how the scene of that name is built.</summary>
     public void Register(string name, SceneBuilder builder) => builders[name] = builder;
 
     /// <summary>The loaded scene of that name, or null.</summary>

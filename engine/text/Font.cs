@@ -11,6 +11,7 @@ public sealed class Font
     private readonly Dictionary<int, Letter> letters = [];
     private readonly Dictionary<(float Pixels, int Stroke), GlyphSet> sets = [];
 
+    /// <summary>Reads the file as a whole.</summary>
     public Font(Stream file)
     {
         Typeface = SKTypeface.FromStream(file) ?? throw new InvalidDataException("This is no font.");
@@ -24,14 +25,18 @@ public sealed class Font
     /// <summary>A letter's number in the font and how far it moves the pen.</summary>
     public readonly record struct Letter(ushort Glyph, float Advance);
 
+    /// <summary>From the baseline to the top of a line.</summary>
     public float Ascent { get; }
 
+    /// <summary>From the baseline to the bottom of a line.</summary>
     public float Descent { get; }
 
+    /// <summary>The height of capital letters.</summary>
     public float CapHeight { get; }
 
     internal SKTypeface Typeface { get; }
 
+    /// <summary>The letter for a character; one that the font lacks gives its empty box.</summary>
     public Letter this[int rune]
     {
         get

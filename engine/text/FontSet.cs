@@ -7,6 +7,7 @@ public sealed class FontSet(Func<Assets> assets)
 {
     private readonly Dictionary<string, Font> fonts = new(StringComparer.Ordinal);
 
+    /// <summary>The font of a path; its absence is a mistake of the style.</summary>
     public Font this[string path]
     {
         get

@@ -51,8 +51,10 @@ public sealed class Label : Drawable, ILayoutWish
     /// <summary>Makes the letters smaller until the text fits, between the two limits.</summary>
     public bool AutoSizes { get => autoSizes; set => Change(ref autoSizes, value); }
 
+    /// <summary>Letters never become smaller than this.</summary>
     public float FontSizeMin { get => fontSizeMin; set => Change(ref fontSizeMin, value); }
 
+    /// <summary>Letters start from this size.</summary>
     public float FontSizeMax { get => fontSizeMax ?? FontSize; set => Change(ref fontSizeMax, value); }
 
     /// <summary>Whether lines that are too long are broken.</summary>
@@ -83,6 +85,7 @@ public sealed class Label : Drawable, ILayoutWish
     /// <summary>The size that the text needs when no line is broken, at its largest letters.</summary>
     public Vector2 PreferredSize => new(PreferredWidth, HeightAt(float.MaxValue));
 
+    /// <summary>The width that the text needs when no line is broken.</summary>
     public float PreferredWidth
     {
         get

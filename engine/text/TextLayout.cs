@@ -25,10 +25,13 @@ public sealed class TextLayout
     /// <summary>The longest line without breaks other than the text's own.</summary>
     public float NaturalWidth { get; private set; }
 
+    /// <summary>Of the longest line.</summary>
     public float Width { get; private set; }
 
+    /// <summary>Of all lines.</summary>
     public float Height { get; private set; }
 
+    /// <summary>How many lines are shown.</summary>
     public int LineCount => lines.Count;
 
     /// <summary>Whether lines had to be left out.</summary>
@@ -42,6 +45,7 @@ public sealed class TextLayout
     /// <summary>Whether a word was too long for its line.</summary>
     public bool HasBrokenWord { get; private set; }
 
+    /// <summary>How many letters, pictures and breaks the text has.</summary>
     public int PieceCount => pieces.Count;
 
     /// <summary>The lines' texts, for tests and tools.</summary>

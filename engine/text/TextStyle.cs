@@ -15,16 +15,19 @@ public sealed record TextStyle
     /// <summary>In units of the label's object.</summary>
     public float Size { get; init; } = 40;
 
+    /// <summary>Of letters without a colour of their own.</summary>
     public Color Color { get; init; } = Color.White;
 
     /// <summary>The outline's width as a share of the letter's size; 0 has none.</summary>
     public float Outline { get; init; }
 
+    /// <summary>Of the stroke around the letters.</summary>
     public Color OutlineColor { get; init; } = Color.Black;
 
     /// <summary>How far the letters seem to stand out: their outline, once more and lower by this share of their size.</summary>
     public float Drop { get; init; }
 
+    /// <summary>Of what seems to stand out below them.</summary>
     public Color DropColor { get; init; } = Color.Black;
 
     /// <summary>The height of pictures between the letters, as a share of the letters'.</summary>

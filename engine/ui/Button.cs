@@ -19,6 +19,7 @@ public class Button : TouchArea
     /// <summary>A finger went down on the button.</summary>
     public IObservable<Unit> Presses => presses;
 
+    /// <summary>Whether it can be pressed.</summary>
     public bool IsInteractable
     {
         get => isInteractable;

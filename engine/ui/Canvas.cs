@@ -8,6 +8,7 @@ namespace Sizzlecrest.Engine.Ui;
 /// </summary>
 public sealed class Canvas : UiGroup
 {
+    /// <summary>Units, in any window.</summary>
     public const float Width = 1280;
 
     /// <summary>Units of the scene for one unit of the canvas.</summary>

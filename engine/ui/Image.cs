@@ -44,8 +44,10 @@ public class Image : Drawable, ILayoutWish
     /// <summary>Leaves space at two sides instead of distorting the picture.</summary>
     public bool KeepsAspect { get; set; }
 
+    /// <summary>Swaps left and right.</summary>
     public bool IsMirrored { get; set; }
 
+    /// <summary>From where a partly filled image grows.</summary>
     public ImageFill Fill { get; set; }
 
     /// <summary>The part that is filled, from 0 to 1.</summary>
@@ -54,6 +56,7 @@ public class Image : Drawable, ILayoutWish
     /// <summary>The size of the borders of a picture stretched in nine parts.</summary>
     public float BorderScale { get; set; } = 1;
 
+    /// <summary>What the picture fills.</summary>
     public UiRect Rect => rect ??= Owner.Require<UiRect>();
 
     /// <inheritdoc/>

@@ -5,6 +5,7 @@ public sealed class Raised : Component
 {
     private int order = 100;
 
+    /// <summary>The order in front of which it stands.</summary>
     public int Order
     {
         get => order;

@@ -25,10 +25,13 @@ public sealed class ScrollView : TouchArea
     private Vector2 toldPlace = new(float.NaN);
     private bool isDragged;
 
+    /// <summary>What is scrolled.</summary>
     public UiRect? Content { get; set; }
 
+    /// <summary>Whether it moves left and right.</summary>
     public bool ScrollsAcross { get; set; }
 
+    /// <summary>Whether it moves up and down.</summary>
     public bool ScrollsUp { get; set; } = true;
 
     /// <summary>The content has moved; tells the normalised position.</summary>

@@ -7,12 +7,14 @@ namespace Sizzlecrest.Engine.Ui;
 /// <summary>What a template says about its shapes. Each word changes the object and returns it.</summary>
 public static class ShapeWords
 {
+    /// <summary>Gives a name to be found by.</summary>
     public static SceneObject Named(this SceneObject shape, string name)
     {
         shape.Name = name;
         return shape;
     }
 
+    /// <summary>Gives a tag to be found by.</summary>
     public static SceneObject Tagged(this SceneObject shape, string tag)
     {
         shape.Tag = tag;
@@ -61,6 +63,7 @@ public static class ShapeWords
     /// <summary>Gives a fixed size, whatever the contents need.</summary>
     public static SceneObject Sized(this SceneObject shape, float width, float height) => shape.Wide(width).High(height);
 
+    /// <summary>Gives a fixed width, whatever the contents need.</summary>
     public static SceneObject Wide(this SceneObject shape, float width)
     {
         shape.Require<UiRect>().Width = width;
@@ -69,6 +72,7 @@ public static class ShapeWords
         return shape;
     }
 
+    /// <summary>Gives a fixed height, whatever the contents need.</summary>
     public static SceneObject High(this SceneObject shape, float height)
     {
         shape.Require<UiRect>().Height = height;
@@ -104,6 +108,7 @@ public static class ShapeWords
     /// <summary>Is left alone by the row or column that it lies in.</summary>
     public static SceneObject Free(this SceneObject shape) => shape.With<LayoutElement>(element => element.IgnoresLayout = true);
 
+    /// <summary>Turns it anticlockwise around its pivot.</summary>
     public static SceneObject Turned(this SceneObject shape, float degrees)
     {
         shape.LocalTurn = degrees;
@@ -153,6 +158,7 @@ public static class ShapeWords
         return shape.Get<TouchArea>() is null ? shape.With<TouchArea>() : shape;
     }
 
+    /// <summary>Tints what it draws.</summary>
     public static SceneObject Tinted(this SceneObject shape, Color color)
     {
         shape.Require<Drawable>().Color = color;

@@ -39,8 +39,10 @@ public static class Shapes
         return made;
     }
 
+    /// <summary>A text that stays as it is.</summary>
     public static SceneObject Label(string text, TextStyle style) => Label(out _, style, text);
 
+    /// <summary>A text that is filled in later.</summary>
     public static SceneObject Label(out Label label, TextStyle style, string text = "")
     {
         var made = Make("Label", []);

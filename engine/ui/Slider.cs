@@ -18,6 +18,7 @@ public sealed class Slider : TouchArea
     /// <summary>Whether fingers move the value; a plain progress bar lets them through.</summary>
     public bool IsInteractable { get; set; }
 
+    /// <summary>The value has changed, by a finger or by code.</summary>
     public event Action<float>? Changed;
 
     /// <summary>Stays between the limits.</summary>
@@ -35,6 +36,7 @@ public sealed class Slider : TouchArea
         }
     }
 
+    /// <summary>The value at the left end.</summary>
     public float MinValue
     {
         get => min;
@@ -46,6 +48,7 @@ public sealed class Slider : TouchArea
         }
     }
 
+    /// <summary>The value at the right end.</summary>
     public float MaxValue
     {
         get => max;

@@ -29,6 +29,7 @@ public sealed class UiRect : Component
         set => Change(ref anchorMin, value);
     }
 
+    /// <summary>The upper right anchor.</summary>
     public Vector2 AnchorMax
     {
         get => anchorMax;
@@ -110,12 +111,14 @@ public sealed class UiRect : Component
         set => SizeDelta += value - size;
     }
 
+    /// <summary>The width as it is.</summary>
     public float Width
     {
         get => Size.X;
         set => Size = new(value, Size.Y);
     }
 
+    /// <summary>The height as it is.</summary>
     public float Height
     {
         get => Size.Y;

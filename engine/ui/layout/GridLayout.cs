@@ -19,12 +19,16 @@ public class GridLayout : LayoutGroup
     private GridConstraint constraint;
     private int constraintCount = 1;
 
+    /// <summary>Of every child, whatever it wants.</summary>
     public Vector2 CellSize { get => cellSize; set => Change(ref cellSize, value); }
 
+    /// <summary>Between columns and between rows.</summary>
     public Vector2 Spacing { get => spacing; set => Change(ref spacing, value); }
 
+    /// <summary>What decides how many cells stand in a row.</summary>
     public GridConstraint Constraint { get => constraint; set => Change(ref constraint, value); }
 
+    /// <summary>How many columns or rows there are, where they are fixed.</summary>
     public int ConstraintCount { get => constraintCount; set => Change(ref constraintCount, Math.Max(1, value)); }
 
     /// <inheritdoc/>

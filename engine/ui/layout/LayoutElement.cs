@@ -19,17 +19,22 @@ public sealed class LayoutElement : Component
         }
     }
 
+    /// <summary>It never gets less; null leaves that to its contents.</summary>
     public float? MinWidth { get => minWidth; set => Change(ref minWidth, value); }
 
+    /// <summary>It never gets less; null leaves that to its contents.</summary>
     public float? MinHeight { get => minHeight; set => Change(ref minHeight, value); }
 
+    /// <summary>It gets this where there is room; null leaves that to its contents.</summary>
     public float? PreferredWidth { get => preferredWidth; set => Change(ref preferredWidth, value); }
 
+    /// <summary>It gets this where there is room; null leaves that to its contents.</summary>
     public float? PreferredHeight { get => preferredHeight; set => Change(ref preferredHeight, value); }
 
-    /// <summary>The object's share of the space that is left over.</summary>
+    /// <summary>The share of the width that it gets when some is left over.</summary>
     public float? FlexibleWidth { get => flexibleWidth; set => Change(ref flexibleWidth, value); }
 
+    /// <summary>The share of the height that it gets when some is left over.</summary>
     public float? FlexibleHeight { get => flexibleHeight; set => Change(ref flexibleHeight, value); }
 
     internal Wish? Over(Wish? content, Axis axis)

@@ -10,11 +10,13 @@ public abstract class LayoutGroup : Component, ILayoutWish
     private Padding padding;
     private Vector2 alignment = Align.Centre;
 
+    /// <summary>Space kept free inside the edges.</summary>
     public Padding Padding { get => padding; set => Change(ref padding, value); }
 
     /// <summary>Where the contents lie when there is space left.</summary>
     public Vector2 Alignment { get => alignment; set => Change(ref alignment, value); }
 
+    /// <summary>What the contents are placed in.</summary>
     public UiRect Rect => field ??= Owner.Require<UiRect>();
 
     /// <inheritdoc/>
@@ -52,6 +54,7 @@ public abstract class LayoutGroup : Component, ILayoutWish
 
     protected override void OnChildrenChange() => MembersChanged();
 
+    /// <summary>Sets a field, and lays out anew if it is another value.</summary>
     protected void Change<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value))

@@ -9,6 +9,7 @@ public abstract class LineLayout(Axis line) : LayoutGroup
     private float spacing;
     private bool stretchesAcross;
 
+    /// <summary>Between two children.</summary>
     public float Spacing { get => spacing; set => Change(ref spacing, value); }
 
     /// <summary>Gives every child the full width of a column, or the full height of a row.</summary>

@@ -6,8 +6,10 @@ public sealed class SizeFitter : Component
     private bool fitsWidth = true;
     private bool fitsHeight = true;
 
+    /// <summary>Whether the width follows the contents.</summary>
     public bool FitsWidth { get => fitsWidth; set => Change(ref fitsWidth, value); }
 
+    /// <summary>Whether the height follows the contents.</summary>
     public bool FitsHeight { get => fitsHeight; set => Change(ref fitsHeight, value); }
 
     protected override void OnEnable() => Owner.Require<UiRect>().MarkLayout();

@@ -2,6 +2,7 @@ using System.Numerics;
 
 namespace Sizzlecrest.Engine.Ui;
 
+/// <summary>A direction of the interface.</summary>
 public enum Axis
 {
     Horizontal,
@@ -14,6 +15,7 @@ public enum Axis
 /// <param name="Flexible">Its share of what is left over; 0 takes none.</param>
 public readonly record struct Wish(float Min, float Preferred, float Flexible = 0)
 {
+    /// <summary>No less, and no more.</summary>
     public static Wish Exactly(float length) => new(length, length);
 
     internal static Wish Larger(Wish one, Wish other) =>
@@ -30,8 +32,10 @@ public interface ILayoutWish
 /// <summary>Space kept free inside a rectangle's edges.</summary>
 public readonly record struct Padding(float Left, float Top, float Right, float Bottom)
 {
+    /// <summary>The same at every edge.</summary>
     public Padding(float all) : this(all, all, all, all) { }
 
+    /// <summary>One distance left and right, another above and below.</summary>
     public Padding(float sides, float ends) : this(sides, ends, sides, ends) { }
 
     public static implicit operator Padding(float all) => new(all);

@@ -10,6 +10,7 @@ public class TouchArea : Component
 {
     private UiRect? rect;
 
+    /// <summary>A finger came down here.</summary>
     public event Action<Touch>? Down;
 
     /// <summary>The finger was lifted, wherever it is, or the press became a drag.</summary>
@@ -18,17 +19,22 @@ public class TouchArea : Component
     /// <summary>Pressed and lifted here, without a drag between.</summary>
     public event Action<Touch>? Click;
 
+    /// <summary>A finger that came down here has set out.</summary>
     public event Action<Touch>? DragStart;
 
+    /// <summary>The dragging finger has moved.</summary>
     public event Action<Touch>? Drag;
 
+    /// <summary>The dragging finger was lifted.</summary>
     public event Action<Touch>? DragEnd;
 
+    /// <summary>The surface.</summary>
     public UiRect Rect => rect ??= Owner.Require<UiRect>();
 
     /// <summary>Whether a place, in the object's own units, is on the surface.</summary>
     protected internal virtual bool Covers(Vector2 place) => Rect.Area.Contains(place);
 
+    /// <summary>Whether a press belongs here; otherwise the surface above gets it.</summary>
     protected internal virtual bool WantsPresses => Down is not null || Up is not null || Click is not null;
 
     /// <summary>Whether a drag that sets out in this direction belongs here.</summary>
