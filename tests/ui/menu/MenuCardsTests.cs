@@ -66,10 +66,10 @@ public sealed class MenuCardsTests : IDisposable
         menu.Restaurant.Run(.1);
         show.HideTabBar(true);
         menu.Restaurant.Run(.5);
-        Assert.Equal(-bar.Require<UiRect>().Height, Height());
+        Assert.Equal(-bar.Require<UiRect>().Height - TabBarTemplates.Rise, Height());
 
         menu.Restaurant.Run(5);
-        Assert.Equal(-bar.Require<UiRect>().Height, Height());
+        Assert.Equal(-bar.Require<UiRect>().Height - TabBarTemplates.Rise, Height());
         show.HideTabBar(false);
         menu.Restaurant.Run(.1);
         show.HideTabBar(true);

@@ -36,7 +36,8 @@ public sealed class TabBarShowView : Component
         if (IsHidden == wasHidden)
             return;
         slide?.Stop();
-        slide = StartRoutine(SlideTo(IsHidden ? shownY - uiRect.Height : shownY));
+        // The tab of an open card rises above the bar, and has to go too.
+        slide = StartRoutine(SlideTo(IsHidden ? shownY - uiRect.Height - TabBarTemplates.Rise : shownY));
     }
 
     private IEnumerator SlideTo(float target)
