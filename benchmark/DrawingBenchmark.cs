@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Runtime.InteropServices;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 using Sizzlecrest.Desktop;
@@ -89,12 +88,12 @@ internal sealed class DrawingBenchmark : StageWindow
     {
         var isStraight = frame / FramesEach % 2 == 1;
         GraphicsDevice.Clear(Color.Black);
-        var before = ThreadSeconds();
+        var before = ProcessorTime.Seconds;
         if (isStraight)
             DrawStraight();
         else
             DrawTree();
-        var taken = ThreadSeconds() - before;
+        var taken = ProcessorTime.Seconds - before;
 
         // The first frames of each turn warm up.
         if (frame >= 4 * FramesEach && frame % FramesEach > 10)
@@ -149,24 +148,4 @@ internal sealed class DrawingBenchmark : StageWindow
         values.Sort();
         return values[values.Count / 2];
     }
-
-    // ---- The processor time of this thread alone: the driver's own threads draw the same either way
-
-    private static double ThreadSeconds()
-    {
-        if (!OperatingSystem.IsLinux())
-            return Environment.TickCount64 / 1000d;
-        GetTime(3, out var time);
-        return time.Seconds + time.Nanoseconds / 1e9;
-    }
-
-    [StructLayout(LayoutKind.Sequential)]
-    private struct Time
-    {
-        public long Seconds;
-        public long Nanoseconds;
-    }
-
-    [DllImport("libc", EntryPoint = "clock_gettime")]
-    private static extern int GetTime(int clock, out Time time);
 }

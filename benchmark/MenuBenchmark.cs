@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Microsoft.Xna.Framework;
 using Sizzlecrest.Core.Startup;
 using Sizzlecrest.Desktop;
@@ -8,7 +7,7 @@ using Sizzlecrest.Ui.Menu;
 
 namespace Sizzlecrest.Benchmark;
 
-/// <summary>The longest frame while the fullest card opens, for the first time and again, in the real game.</summary>
+/// <summary>What the hardest frame asks of the game's thread while the fullest card opens, for the first time and again, in the real game.</summary>
 internal sealed class MenuBenchmark : StageWindow
 {
     private const int Investments = 1;
@@ -17,7 +16,7 @@ internal sealed class MenuBenchmark : StageWindow
     private readonly double[] longest = new double[4];
     private SceneObject? tab;
     private int frame = -120;
-    private long start;
+    private double start;
 
     private MenuBenchmark(Stage stage, GameComposition game) : base(stage, "Menu", (640, 1136)) => this.game = game;
 
@@ -33,7 +32,7 @@ internal sealed class MenuBenchmark : StageWindow
 
     protected override void Update(GameTime gameTime)
     {
-        start = Stopwatch.GetTimestamp();
+        start = ProcessorTime.Seconds;
         if (frame == -FramesEach)
             tab = game.Get<IGuiController>().MenuView.TabBarContainer.Children[Investments];
         if (frame >= 0 && frame % FramesEach == 0)
@@ -44,8 +43,7 @@ internal sealed class MenuBenchmark : StageWindow
     protected override void Draw(GameTime gameTime)
     {
         base.Draw(gameTime);
-        GraphicsDevice.Present();
-        var taken = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        var taken = (ProcessorTime.Seconds - start) * 1000;
         if (Stage.Scenes.Find(Scenes.MainSceneName) is null || Stage.Scenes.Find(Scenes.LoadingScene) is not null)
             return;
         if (frame >= 0)
@@ -53,7 +51,7 @@ internal sealed class MenuBenchmark : StageWindow
         if (++frame < longest.Length * FramesEach)
             return;
         Exit();
-        Console.WriteLine($"The longest frame while the fullest card opens takes {longest[0]:0.0} ms the first time, {longest[2]:0.0} ms the second.");
+        Console.WriteLine($"The hardest frame while the fullest card opens takes {longest[0]:0.0} ms the first time, {longest[2]:0.0} ms the second.");
     }
 
     private void Tap(SceneObject target)

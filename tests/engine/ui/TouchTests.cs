@@ -152,6 +152,23 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
+    public void A_slider_follows_the_finger_within_its_limits()
+    {
+        Show(ProgressBar(out var slider, "UI/progress_back", "UI/progress_green").Sized(400, 60).At(Align.LowerLeft, 100, 0));
+        slider.Changed += value => log.Add($"{value:0}");
+        (slider.MaxValue, slider.Value) = (20, 5);
+        Assert.Equal(100, slider.Bar!.Width);
+        // A plain progress bar lets fingers through.
+        Tap(300, 30);
+        slider.IsInteractable = true;
+        Tap(300, 30);
+        Drag(new(200, 30), new(900, 500), frames: 1);
+        Frames(1);
+        Assert.Equal(["5", "10", "5", "20"], log);
+        Assert.Equal(400, slider.Bar.Width);
+    }
+
+    [Fact]
     public void A_text_field_takes_what_is_typed()
     {
         Show(Field(out var field, "UI/inset", new TextStyle(), "e-mail", new TextStyle()).Sized(400, 100).At(Align.LowerLeft));
