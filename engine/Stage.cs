@@ -262,10 +262,11 @@ public sealed class Stage : IDisposable
     /// <summary>Takes down all scenes; whatever they own is disposed.</summary>
     public void Dispose()
     {
+        var other = current == this ? null : current;
         current = this;
         Scenes.CloseAll();
         Routines.StopAll();
         applicationEvents.OnCompleted();
-        current = null;
+        current = other;
     }
 }

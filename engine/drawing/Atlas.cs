@@ -86,7 +86,7 @@ internal sealed class Atlas(IGraphics graphics)
     /// <summary>A white spot, on the given page if possible.</summary>
     public (AtlasPage Page, Vector2 Place) White(AtlasPage? preferred)
     {
-        var page = preferred ?? pages.Find(page => !page.IsOld) ?? AddPage(PageSize, PageSize);
+        var page = preferred is { IsTarget: false } ? preferred : pages.Find(page => !page.IsOld) ?? AddPage(PageSize, PageSize);
         return (page, new Vector2(4f / page.Width, 4f / page.Height));
     }
 

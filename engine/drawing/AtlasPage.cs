@@ -22,6 +22,9 @@ internal sealed class AtlasPage(int number, int width, int height)
 
     public int Bytes => Width * Height * 4;
 
+    /// <summary>Holds what a camera draws, and nothing else.</summary>
+    public bool IsTarget { get; init; }
+
     /// <summary>The frame in which something of the page was last drawn.</summary>
     public long LastUsed { get; set; }
 

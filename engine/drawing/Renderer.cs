@@ -111,7 +111,7 @@ public sealed class Renderer : IDisposable
         var (width, height) = ((int)pixels.X, (int)pixels.Y);
         if (picture.Region is { } region && region.Page.Width == width && region.Page.Height == height)
             return region.Page.Number;
-        var page = new AtlasPage(graphics.CreatePage(width, height, isTarget: true), width, height);
+        var page = new AtlasPage(graphics.CreatePage(width, height, isTarget: true), width, height) { IsTarget = true };
         picture.Region = new()
         {
             Page = page,

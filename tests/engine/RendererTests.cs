@@ -175,12 +175,16 @@ public sealed class RendererTests : IDisposable
         stage.Scenes.Lasting.Add(inside);
         var frame = stage.Scenes.Lasting.Add(new SceneObject("frame") { Layer = "Front" });
         frame.Add<PictureDrawing>(drawing => drawing.Picture = picture);
+        var plain = Make(9);
+        plain.SetParent(frame);
 
         Draw();
         var (first, second) = (graphics.Passes[0], graphics.Passes[1]);
         Assert.Equal("7", Order(first));
         Assert.Equal((100, 50), graphics.Pages[first.Target.Target]);
         Assert.Equal((0, first.Target.Target), (second.Target.Target, second.Quads[0].Page));
+        // Plain colours have no place in it.
+        Assert.NotEqual(first.Target.Target, second.Quads[1].Page);
     }
 
     [Fact]
