@@ -18,6 +18,7 @@ internal sealed class Atlas(IGraphics graphics)
     private const long CrampedBytes = 128 << 20;
 
     private const int ForgottenFrames = 600;
+    private const int SpareFrames = 120;
 
     private readonly List<AtlasPage> pages = [];
     private readonly RasterPainter painter = new();
@@ -212,7 +213,7 @@ internal sealed class Atlas(IGraphics graphics)
         for (var i = pages.Count - 1; i >= 0; i--)
         {
             var page = pages[i];
-            if (page.LastUsed + ForgottenFrames > frame || !(page.IsOld || page.IsSpare || bytes > ComfortableBytes))
+            if (page.LastUsed + (page.IsSpare ? SpareFrames : ForgottenFrames) > frame || !(page.IsOld || page.IsSpare || bytes > ComfortableBytes))
                 continue;
             bytes -= page.Bytes;
             page.IsOld = page.IsDeleted = true;
