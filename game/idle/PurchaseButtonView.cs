@@ -60,7 +60,7 @@ public sealed class PurchaseButtonView : ReactiveButtonView
     {
         var texts = Column(
             OneLine(out var buy, look.Letters() with { PictureSize = BuyPictures }).Named(name + "Label"),
-            OneLine(out var next, look.Letters() with { PictureSize = NextLevelPictures, Size = 38 }).Named("NextLevel")).Spaced(-5).Padded((6, 0));
+            OneLine(out var next, look.Letters() with { PictureSize = NextLevelPictures, Size = 38 }).Named("NextLevel")).Spaced(-5).Padded((11, 0));
         return Button(out view, look, texts.Growing()).Named(name)
             .With<PurchaseButtonView>(button => (button.Look, button.BuyLabel, button.NextLevelLabel) = (look, buy, next));
     }

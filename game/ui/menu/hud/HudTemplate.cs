@@ -33,7 +33,7 @@ public static class HudTemplate
         return Box(
                 Box().Named("MissionCapsulePlace").Sized(704, 138).At(Align.Top, 0, -226).As(out missionCapsulePlace),
                 CutValueCapsule.Build().At(Align.Top, 0, -384).Hidden(),
-                Tongue("CoinsPerSecond", Box(TongueText(out _).With<MoneyPerSecLabelUpdater>().Filling(16, 8, 16, 12))).Explained("HUD/COINS_PER_SECOND", popup).At(Align.UpperLeft, 168, -136),
+                Tongue("CoinsPerSecond", Box(TongueText(out _).With<MoneyPerSecLabelUpdater>().Filling(24, 8, 24, 12))).Explained("HUD/COINS_PER_SECOND", popup).At(Align.UpperLeft, 168, -136),
                 Tongue("TappingSpeed", Speed(out tappingSpeed)).Explained("HUD/TAPS_PER_SECOND", popup).At(Align.UpperLeft, 756, -136),
                 Balance<MoneyLabelUpdater>("Coins", 500, Icon("coin", HUDCurrencyIcon.CoinTag), PlusButton<AddCoinsButtonController>("AddCoinsButton"))
                     .Explained("HUD/COINS", popup).At(Align.UpperLeft, 90, -24),
@@ -47,7 +47,7 @@ public static class HudTemplate
     /// <summary>A number between its sign and a button for more.</summary>
     private static SceneObject Balance<TLabel>(string name, float width, SceneObject icon, SceneObject plus) where TLabel : BalanceLabel, new() =>
         Box(
-                OneLine(out _, Theme.Number).Named("Amount").With<TLabel>(label => label.Monospace = 33).Filling(80, 0, 126, 8),
+                OneLine(out _, Theme.Number).Named("Amount").With<TLabel>(label => label.Monospace = 33).Filling(90, 0, 138, 8),
                 icon.At(Align.Left, 2, 4).With<UiRect>(rect => rect.Pivot = Align.Centre), plus.At(Align.Right, 4, 0))
             .Named(name).With<Button>().With<ButtonSoundsPlayer>().On("UI/hud_capsule").Sized(width, 124);
 
