@@ -39,9 +39,9 @@ public sealed class FirstHourTests : IDisposable
                 Chop();
                 BuyCheapest();
             }
-            AssertNear(owned, investments.BoughtInvestmentsCount, $"investments after {minute} min");
-            AssertNear(coinsPerSecond, investments.RealOnlineInvestmentsIncome, $"coins per second after {minute} min");
-            AssertNear(cheferyLevel, chefery.CheferyLevel, $"chefery level after {minute} min");
+            Pace.AssertNear(owned, investments.BoughtInvestmentsCount, $"investments after {minute} min");
+            Pace.AssertNear(coinsPerSecond, investments.RealOnlineInvestmentsIncome, $"coins per second after {minute} min");
+            Pace.AssertNear(cheferyLevel, chefery.CheferyLevel, $"chefery level after {minute} min");
         }
         Assert.Empty(game.Reports.Errors);
     }
@@ -68,7 +68,4 @@ public sealed class FirstHourTests : IDisposable
         game.Tap((isInvestment ? "InvestmentsCard" : "UpgradesCard") + "(Clone)/close");
         game.Run(.5, Frame);
     }
-
-    private static void AssertNear(double expected, double actual, string what) =>
-        Assert.True(Math.Abs(actual - expected) <= expected / 3, $"{what}: {actual:0.#}, expected about {expected}");
 }
