@@ -39,6 +39,11 @@ public abstract class Multiplier(MultiplicationTarget[] targets, MultiplicationS
         Recalculate();
     }
 
+    /// <summary>The factor of what is meant for this target alone.</summary>
+    protected double FactorOfTarget(MultiplicationTarget target) =>
+        Factor(periodicalFactors.Where(factor => factor.MultiplicationTarget == target))
+        * Factor(permanentFactors.Where(factor => factor.MultiplicationTarget == target));
+
     private bool IsMultiplierInvalid(Multiplicator multiplicator) => !targets.Contains(multiplicator.MultiplicationTarget);
 
     // Always from the single values: what is added and subtracted again would leave a rest, and a rest is a factor.
@@ -47,11 +52,6 @@ public abstract class Multiplier(MultiplicationTarget[] targets, MultiplicationS
         FactorWithConstantMultipliers = Factor(permanentFactors);
         RealFactorWithAllMultipliers = Factor(periodicalFactors) * FactorWithConstantMultipliers;
     }
-
-    /// <summary>The factor of what is meant for this target alone.</summary>
-    protected double FactorOfTarget(MultiplicationTarget target) =>
-        Factor(periodicalFactors.Where(factor => factor.MultiplicationTarget == target))
-        * Factor(permanentFactors.Where(factor => factor.MultiplicationTarget == target));
 
     private double Factor(IEnumerable<Multiplicator> factors)
     {

@@ -1,6 +1,7 @@
 using System.Reactive.Linq;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Prices;
 
 namespace Sizzlecrest.Economy.Transactions;
 
@@ -10,6 +11,9 @@ public interface ITransactionHandler
     IObservable<ITransactionOutput> ResolvedTransactionsStream { get; }
 
     bool ProcessingInProgress { get; }
+
+    /// <summary>Whether anybody takes this currency, so that nothing is offered for one that nobody does.</summary>
+    bool DoesSupportCurrency(Currency currency);
 
     /// <summary>Queues the request; one with the id of a queued one is dropped.</summary>
     void MakeTransaction(ITransactionItemData itemData);
@@ -49,6 +53,8 @@ public sealed class TransactionHandler : ITransactionHandler, IDisposable
 
     public bool ProcessingInProgress { get; private set; }
 
+    public bool DoesSupportCurrency(Currency currency) => FindProcessor(currency) is not null;
+
     public void MakeTransaction(ITransactionItemData itemData)
     {
         if (queuedTransactions.Exists(queued => queued.TransactionItemData.Id == itemData.Id))
@@ -62,6 +68,9 @@ public sealed class TransactionHandler : ITransactionHandler, IDisposable
         stagingSubscription?.Dispose();
         transactionSubscriptions.ClearDisposables();
     }
+
+    private ITransactionProcessor? FindProcessor(Currency currency) =>
+        Array.Find(transactionProcessors, processor => processor.DoesSupportCurrency(currency));
 
     private void Resume(Transaction? transaction)
     {
@@ -100,7 +109,7 @@ public sealed class TransactionHandler : ITransactionHandler, IDisposable
     {
         var currency = transaction.TransactionItemData.Price.Currency;
         transaction.ChangeTransactionState(new TransactionProcessingState());
-        if (Array.Find(transactionProcessors, processor => processor.DoesSupportCurrency(currency)) is not { } processor)
+        if (FindProcessor(currency) is not { } processor)
         {
             ErrorReporting.ReportException("Transaction Error", $"Currency {currency} does not have according processor!");
             transaction.ChangeTransactionState(new TransactionToFailState(TransactionFailReason.PurchaseFail));

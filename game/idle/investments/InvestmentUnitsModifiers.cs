@@ -1,3 +1,4 @@
+using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
 
@@ -35,7 +36,7 @@ public sealed class InvestmentCountModifier : Modifier
         if (InvestmentId < investmentsDataSource.InvestmentsCount)
             investmentsDataSource.ChangeInvestmentOnlineCount(InvestmentId, InvestmentCount);
         else
-            Core.Analytics.ErrorReporting.ReportException("Unknown investment", $"There is no investment {InvestmentId} to give");
+            ErrorReporting.ReportException("Unknown investment", $"There is no investment {InvestmentId} to give");
     }
 
     public override ModifierSaveLoadData Save() => new InvestmentsCountModifierSaveLoadData(

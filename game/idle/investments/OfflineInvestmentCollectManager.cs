@@ -1,6 +1,7 @@
 using System.Reactive.Linq;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
@@ -64,7 +65,8 @@ public sealed class OfflineInvestmentCollectManager : Component
         ClosePopup();
         CollectPopupViewModel?.Dispose();
         investmentsManager.InvestmentsDataSource.MarkOfflineIncomeAsOffered();
-        var popup = CollectPopupViewModel = new(offlineIncome, canDouble: true, transactionHandler, audioManager);
+        var canDouble = transactionHandler.DoesSupportCurrency(Currency.advertisment);
+        var popup = CollectPopupViewModel = new(offlineIncome, canDouble, transactionHandler, audioManager);
         popup.ChoiceStream.Take(1).Subscribe(choice => ChoiceMade(offlineIncome, choice)).AddToDisposeBag(collectPopupDisposeBag);
         popupsManager.RegisterPopup(popup);
         PopupView?.SetViewModel(popup);

@@ -32,7 +32,7 @@ public static partial class GameShapes
     private static SceneObject Income(out Label income, string text, bool online) =>
         Row(Picture($"UI/Icons/{(online ? "sun" : "moon")}").Sized(76, 76), OneLine(out income, Theme.Number with { Color = online ? Theme.Online : Theme.Offline }, text))
             .Named(online ? "OnlineIncome" : "OfflineIncome").Painted(online ? "UI/row_online" : "UI/row_offline")
-            .Aligned(Align.Left).Padded(new(14, 0, 114, 0)).Spaced(8).Sized(560, 126);
+            .Aligned(Align.Left).Padded(new(14, 0, 334, 0)).Spaced(8).Sized(780, 126);
 
     /// <summary>How many there are, in the corner of a cell: "x25".</summary>
     public static SceneObject CountBadge(out Label count, string text = "") =>

@@ -82,14 +82,15 @@ public sealed class OfflineInvestmentCellPartView : InvestmentCellPartView
             (IncomeLabel.Text, CountLabel.Text) = (viewModel.IncomeText, viewModel.LevelText);
             PurchaseButton.SetTexts(viewModel.CostText, viewModel.NextLevelText);
             IncomeBackground.SetState(viewModel.HasLevels ? 1 : 0);
-            PurchaseButton.Owner.SetActive(!viewModel.IsMaxed);
-            LevelBadge.SetActive(!viewModel.IsMaxed);
-            MaxedPart.SetActive(viewModel.IsMaxed);
+            PurchaseButton.Owner.SetActive(viewModel.ButtonState == InvestmentPurchaseWithStarsButtonState.HasOfflineInvestmentsButNoMaxed);
+            MaxedPart.SetActive(viewModel.MaxedState != OfflineMaxedHandlerViewState.NoMaxed);
+            LevelBadge.SetActive(viewModel.MaxedState == OfflineMaxedHandlerViewState.NoMaxed);
         });
 
-    public void SetPossession(bool isOwned)
+    public void SetLock(OfflineLockHandlerViewState state)
     {
-        OpenPart.SetActive(isOwned);
-        LockedPart.SetActive(!isOwned);
+        var isOpen = state is OfflineLockHandlerViewState.HasOnlineNoOffline or OfflineLockHandlerViewState.HasOnlineHasOffline;
+        OpenPart.SetActive(isOpen);
+        LockedPart.SetActive(!isOpen);
     }
 }

@@ -58,6 +58,7 @@ public sealed class InvestmentCellView : SectionElementView
         investment.ProgressStream.Subscribe(SetProgress).AddToDisposeBag(disposeBag);
         investment.CanPurchaseOnlineInvestmentStream.Subscribe(OnlineInvestmentCellPart.PurchaseButton.SetAffordable).AddToDisposeBag(disposeBag);
         investment.InvestmentPossessionStream.Subscribe(SetPossession).AddToDisposeBag(disposeBag);
+        investment.OfflineLockStateStream.Subscribe(OfflineInvestmentCellPart.SetLock).AddToDisposeBag(disposeBag);
         investment.LockStream.Subscribe(isLocked => SetLocked(isLocked, investment.OnlinePart.PriceText)).AddToDisposeBag(disposeBag);
     }
 
@@ -96,7 +97,6 @@ public sealed class InvestmentCellView : SectionElementView
         IconImage.IsGreyed = !isOwned;
         IconFrame.SetState(isOwned ? 1 : 0);
         OnlineInvestmentCellPart.SetPossession(isOwned);
-        OfflineInvestmentCellPart.SetPossession(isOwned);
     }
 
     private void SetLocked(bool isLocked, string price)

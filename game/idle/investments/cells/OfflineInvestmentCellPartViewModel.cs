@@ -43,8 +43,6 @@ public sealed class OfflineInvestmentCellPartViewModel(int investmentId, IInvest
     /// <summary>Without a level nothing is earned: that's so after the country started over.</summary>
     public bool HasLevels => model.GetOfflineInvestmentsCountLevelDependent(investmentId) > 0;
 
-    public bool IsMaxed => model.OfflineInvestmentMaxed(investmentId);
-
     public InvestmentPurchaseWithStarsButtonState ButtonState => (IsMaxed, model.GetOnlineInvestmentsCount(investmentId)) switch
     {
         (true, _) => InvestmentPurchaseWithStarsButtonState.HasMaxedOfflineInvestments,
@@ -75,6 +73,8 @@ public sealed class OfflineInvestmentCellPartViewModel(int investmentId, IInvest
 
     /// <summary>Without a unit, or with all levels, nothing can be bought.</summary>
     public void Buy() => model.BuyOfflineInvestment(investmentId);
+
+    private bool IsMaxed => model.OfflineInvestmentMaxed(investmentId);
 
     private static string Percent(double share) => $"{share * 100:N0}%";
 }
