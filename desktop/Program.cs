@@ -17,6 +17,7 @@ catch (ArgumentException mistake)
     return args is ["--help"] or ["-h"] ? 0 : 2;
 }
 
+NativeMemory.ReturnLargeBlocks();
 var device = new Device(options.DataFolder);
 var log = new ServiceLog(device.DataFolder, TimeProvider.System);
 using var backend = new Backend(options.Server, device.DataFolder);
