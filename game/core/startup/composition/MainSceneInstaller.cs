@@ -63,6 +63,7 @@ internal static class MainSceneInstaller
         bind.New<InvestmentsCsvReader>();
         bind.New<InvestmentsDataSource>();
         bind.Template<InvestmentsManager>("Singletons/InvestmentsManager");
+        bind.OnDemand<InvestmentsOfflineNotificationsProvider>();
 
         // Fingers
         bind.ComponentOf<ScreenBlocker>(ScreenBlocker.Make(), ui.ScreenBlockerRoot);
