@@ -107,6 +107,14 @@ public sealed class ClockTests : IDisposable, IApplicationEventsManager, IServer
         device.Uptime += 90;
         focus.OnNext(true);
         Assert.Equal([0, 90], seconds);
+
+        // The machine sleeps while the window keeps the focus.
+        device.Uptime += 30;
+        stage.RunFrame(.02);
+        device.Uptime += 3600;
+        stage.RunFrame(.02);
+        stage.RunFrame(.02);
+        Assert.Equal([0, 90, 3600], seconds);
     }
 
     [Fact]
@@ -169,6 +177,11 @@ public sealed class ClockTests : IDisposable, IApplicationEventsManager, IServer
         Assert.Equal((1, -40), (ends, tracker.TimeLeft));
         RunSeconds(1.5);
         Assert.Equal(2, ends);
+
+        tracker.StartCountdown(3600).Subscribe(_ => { }, () => ends++);
+        device.Uptime += 4000;
+        RunSeconds(2.5);
+        Assert.Equal(3, ends);
     }
 
     private void RunSeconds(double seconds)

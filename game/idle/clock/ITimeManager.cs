@@ -6,7 +6,7 @@ namespace Sizzlecrest.Idle.Clock;
 /// <summary>The game's own clock. It stands still in sleep mode.</summary>
 public interface ITimeManager
 {
-    /// <summary>Seconds without the focus, each time it returns.</summary>
+    /// <summary>Seconds without the focus, each time it returns; also those for which the machine slept.</summary>
     IObservable<double> TimeSpentInBackgroundStream { get; }
 
     TimersHolder TimersHolder { get; }

@@ -10,6 +10,9 @@ namespace Sizzlecrest.Idle.Clock;
 
 public sealed class TimeManager : Component, ITimeManager, IUpdateBroadcaster
 {
+    /// <summary>Frames follow each other within so many seconds. After more, the machine has slept.</summary>
+    public const double LongestStandstill = 60;
+
     private readonly Subject<double> timeSpentInBackgroundSubject = new();
     private readonly Subject<Unit> updateSubject = new();
     private readonly DisposeBag disposeBag = new();
@@ -21,7 +24,7 @@ public sealed class TimeManager : Component, ITimeManager, IUpdateBroadcaster
     // In double precision: after some days a float no longer notices a frame.
     private double timeSpentInGame;
     private double timeSpentInCountry;
-    private double lastMinimizeTime;
+    private double lastSeen;
     private float pausedDeltaTimeFactor = 1;
 
     public IObservable<double> TimeSpentInBackgroundStream => timeSpentInBackgroundSubject.AsObservable();
@@ -53,6 +56,7 @@ public sealed class TimeManager : Component, ITimeManager, IUpdateBroadcaster
     {
         this.applicationEventsManager = applicationEventsManager;
         this.internalTimer = internalTimer;
+        lastSeen = internalTimer.KernelTime;
     }
 
     public void LoadSharedTimeData(TimeSharedSaveLoadDataV1? data) => timeSharedSaveLoadData = data;
@@ -67,7 +71,7 @@ public sealed class TimeManager : Component, ITimeManager, IUpdateBroadcaster
         TimeElapsedFromLastSession = Elapsed(timeSharedSaveLoadData?.GameSaveDate, loadDate);
         TimeElapsedFromLastSessionInCountry = Elapsed(timeCountrySaveLoadData?.CountrySaveDate, loadDate);
 
-        lastMinimizeTime = internalTimer.KernelTime;
+        lastSeen = internalTimer.KernelTime;
         applicationEventsManager.ApplicationFocusStream.Subscribe(OnFocusChange).AddToDisposeBag(disposeBag);
     }
 
@@ -93,6 +97,10 @@ public sealed class TimeManager : Component, ITimeManager, IUpdateBroadcaster
         timeSpentInCountry += seconds;
         DeltaTime = seconds * DeltaTimeFactor;
         updateSubject.OnNext(Unit.Default);
+        // Whoever closes a laptop leaves the game as well, though its window keeps the focus.
+        if (internalTimer.KernelTime - lastSeen > LongestStandstill)
+            timeSpentInBackgroundSubject.OnNext(internalTimer.KernelTime - lastSeen);
+        lastSeen = internalTimer.KernelTime;
     }
 
     protected override void OnDestroy()
@@ -110,8 +118,7 @@ public sealed class TimeManager : Component, ITimeManager, IUpdateBroadcaster
     private void OnFocusChange(bool hasFocus)
     {
         if (hasFocus)
-            timeSpentInBackgroundSubject.OnNext(Math.Max(0, internalTimer.KernelTime - lastMinimizeTime));
-        else
-            lastMinimizeTime = internalTimer.KernelTime;
+            timeSpentInBackgroundSubject.OnNext(Math.Max(0, internalTimer.KernelTime - lastSeen));
+        lastSeen = internalTimer.KernelTime;
     }
 }

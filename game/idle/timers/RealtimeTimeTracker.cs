@@ -34,7 +34,7 @@ public sealed class RealtimeTimeTracker(IApplicationEventsManager applicationEve
         if (timingDisposeBag.Empty)
         {
             cachedInternalTimer = internalTimer.KernelTime;
-            Observable.Interval(TimeSpan.FromSeconds(Tick), Stage.Current.Scheduler).Subscribe(_ => Pass(Tick)).AddToDisposeBag(timingDisposeBag);
+            Observable.Interval(TimeSpan.FromSeconds(Tick), Stage.Current.Scheduler).Subscribe(_ => OnTick()).AddToDisposeBag(timingDisposeBag);
             applicationEventsManager.ApplicationFocusStream.Subscribe(OnFocusChange).AddToDisposeBag(timingDisposeBag);
         }
         return timeElapsedSubject.AsObservable();
@@ -42,12 +42,24 @@ public sealed class RealtimeTimeTracker(IApplicationEventsManager applicationEve
 
     public void Dispose() => timingDisposeBag.ClearDisposables();
 
+    private void OnTick()
+    {
+        var seconds = TakeSecondsSinceLastLook();
+        Pass(seconds > TimeManager.LongestStandstill ? seconds : Tick);
+    }
+
     private void OnFocusChange(bool hasFocus)
     {
+        var seconds = TakeSecondsSinceLastLook();
         if (hasFocus)
-            Pass(internalTimer.KernelTime - cachedInternalTimer);
-        else
-            cachedInternalTimer = internalTimer.KernelTime;
+            Pass(seconds);
+    }
+
+    private double TakeSecondsSinceLastLook()
+    {
+        var seconds = internalTimer.KernelTime - cachedInternalTimer;
+        cachedInternalTimer += seconds;
+        return seconds;
     }
 
     private void Pass(double seconds)
