@@ -46,6 +46,16 @@ public sealed class OfflineIncomeTests : IDisposable
     }
 
     [Fact]
+    public void A_glance_at_another_window_is_no_absence_but_its_income_counts()
+    {
+        restaurant.Leave(20);
+        Assert.False(restaurant.Popups.IsPopupsStackPopulated);
+        restaurant.Leave(580);
+        Popup.CreateViewModelForDeclineButton().OnTap();
+        AssertCoins(600);
+    }
+
+    [Fact]
     public void A_watched_advert_doubles_it()
     {
         restaurant.Leave(600);

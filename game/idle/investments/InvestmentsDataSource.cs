@@ -19,6 +19,9 @@ namespace Sizzlecrest.Idle.Investments;
 /// <summary>The only place that changes the investments.</summary>
 public sealed class InvestmentsDataSource : IInvestmentsDataSource, IDisposable
 {
+    /// <summary>Seconds. Who only glanced at another window isn't welcomed back: what was earned waits for the next return.</summary>
+    private const double ShortestAbsence = 60;
+
     private readonly Subject<int> onlinePurchaseSubject = new();
     private readonly Subject<int> offlinePurchaseSubject = new();
     private readonly Subject<int> onlineRemovalSubject = new();
@@ -166,7 +169,7 @@ public sealed class InvestmentsDataSource : IInvestmentsDataSource, IDisposable
         gameLoading.DataLoadingFinishedStream.Take(1)
             .Subscribe(_ => PushTotalOfflineIncomeOnStream(timeManager.TimeElapsedFromLastSessionInCountry)).AddToDisposeBag(disposeBag);
         timeManager.TimeSpentInBackgroundStream.Where(_ => !transactionHandler.ProcessingInProgress)
-            .Subscribe(PushTotalOfflineIncomeOnStream).AddToDisposeBag(disposeBag);
+            .Subscribe(seconds => PushTotalOfflineIncomeOnStream(seconds, isOffered: seconds >= ShortestAbsence)).AddToDisposeBag(disposeBag);
     }
 
     public InvestmentsSaveLoadDataV1 SaveInvestments() => new(
@@ -258,11 +261,11 @@ public sealed class InvestmentsDataSource : IInvestmentsDataSource, IDisposable
         CalculateOnlineIncomeWithModifiers();
     }
 
-    private void PushTotalOfflineIncomeOnStream(double timeOfflineInSeconds)
+    private void PushTotalOfflineIncomeOnStream(double timeOfflineInSeconds, bool isOffered = true)
     {
         var multiplier = ConstantFactor * multiplicationManager.InvestmentsOfflineMultiplier.FactorForOfflineIncomeAlone;
         var total = investments.Sum(investment => investment.CalculateOfflineInvestmentIncome(timeOfflineInSeconds, multiplier));
-        if (total > 0)
+        if (total > 0 && isOffered)
             offlineIncomeSubject.OnNext(total);
     }
 }
