@@ -3,31 +3,26 @@ using Sizzlecrest.Core.Analytics.Events;
 using Sizzlecrest.Core.Startup;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Wallet;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Tests.Support;
 
 namespace Sizzlecrest.Tests.Economy;
 
-public sealed class BankTests : IDisposable
+public sealed class BankTests : StageTest
 {
-    private readonly FakeDevice device = new();
-    private readonly Stage stage;
     private readonly Reports reports = new();
     private readonly ProgressReset progressReset = new();
     private readonly BankWithAnalytics bank = new();
 
     public BankTests()
     {
-        stage = new Stage(device);
         bank.ConstructWithInjection(progressReset);
         Load(coins: 100, stars: 2);
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
         bank.Dispose();
-        stage.Dispose();
-        device.Dispose();
+        base.Dispose();
         reports.Dispose();
     }
 

@@ -1,17 +1,14 @@
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Tests.Localization;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Menu;
 
 namespace Sizzlecrest.Tests.Economy;
 
-public sealed class TransactionHandlerTests : IDisposable, ITransactionProcessorsFactory, ITransactionProcessor
+public sealed class TransactionHandlerTests : StageTest, ITransactionProcessorsFactory, ITransactionProcessor
 {
-    private readonly FakeDevice device = new();
-    private readonly Stage stage;
     private readonly Reports reports = new();
     private readonly BankWithAnalytics bank = new();
     private readonly TestPopups popups;
@@ -21,7 +18,6 @@ public sealed class TransactionHandlerTests : IDisposable, ITransactionProcessor
 
     public TransactionHandlerTests()
     {
-        stage = new Stage(device);
         English.Speak();
         bank.LoadCountryBankData(new(100));
         bank.LoadSharedBankData(new(3));
@@ -31,12 +27,11 @@ public sealed class TransactionHandlerTests : IDisposable, ITransactionProcessor
         handler.ResolvedTransactionsStream.Subscribe(output => outcomes.Add($"{output.TransactionId} {(output.Succeed ? "bought" : "failed")}"));
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
         handler.Dispose();
         bank.Dispose();
-        stage.Dispose();
-        device.Dispose();
+        base.Dispose();
         reports.Dispose();
     }
 

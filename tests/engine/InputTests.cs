@@ -6,15 +6,12 @@ using Sizzlecrest.Tests.Support;
 
 namespace Sizzlecrest.Tests.Engine;
 
-public sealed class InputTests : IDisposable
+public sealed class InputTests : StageTest
 {
-    private readonly FakeDevice device = new();
-    private readonly Stage stage;
     private readonly List<string> log = [];
 
     public InputTests()
     {
-        stage = new Stage(device);
         var fingers = stage.Fingers;
         fingers.Pressed += finger => log.Add($"press{finger.Id}" + (finger.StartedOverInterface ? " interface" : ""));
         fingers.Released += finger => log.Add($"release{finger.Id}");
@@ -22,12 +19,6 @@ public sealed class InputTests : IDisposable
         fingers.Held += _ => log.Add("held");
         fingers.HoldEnded += _ => log.Add("hold ends");
         fingers.Swiped += finger => log.Add($"swipe {MathF.Sign(finger.Way.X)},{MathF.Sign(finger.Way.Y)}");
-    }
-
-    public void Dispose()
-    {
-        stage.Dispose();
-        device.Dispose();
     }
 
     private string Frames(int count)

@@ -6,26 +6,22 @@ using SkiaSharp;
 
 namespace Sizzlecrest.Tests.Engine;
 
-public sealed class RendererTests : IDisposable
+public sealed class RendererTests : StageTest
 {
-    private readonly FakeDevice device = new();
     private readonly RecordedGraphics graphics = new();
-    private readonly Stage stage;
     private readonly Renderer renderer;
 
     public RendererTests()
     {
-        stage = new Stage(device);
         stage.Screen.Resize(640, 1136);
         stage.Screen.SetLayers("Back", "Front");
         renderer = new Renderer(stage, graphics);
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
         renderer.Dispose();
-        stage.Dispose();
-        device.Dispose();
+        base.Dispose();
     }
 
     /// <summary>A plain square that tells by its shade of red which one it is.</summary>

@@ -5,23 +5,14 @@ using Sizzlecrest.Tests.Support;
 
 namespace Sizzlecrest.Tests.Engine;
 
-public sealed class RoutineTests : IDisposable
+public sealed class RoutineTests : StageTest
 {
-    private readonly FakeDevice device = new();
-    private readonly Stage stage;
     private readonly Host host;
     private readonly List<string> log = [];
 
     public RoutineTests()
     {
-        stage = new Stage(device);
         host = stage.Scenes.Lasting.Add(new SceneObject("host")).Add<Host>();
-    }
-
-    public void Dispose()
-    {
-        stage.Dispose();
-        device.Dispose();
     }
 
     private sealed class Host : Component;

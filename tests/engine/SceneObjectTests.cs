@@ -4,22 +4,14 @@ using Sizzlecrest.Tests.Support;
 
 namespace Sizzlecrest.Tests.Engine;
 
-public sealed class SceneObjectTests : IDisposable
+public sealed class SceneObjectTests : StageTest
 {
     private static readonly List<string> Log = [];
-    private readonly FakeDevice device = new();
-    private readonly Stage stage;
 
     public SceneObjectTests()
     {
         Log.Clear();
-        stage = new Stage(device) { Injector = injected => Log.Add($"inject {((Component)injected).Name}") };
-    }
-
-    public void Dispose()
-    {
-        stage.Dispose();
-        device.Dispose();
+        stage.Injector = injected => Log.Add($"inject {((Component)injected).Name}");
     }
 
     private sealed class Teller : Component

@@ -4,22 +4,13 @@ using Sizzlecrest.Tests.Support;
 
 namespace Sizzlecrest.Tests.Engine;
 
-public sealed class StageTests : IDisposable
+public sealed class StageTests : StageTest
 {
     private static readonly List<string> Log = [];
-    private readonly FakeDevice device = new();
-    private readonly Stage stage;
 
     public StageTests()
     {
         Log.Clear();
-        stage = new Stage(device);
-    }
-
-    public void Dispose()
-    {
-        stage.Dispose();
-        device.Dispose();
     }
 
     private sealed class Listener : Component

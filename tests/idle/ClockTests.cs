@@ -2,7 +2,6 @@ using System.Reactive;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Core.Startup;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Idle;
 using Sizzlecrest.Idle.Clock;
 using Sizzlecrest.Idle.Timers;
@@ -10,10 +9,8 @@ using Sizzlecrest.Tests.Support;
 
 namespace Sizzlecrest.Tests.Idle;
 
-public sealed class ClockTests : IDisposable, IApplicationEventsManager, IServerDateSource
+public sealed class ClockTests : StageTest, IApplicationEventsManager, IServerDateSource
 {
-    private readonly FakeDevice device = new() { Uptime = 1999.9 };
-    private readonly Stage stage;
     private readonly Subject<bool> focus = new();
     private readonly InternalTimer internalTimer;
     private readonly TimeManager clock;
@@ -21,7 +18,7 @@ public sealed class ClockTests : IDisposable, IApplicationEventsManager, IServer
 
     public ClockTests()
     {
-        stage = new Stage(device);
+        device.Uptime = 1999.9;
         internalTimer = new InternalTimer(new TimeToolsTimeAdapter(() => device.Uptime), this);
         IdleTemplates.Register(stage.Templates);
         clock = stage.Scenes.Lasting.Add(stage.Templates["Singletons/TimeManager"].Make()).Require<TimeManager>();
@@ -34,12 +31,6 @@ public sealed class ClockTests : IDisposable, IApplicationEventsManager, IServer
 
     public IObservable<string?> RequestDate() =>
         dateHeader == "unreachable" ? Observable.Throw<string?>(new HttpRequestException("refused")) : Observable.Return(dateHeader);
-
-    public void Dispose()
-    {
-        stage.Dispose();
-        device.Dispose();
-    }
 
     [Theory]
     [InlineData("unreachable")]

@@ -37,13 +37,13 @@ public sealed class TranslationsTests
     [Fact]
     public void A_missing_text_reads_as_empty_and_is_reported_where_data_named_it()
     {
-        using var errors = new ReportedErrors();
+        using var reports = new Reports();
         Translations.Use(Dutch);
 
         Assert.Equal("", new ScriptLocalizationAdapter().Get("GENERAL/SOUP"));
         Assert.Equal("", ScriptLocalization.GENERAL.BACK);
 
-        Assert.Equal([("Localization Error", "tag: GENERAL/SOUP was not found")], errors.Reports);
+        Assert.Equal(["Localization Error: tag: GENERAL/SOUP was not found"], reports.Errors);
     }
 
     [Theory]
@@ -55,12 +55,12 @@ public sealed class TranslationsTests
     [Fact]
     public void Every_term_that_code_names_has_a_text()
     {
-        using var errors = new ReportedErrors();
+        using var reports = new Reports();
         English.Speak();
 
         var terms = typeof(ScriptLocalization).GetNestedTypes().SelectMany(group => group.GetProperties(BindingFlags.Public | BindingFlags.Static)).ToList();
         Assert.Equal(1411, terms.Count);
         Assert.All(terms, term => Assert.NotEqual("", term.GetValue(null)));
-        Assert.Empty(errors.Reports);
+        Assert.Empty(reports.Errors);
     }
 }

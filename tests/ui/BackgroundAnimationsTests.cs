@@ -5,7 +5,7 @@ using Sizzlecrest.Ui.Effects;
 
 namespace Sizzlecrest.Tests.Ui;
 
-public sealed class BackgroundAnimationsTests
+public sealed class BackgroundAnimationsTests : StageTest
 {
     [Theory]
     [InlineData(new float[0], 1)]
@@ -13,8 +13,6 @@ public sealed class BackgroundAnimationsTests
     [InlineData(new float[] { 3, 1, 1 }, 1)]
     public void A_figure_does_something_else_now_and_then(float[] weights, double expectedRatio)
     {
-        using var device = new FakeDevice();
-        using var stage = new Stage(device);
         var figure = new SceneObject("Cloud");
         figure.Add<RigDrawing>().Use("Rigs/Cloud/cloud");
         var played = new List<(string Clip, double At)>();

@@ -36,7 +36,7 @@ public sealed class ErrorReportingTests : IDisposable
     [Fact]
     public void A_reporter_that_fails_does_not_stop_the_one_who_raised_the_event_or_the_next_reporter()
     {
-        using var errors = new ReportedErrors();
+        using var reports = new Reports();
         var reporter = new CountingReporter();
         AnalyticsEventReportingSystem.AddReporter(new BrokenReporter());
         AnalyticsEventReportingSystem.AddReporter(reporter);
@@ -45,7 +45,7 @@ public sealed class ErrorReportingTests : IDisposable
         AnalyticsEventReportingSystem.ReportAnalyticsEvent(new SomeEvent());
 
         Assert.Equal(1, reporter.Events);
-        Assert.Equal("Analytics reporter failed", Assert.Single(errors.Names));
+        Assert.StartsWith("Analytics reporter failed: ", Assert.Single(reports.Errors));
     }
 
     [Fact]

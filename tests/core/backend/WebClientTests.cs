@@ -1,6 +1,5 @@
 using System.Net;
 using Sizzlecrest.Core.Backend;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Server;
 using Sizzlecrest.Tests.Support;
 using WebClient = Sizzlecrest.Core.Backend.WebClient;
@@ -8,26 +7,22 @@ using WebClient = Sizzlecrest.Core.Backend.WebClient;
 namespace Sizzlecrest.Tests.Core.Backend;
 
 /// <summary>The real client against the real server, over a real connection.</summary>
-public sealed class WebClientTests : IDisposable
+public sealed class WebClientTests : StageTest
 {
-    private readonly FakeDevice device = new();
-    private readonly Stage stage;
     private readonly GameServer server;
     private readonly WebClient client;
 
     public WebClientTests()
     {
-        stage = new Stage(device);
         client = new WebClient(stage);
         server = GameServer.StartAsync(device.DataFolder).GetAwaiter().GetResult();
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
         server.Dispose();
         client.Dispose();
-        stage.Dispose();
-        device.Dispose();
+        base.Dispose();
     }
 
     private (WebReply? Reply, RequestException? Fault) Ask(string address, string path)

@@ -1,22 +1,10 @@
 using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Tests.Support;
 
 namespace Sizzlecrest.Tests.Core.Common;
 
-public sealed class CollectionTests : IDisposable
+public sealed class CollectionTests : StageTest
 {
-    private readonly FakeDevice device = new();
-    private readonly Stage stage;
-
-    public CollectionTests() => stage = new Stage(device);
-
-    public void Dispose()
-    {
-        stage.Dispose();
-        device.Dispose();
-    }
-
     private sealed class Drawn(float value) : Random
     {
         public override float NextSingle() => value;

@@ -6,19 +6,8 @@ using Sizzlecrest.Tests.Support;
 
 namespace Sizzlecrest.Tests.Core.Common;
 
-public sealed class RestaurantGeometryTests : IDisposable
+public sealed class RestaurantGeometryTests : StageTest
 {
-    private readonly FakeDevice device = new();
-    private readonly Stage stage;
-
-    public RestaurantGeometryTests() => stage = new Stage(device);
-
-    public void Dispose()
-    {
-        stage.Dispose();
-        device.Dispose();
-    }
-
     [Fact]
     public void A_curve_leads_from_its_second_point_to_the_last_but_one()
     {

@@ -1,30 +1,20 @@
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Tests.Support;
 
 namespace Sizzlecrest.Tests.Core.Persistence;
 
-public sealed class SaveSetTests : IDisposable
+public sealed class SaveSetTests : StageTest
 {
     private static readonly string[] Files = [Constants.SharedGameSaveFileName, Constants.ItalySaveFileName];
 
-    private readonly FakeDevice device = new();
-    private readonly Stage stage;
     private readonly SaveSet saves;
 
     public SaveSetTests()
     {
-        stage = new Stage(device);
         var validator = new SaveFilesValidator(new DirectoryWrapper());
         saves = new SaveSet(validator, validator);
         Log.WriteTo(_ => { }, _ => { });
-    }
-
-    public void Dispose()
-    {
-        stage.Dispose();
-        device.Dispose();
     }
 
     private void Save(string value) => saves.Replace(folder =>

@@ -5,7 +5,7 @@ using Sizzlecrest.Tests.Support;
 
 namespace Sizzlecrest.Tests.Engine.Animation;
 
-public sealed class AnimatorTests : IDisposable
+public sealed class AnimatorTests : StageTest
 {
     private const string Clips = """
         {"clips": {
@@ -18,24 +18,15 @@ public sealed class AnimatorTests : IDisposable
             "triggers": {"Go": "Wobble"}, "switches": {"IsCalm": ["Still", "Wobble"]}}]}
         """;
 
-    private readonly FakeDevice device = new();
-    private readonly Stage stage;
     private readonly SceneObject popup = new("Popup", new SceneObject("Panel") { LocalPosition = new(5, 5) });
     private readonly Animator animator;
 
     public AnimatorTests()
     {
-        stage = new Stage(device);
         popup.Add<Group>();
         popup.Add<ObjectFigure>(figure => figure.Use(Clips));
         animator = popup.Add<Animator>();
         stage.Scenes.Lasting.Add(popup);
-    }
-
-    public void Dispose()
-    {
-        stage.Dispose();
-        device.Dispose();
     }
 
     [Fact]

@@ -4,19 +4,8 @@ using Sizzlecrest.Tests.Support;
 
 namespace Sizzlecrest.Tests.Engine.Animation;
 
-public sealed class RigPlayerTests : IDisposable
+public sealed class RigPlayerTests : StageTest
 {
-    private readonly FakeDevice device = new();
-    private readonly Stage stage;
-
-    public RigPlayerTests() => stage = new Stage(device);
-
-    public void Dispose()
-    {
-        stage.Dispose();
-        device.Dispose();
-    }
-
     [Fact]
     public void A_figure_tells_how_its_clips_begin_and_end()
     {

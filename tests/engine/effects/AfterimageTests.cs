@@ -6,7 +6,7 @@ using Sizzlecrest.Tests.Support;
 
 namespace Sizzlecrest.Tests.Engine.Effects;
 
-public sealed class AfterimageTests
+public sealed class AfterimageTests : StageTest
 {
     private sealed class Square : Drawable
     {
@@ -16,8 +16,6 @@ public sealed class AfterimageTests
     [Fact]
     public void What_is_switched_off_is_gone_at_once_but_fades_from_sight()
     {
-        using var device = new FakeDevice();
-        using var stage = new Stage(device);
         var graphics = new RecordedGraphics();
         using var renderer = new Renderer(stage, graphics);
         stage.Scenes.Lasting.Add(new SceneObject("camera")).Add<Camera>();

@@ -4,19 +4,8 @@ using Sizzlecrest.Tests.Support;
 
 namespace Sizzlecrest.Tests.Engine.Effects;
 
-public sealed class ParticlesTests : IDisposable
+public sealed class ParticlesTests : StageTest
 {
-    private readonly FakeDevice device = new();
-    private readonly Stage stage;
-
-    public ParticlesTests() => stage = new Stage(device);
-
-    public void Dispose()
-    {
-        stage.Dispose();
-        device.Dispose();
-    }
-
     [Fact]
     public void An_effect_ends_once_when_its_last_particle_is_gone()
     {

@@ -4,23 +4,14 @@ using Sizzlecrest.Tests.Support;
 
 namespace Sizzlecrest.Tests.Engine.Physics;
 
-public sealed class BodyTests : IDisposable
+public sealed class BodyTests : StageTest
 {
-    private readonly FakeDevice device = new();
-    private readonly Stage stage;
     private readonly SceneObject space;
 
     public BodyTests()
     {
-        stage = new Stage(device);
         space = stage.Scenes.Lasting.Add(new SceneObject("space") { LocalPosition = new(50, 0), LocalScale = new(2, 2) });
         space.Add<PhysicsSpace>();
-    }
-
-    public void Dispose()
-    {
-        stage.Dispose();
-        device.Dispose();
     }
 
     private Body Add(string name, float x, float y, Body body)
@@ -29,12 +20,6 @@ public sealed class BodyTests : IDisposable
         made.Attach(body);
         made.SetParent(space);
         return body;
-    }
-
-    private void Run(double seconds)
-    {
-        for (var frame = 0; frame < seconds * 50; frame++)
-            stage.RunFrame(.02);
     }
 
     [Fact]

@@ -7,19 +7,8 @@ using static Sizzlecrest.Engine.Ui.Shapes;
 
 namespace Sizzlecrest.Tests.Engine.Ui;
 
-public sealed class LayoutTests : IDisposable
+public sealed class LayoutTests : StageTest
 {
-    private readonly FakeDevice device = new();
-    private readonly Stage stage;
-
-    public LayoutTests() => stage = new Stage(device);
-
-    public void Dispose()
-    {
-        stage.Dispose();
-        device.Dispose();
-    }
-
     private SceneObject Show(SceneObject shape)
     {
         stage.Scenes.Lasting.Add(shape);

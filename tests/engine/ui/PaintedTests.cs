@@ -10,28 +10,24 @@ using static Sizzlecrest.Engine.Ui.Shapes;
 namespace Sizzlecrest.Tests.Engine.Ui;
 
 /// <summary>Looks at what a player sees: a screen of 128 × 256 pixels, ten canvas units to the pixel.</summary>
-public sealed class PaintedTests : IDisposable
+public sealed class PaintedTests : StageTest
 {
-    private readonly FakeDevice device = new();
-    private readonly Stage stage;
     private readonly PaperGraphics paper = new(128, 256);
     private readonly Renderer renderer;
     private readonly SceneObject canvas;
 
     public PaintedTests()
     {
-        stage = new Stage(device);
         stage.Screen.Resize(128, 256);
         renderer = new Renderer(stage, paper);
         stage.Scenes.Lasting.Add(Canvas.MakeCamera());
         canvas = stage.Scenes.Lasting.Add(Box().With<Canvas>());
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
         renderer.Dispose();
-        stage.Dispose();
-        device.Dispose();
+        base.Dispose();
         paper.Dispose();
     }
 

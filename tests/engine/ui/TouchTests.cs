@@ -8,22 +8,13 @@ using static Sizzlecrest.Engine.Ui.Shapes;
 
 namespace Sizzlecrest.Tests.Engine.Ui;
 
-public sealed class TouchTests : IDisposable
+public sealed class TouchTests : StageTest
 {
-    private readonly FakeDevice device = new();
-    private readonly Stage stage;
     private readonly List<string> log = [];
 
     public TouchTests()
     {
-        stage = new Stage(device);
         stage.Scenes.Lasting.Add(Canvas.MakeCamera());
-    }
-
-    public void Dispose()
-    {
-        stage.Dispose();
-        device.Dispose();
     }
 
     /// <summary>On a screen of 1280 × 2272 pixels, so that points are canvas units from the lower left.</summary>

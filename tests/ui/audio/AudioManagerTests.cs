@@ -7,37 +7,24 @@ using Sizzlecrest.Ui.Settings;
 
 namespace Sizzlecrest.Tests.Ui.Audio;
 
-public sealed class AudioManagerTests : IDisposable
+public sealed class AudioManagerTests : StageTest
 {
+    private const double Frame = .05;
     private const string Click = "Audio/SFXSmall/button_click";
     private const string Plane = "Audio/SFXMedium/plane_ambient";
     private const string Water = "Audio/SFXMedium/wc_boiling_water";
-    private readonly FakeDevice device = new();
     private readonly RecordingSoundDevice speaker = new();
     private readonly List<string> log = [];
-    private readonly Stage stage;
     private readonly AudioManager audio;
     private readonly SizzlecrestSettings settings;
 
     public AudioManagerTests()
     {
-        stage = new Stage(device) { SoundDevice = speaker };
+        stage.SoundDevice = speaker;
         audio = stage.Scenes.Lasting.Add(new SceneObject("AudioManager")).Add<AudioManager>();
         settings = new(new PlatformSourcing());
         audio.Initialize();
         new AudioSettingsMediator(audio, settings).Initialize();
-    }
-
-    public void Dispose()
-    {
-        stage.Dispose();
-        device.Dispose();
-    }
-
-    private void Run(double seconds)
-    {
-        for (; seconds > 1e-9; seconds -= .05)
-            stage.RunFrame(.05);
     }
 
     private void Effect(string path, string name) =>
@@ -52,7 +39,7 @@ public sealed class AudioManagerTests : IDisposable
         Assert.Equal(["no 6", "no unknown"], log);
 
         log.Clear();
-        Run(2);
+        Run(2, Frame);
         Assert.Equal(("1 2 3 4 5", ""), (string.Join(" ", log), speaker.Heard));
         for (var i = 0; i < 5; i++)
             Effect(Click, "again");
@@ -64,7 +51,7 @@ public sealed class AudioManagerTests : IDisposable
     {
         foreach (var path in (string[])[Plane, Water, Plane, Water])
             audio.AmbientPlayingObserver.OnNext(new Sound(path));
-        Run(60);
+        Run(60, Frame);
         audio.AmbientFinishObsever.OnNext(new Sound(Plane));
         settings.ChangeOptionValue(SettingsOption.Sound, false);
         audio.AmbientPlayingObserver.OnNext(new Sound(Plane));
@@ -82,25 +69,25 @@ public sealed class AudioManagerTests : IDisposable
         var italy = new Sound("Audio/Music/theme_italy");
         var usa = new Sound("Audio/Music/theme_usa");
         audio.MusicPlayingObserver.OnNext(italy);
-        Run(.5);
+        Run(.5, Frame);
         Assert.Equal("theme_italy:50", speaker.Heard);
-        Run(.6);
+        Run(.6, Frame);
         audio.MusicPlayingObserver.OnNext(usa);
-        Run(.25);
+        Run(.25, Frame);
         Assert.Equal("theme_italy:75 theme_usa:25", speaker.Heard);
 
         settings.ChangeOptionValue(SettingsOption.Music, false);
-        Run(.25);
+        Run(.25, Frame);
         Assert.Equal("theme_italy:0 theme_usa:0", speaker.Heard);
         audio.MusicDimmObserver.OnNext(Unit.Default);
         audio.MusicPlayingObserver.OnNext(italy);
-        Run(.1);
+        Run(.1, Frame);
         Assert.Equal("theme_italy:0", speaker.Heard);
         settings.ChangeOptionValue(SettingsOption.Music, true);
         Assert.Equal("theme_italy:100", speaker.Heard);
 
         audio.MusicDimmObserver.OnNext(Unit.Default);
-        Run(1.1);
+        Run(1.1, Frame);
         Assert.Equal("", speaker.Heard);
     }
 }

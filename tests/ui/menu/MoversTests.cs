@@ -1,5 +1,4 @@
 using System.Numerics;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
@@ -9,26 +8,10 @@ using static Sizzlecrest.Engine.Ui.Shapes;
 
 namespace Sizzlecrest.Tests.Ui.Menu;
 
-public sealed class MoversTests : IDisposable
+public sealed class MoversTests : StageTest
 {
     private static readonly Color Normal = Color.Parse("#102030");
     private static readonly Color Waiting = Color.Parse("#A0B0C0");
-    private readonly FakeDevice device = new();
-    private readonly Stage stage;
-
-    public MoversTests() => stage = new Stage(device);
-
-    public void Dispose()
-    {
-        stage.Dispose();
-        device.Dispose();
-    }
-
-    private void Run(double seconds)
-    {
-        for (; seconds > .01; seconds -= .02)
-            stage.RunFrame(.02);
-    }
 
     [Fact]
     public void A_text_that_does_not_fit_runs_by_again_and_again()

@@ -1,4 +1,3 @@
-using Sizzlecrest.Engine;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu;
@@ -11,10 +10,8 @@ namespace Sizzlecrest.Tests.Ui.Menu;
 /// A card with every kind of cell. Section 0: a plain cell "a", a run of "p" and "q", a run of "r".
 /// Section 1: a plain cell "b", and "w", which a feature wraps.
 /// </summary>
-public sealed class SelectionTests : IDisposable
+public sealed class SelectionTests : StageTest
 {
-    private readonly FakeDevice device = new();
-    private readonly Stage stage;
     private readonly FocusingCenter focusingCenter = new();
     private readonly SilentAudio audio = new();
     private readonly Dictionary<string, SectionElementViewModel> cells = [];
@@ -23,23 +20,16 @@ public sealed class SelectionTests : IDisposable
 
     public SelectionTests()
     {
-        stage = new Stage(device);
         card = new(0, null!, null!, focusingCenter, audio);
         sections.Add(card.CreateSectionViewModel(0));
         sections.Add(card.CreateSectionViewModel(1));
         cells["a"] = sections[0].CreateElementViewModel(0);
-        var run = new Run(sections[0].CreateOneTypeElementSectionViewModel(1));
+        var run = new RunOfCells(sections[0].CreateOneTypeElementSectionViewModel(1));
         cells["p"] = run.Add(0, focusingCenter, audio);
         cells["q"] = run.Add(1, focusingCenter, audio);
-        cells["r"] = new Run(sections[0].CreateOneTypeElementSectionViewModel(2)).Add(0, focusingCenter, audio);
+        cells["r"] = new RunOfCells(sections[0].CreateOneTypeElementSectionViewModel(2)).Add(0, focusingCenter, audio);
         cells["b"] = sections[1].CreateElementViewModel(0);
         cells["w"] = new SectionElementViewModel(sections[1].CreateElementViewModel(1));
-    }
-
-    public void Dispose()
-    {
-        stage.Dispose();
-        device.Dispose();
     }
 
     [Theory]
@@ -103,7 +93,7 @@ public sealed class SelectionTests : IDisposable
             cells[step].ElementSelected();
     }
 
-    private sealed class Run(OneTypeElementSectionViewModel viewModel) : OneTypeElementSectionViewModel(viewModel)
+    private sealed class RunOfCells(OneTypeElementSectionViewModel viewModel) : OneTypeElementSectionViewModel(viewModel)
     {
         public SectionElementViewModel Add(int id, FocusingCenter focusingCenter, IAudioManager audio) =>
             Connect(new SectionElementViewModel(id, focusingCenter, audio));

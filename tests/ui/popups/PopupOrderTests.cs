@@ -1,4 +1,3 @@
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui;
@@ -9,23 +8,14 @@ using static Sizzlecrest.Ui.GameShapes;
 namespace Sizzlecrest.Tests.Ui.Popups;
 
 /// <summary>Who hears of an opening, an answer or a closing, and when.</summary>
-public sealed class PopupOrderTests : IDisposable
+public sealed class PopupOrderTests : StageTest
 {
-    private readonly FakeDevice device = new();
     private readonly SilentAudio audio = new();
     private readonly List<string> log = [];
-    private readonly Stage stage;
 
     public PopupOrderTests()
     {
-        stage = new Stage(device);
         audio.Heard += path => log.Add(path.Split('_')[^1] + "-sound");
-    }
-
-    public void Dispose()
-    {
-        stage.Dispose();
-        device.Dispose();
     }
 
     [Theory]

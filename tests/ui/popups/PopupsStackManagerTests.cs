@@ -1,16 +1,13 @@
 using System.Reactive;
 using System.Reactive.Linq;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Tests.Ui.Popups;
 
-public sealed class PopupsStackManagerTests : IDisposable
+public sealed class PopupsStackManagerTests : StageTest
 {
-    private readonly FakeDevice device = new();
-    private readonly Stage stage;
     private readonly List<string> log = [];
     private readonly SilentAudio audio = new();
     private readonly PopupsStackManager stack = new();
@@ -19,16 +16,9 @@ public sealed class PopupsStackManagerTests : IDisposable
 
     public PopupsStackManagerTests()
     {
-        stage = new Stage(device);
         stack.Initialize(blocker);
         stack.ActivePopupsStackPopulatedStream.Skip(1).Subscribe(populated => log.Add(populated ? "some" : "none"));
         (a, b, c) = (Make("a"), Make("b"), Make("c"));
-    }
-
-    public void Dispose()
-    {
-        stage.Dispose();
-        device.Dispose();
     }
 
     private TestPopup Make(string name)

@@ -1,23 +1,11 @@
 using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Settings;
 
 namespace Sizzlecrest.Tests.Ui.Settings;
 
-public sealed class SizzlecrestSettingsTests : IDisposable
+public sealed class SizzlecrestSettingsTests : StageTest
 {
-    private readonly FakeDevice device = new();
-    private readonly Stage stage;
-
-    public SizzlecrestSettingsTests() => stage = new Stage(device);
-
-    public void Dispose()
-    {
-        stage.Dispose();
-        device.Dispose();
-    }
-
     [Fact]
     public void Only_what_the_player_changes_is_kept()
     {

@@ -12,11 +12,11 @@ public sealed class AnimationPlayerTests : WidgetStage
         { "clips": { "Pulse": { "time": 1, "keys": { ".": { "sx": [[0, 1], [1, 2]] } } } }, "layers": [{ "states": { "Pulse": { "speed": "Direction" } } }] }
         """;
 
-    private double Now => Math.Round(Stage.Time.Now - started, 1);
+    private double Now => Math.Round(stage.Time.Now - started, 1);
 
     private double started;
 
-    private void Start() => started = Stage.Time.Now;
+    private void Start() => started = stage.Time.Now;
 
     [Fact]
     public void A_pulse_goes_there_and_back_from_wherever_it_stands()
@@ -43,7 +43,7 @@ public sealed class AnimationPlayerTests : WidgetStage
         var figure = new SceneObject("Chef");
         figure.Add<RigDrawing>().Use("Rigs/Chef/chef");
         var rig = figure.Add<RigPlayer>();
-        Stage.Scenes.Lasting.Add(figure);
+        stage.Scenes.Lasting.Add(figure);
         rig.Started += clip => Seen.Add(clip);
         var (first, second) = (rig.Figure.Rig.Clips.Keys.First(), rig.Figure.Rig.Clips.Keys.Last());
         var player = new SequenceAnimationPlayer(rig)

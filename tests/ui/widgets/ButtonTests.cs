@@ -32,10 +32,10 @@ public sealed class ButtonTests : WidgetStage
         var up = Heights(button, label);
         Assert.Equal(("green", Theme.ButtonHeight), (PictureOf(button), up.Top));
 
-        Stage.Fingers.Press(new(100, 60));
+        stage.Fingers.Press(new(100, 60));
         Frames(2);
         Assert.Equal(("green_pushed", up.Top - 12, up.Text - 12), (PictureOf(button), Heights(button, label).Top, Heights(button, label).Text));
-        Stage.Fingers.Release();
+        stage.Fingers.Release();
         Frames(2);
         Assert.Equal(("green", up), (PictureOf(button), Heights(button, label)));
         Assert.Equal(["tap"], Seen);
@@ -43,11 +43,11 @@ public sealed class ButtonTests : WidgetStage
         // Another picture finds its own twin, and one without a twin stays.
         foreach (var (path, pushed) in new[] { ("UI/Buttons/pink", "pink_pushed"), ("UI/pill", "pill") })
         {
-            view.Owner.Require<Button>().Image!.Picture = Stage.Assets.Picture(path);
-            Stage.Fingers.Press(new(100, 60));
+            view.Owner.Require<Button>().Image!.Picture = stage.Assets.Picture(path);
+            stage.Fingers.Press(new(100, 60));
             Frames(1);
             Assert.Equal(pushed, PictureOf(button));
-            Stage.Fingers.Release();
+            stage.Fingers.Release();
             Frames(1);
             Assert.Equal(path.Split('/')[^1], PictureOf(button));
         }
@@ -74,7 +74,7 @@ public sealed class ButtonTests : WidgetStage
     [Fact]
     public void A_button_shows_its_state()
     {
-        var looks = new[] { "green", "pink", "gold" }.Select(name => Stage.Assets.Picture($"UI/Buttons/{name}")).ToArray();
+        var looks = new[] { "green", "pink", "gold" }.Select(name => stage.Assets.Picture($"UI/Buttons/{name}")).ToArray();
         var button = Show(Button(out MultiStateButtonView view, out _, Look.Danger).At(Align.LowerLeft));
         view.SpritesForButton = looks;
         var viewModel = new MultiStateButtonViewModel(2);

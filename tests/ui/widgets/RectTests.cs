@@ -34,7 +34,7 @@ public sealed class RectTests : WidgetStage
         }
 
         Assert.False(SafeAreaHandler.IsScreenCut);
-        Stage.Screen.Cut = (30, 80);
+        stage.Screen.Cut = (30, 80);
         Assert.Equal((true, 30, 80), (SafeAreaHandler.IsScreenCut, SafeAreaHandler.BottomPadding, SafeAreaHandler.TopPadding));
     }
 

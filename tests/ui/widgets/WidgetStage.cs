@@ -7,30 +7,19 @@ using static Sizzlecrest.Engine.Ui.Shapes;
 namespace Sizzlecrest.Tests.Ui.Widgets;
 
 /// <summary>A screen of 1280 × 2272 pixels with a canvas, turned by hand in frames of 0.1 s.</summary>
-public abstract class WidgetStage : IDisposable
+public abstract class WidgetStage : StageTest
 {
     protected const double Frame = .1;
-    private readonly FakeDevice device = new();
 
     protected WidgetStage()
     {
-        Stage = new Stage(device);
-        Stage.Scenes.Lasting.Add(Canvas.MakeCamera());
-        Stage.Scenes.Lasting.Add(Screen = Box().With<Canvas>());
+        stage.Scenes.Lasting.Add(Canvas.MakeCamera());
+        stage.Scenes.Lasting.Add(Screen = Box().With<Canvas>());
     }
-
-    protected Stage Stage { get; }
 
     protected SceneObject Screen { get; }
 
     protected List<string> Seen { get; } = [];
-
-    public void Dispose()
-    {
-        Stage.Dispose();
-        device.Dispose();
-        GC.SuppressFinalize(this);
-    }
 
     protected SceneObject Show(SceneObject shape)
     {
@@ -42,16 +31,16 @@ public abstract class WidgetStage : IDisposable
     protected void Frames(int count)
     {
         for (var i = 0; i < count; i++)
-            Stage.RunFrame(Frame);
+            stage.RunFrame(Frame);
     }
 
     protected void Touch(Vector2 from, Vector2 to, int frames)
     {
-        Stage.Fingers.Press(from);
+        stage.Fingers.Press(from);
         Frames(1);
-        Stage.Fingers.Move(to);
+        stage.Fingers.Move(to);
         Frames(frames - 1);
-        Stage.Fingers.Release();
+        stage.Fingers.Release();
         Frames(1);
     }
 }
