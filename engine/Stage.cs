@@ -145,14 +145,12 @@ public sealed class Stage : IDisposable
         Time.Advance(seconds);
         Fingers.RunFrame(Time.UnscaledDelta);
         Keyboard.RunFrame();
-        Hooks.RunStarts();
         for (fixedTime += Time.Delta; fixedTime >= StageTime.FixedDelta - 1e-6; fixedTime -= StageTime.FixedDelta)
         {
             Hooks.RunFixedStep(this);
             Routines.Run(RoutinePhase.FixedStep);
         }
         Scheduler.Advance(this, Time.UnscaledDelta);
-        Hooks.RunStarts();
         Hooks.RunFrame(this);
         Routines.Run(RoutinePhase.Frame);
         Hooks.RunPoses(this);

@@ -33,7 +33,16 @@ internal sealed class Hooks
         application.Remove(component);
     }
 
-    public void RunStarts()
+    public void RunFixedStep(Stage stage) => Run(fixedSteps, stage);
+
+    public void RunFrame(Stage stage) => Run(frames, stage);
+
+    public void RunPoses(Stage stage) => Run(poses, stage);
+
+    public void RunLateFrame(Stage stage) => Run(lateFrames, stage);
+
+    /// <summary>Nobody gets a step or a frame before being started, whenever in the frame it was switched on.</summary>
+    private void Run(HookList hook, Stage stage)
     {
         for (var i = 0; i < starts.Count; i++)
         {
@@ -42,18 +51,11 @@ internal sealed class Hooks
             if (!component.IsRunning)
                 continue;
             component.WasStarted = true;
-            component.Stage.Guard(component, static started => started.CallStart());
+            stage.Guard(component, static started => started.CallStart());
         }
         starts.Clear();
+        hook.Run(stage);
     }
-
-    public void RunFixedStep(Stage stage) => fixedSteps.Run(stage);
-
-    public void RunFrame(Stage stage) => frames.Run(stage);
-
-    public void RunPoses(Stage stage) => poses.Run(stage);
-
-    public void RunLateFrame(Stage stage) => lateFrames.Run(stage);
 
     public void Tell(Stage stage, ApplicationEvent happened)
     {

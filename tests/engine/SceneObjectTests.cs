@@ -65,6 +65,21 @@ public sealed class SceneObjectTests : StageTest
     }
 
     [Fact]
+    public void What_appears_within_a_frame_is_started_before_anything_else_happens_to_it()
+    {
+        var maker = new SceneObject("maker");
+        maker.Add<Maker>();
+        stage.Scenes.Lasting.Add(maker);
+        stage.RunFrame(.01);
+        Assert.Equal("inject maker, inject made, create made, first made, enable made, start made, late made", TakeLog());
+    }
+
+    private sealed class Maker : Component
+    {
+        protected override void OnFrame() => Make("made").SetParent(Owner);
+    }
+
+    [Fact]
     public void A_window_without_focus_gets_no_frames_and_the_next_one_is_short()
     {
         stage.Scenes.Lasting.Add(Make("a"));
