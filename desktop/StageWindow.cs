@@ -17,6 +17,7 @@ public class StageWindow : Game
     private WindowInput? input;
     private SoundDevice? sound;
     private volatile bool wasToldToEnd;
+    private bool isPrepared;
     private long lastPresent;
 
     public StageWindow(Stage stage, string title, (int Width, int Height)? size = null)
@@ -90,6 +91,19 @@ public class StageWindow : Game
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         sound?.Update();
         ExitIfTold();
+        if (!isPrepared)
+            Prepare(gameTime);
+    }
+
+    /// <summary>
+    /// The first frame is turned before the window is shown. Its picture is drawn unseen: everything is painted then,
+    /// and the driver learns the window's size, so that the player never sees an empty or a cut one.
+    /// </summary>
+    private void Prepare(GameTime gameTime)
+    {
+        isPrepared = true;
+        Draw(gameTime);
+        GraphicsDevice.Present();
     }
 
     protected void ExitIfTold()

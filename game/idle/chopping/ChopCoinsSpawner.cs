@@ -18,7 +18,11 @@ public sealed class ChopCoinsSpawner : Component, IChopCoinsSpawner
     private const float ScaleDuration = .3f;
     private const float ScaleStartValue = .3f;
     private static readonly float[] InflectionPointsNormalizedPositionY = [.2f, .7f];
+
+    /// <summary>Amounts that follow closer than this would cover each other and the chef's face.</summary>
+    private const float SecondsBetweenAmounts = .4f;
     private readonly HudTarget target = new(Constants.HudCoinTag);
+    private double nextAmount;
 
     public SceneObject SpawnPositionObject { get; set; } = null!;
 
@@ -29,9 +33,12 @@ public sealed class ChopCoinsSpawner : Component, IChopCoinsSpawner
 
     public void SpawnCoin(double coinsAmount, Action? onCoinDestinationReached)
     {
+        var isWritten = Stage.Time.Now >= nextAmount;
+        if (isWritten)
+            nextAmount = Stage.Time.Now + SecondsBetweenAmounts;
         var start = SpawnPositionObject.Position;
         var way = CoinFlight.Way(start, start, target.PositionIn(Stage), InflectionPointsNormalizedPositionY, XDispersion);
-        CoinFlight.Launch(Owner.Require<ObjectPooler>(), CoinPool, CoinSprite, way, coinsAmount, () =>
+        CoinFlight.Launch(Owner.Require<ObjectPooler>(), CoinPool, CoinSprite, way, isWritten ? coinsAmount : 0, () =>
         {
             onCoinDestinationReached?.Invoke();
             target.Resize();

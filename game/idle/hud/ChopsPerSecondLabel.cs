@@ -17,9 +17,13 @@ public sealed class ChopsPerSecondLabel : Component
 
     public Slider FillSlider { get; set; } = null!;
 
+    public HudTongue? Tongue { get; set; }
+
     public void SetCurrentTapPerSecond(int taps)
     {
         TapPerSecondLabel.Text = $"{Shown(taps)}{Constants.StatsTapPerSecondString}";
+        if (Tongue is { } tongue)
+            tongue.Number = taps;
         barTarget = Math.Min(1, taps / (float)FullBar);
         barSpeed = Math.Abs(barTarget - FillSlider.Value) / BarSeconds;
     }

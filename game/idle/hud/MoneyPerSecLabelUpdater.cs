@@ -20,6 +20,8 @@ public sealed class MoneyPerSecLabelUpdater : Component
     private double timer = 1;
     private bool isUpdateAllowed;
 
+    public HudTongue? Tongue { get; set; }
+
     public void ConstructWithInjection(Bank bank, ITimeManager timeManager, IGameLoading gameLoading)
     {
         this.bank = bank;
@@ -38,7 +40,10 @@ public sealed class MoneyPerSecLabelUpdater : Component
         if (Math.Round(timer, 2) > 0)
             return;
         timer = 1;
-        Owner.Require<Label>().Text = formatter.FormatHudIncome(bank.GetAccumulatedMoneysAndReset()) + " / sec";
+        var income = bank.GetAccumulatedMoneysAndReset();
+        Owner.Require<Label>().Text = formatter.FormatHudIncome(income) + " / sec";
+        if (Tongue is { } tongue)
+            tongue.Number = (float)income;
     }
 
     protected override void OnDestroy()

@@ -30,18 +30,20 @@ public static class HudTemplate
     public static SceneObject Build(out HUD hud, out ChopsPerSecondLabel tappingSpeed, out SceneObject missionCapsulePlace)
     {
         var bubble = Bubble(out var popup);
-        return Box(
+        var made = Box(
                 Box().Named("MissionCapsulePlace").Sized(704, 138).At(Align.Top, 0, -226).As(out missionCapsulePlace),
                 CutValueCapsule.Build().At(Align.Top, 0, -384).Hidden(),
-                Tongue("CoinsPerSecond", Box(TongueText(out _).With<MoneyPerSecLabelUpdater>().Filling(24, 8, 24, 12))).Explained("HUD/COINS_PER_SECOND", popup).At(Align.UpperLeft, 168, -136),
-                Tongue("TappingSpeed", Speed(out tappingSpeed)).Explained("HUD/TAPS_PER_SECOND", popup).At(Align.UpperLeft, 756, -136),
+                Tongue("CoinsPerSecond", Box(TongueText(out _).With<MoneyPerSecLabelUpdater>(out var income).Filling(24, 8, 24, 12)), tongue => income.Tongue = tongue).Explained("HUD/COINS_PER_SECOND", popup).At(Align.UpperLeft, 168, -136),
+                Tongue("TappingSpeed", Speed(out var speed), tongue => speed.Tongue = tongue).Explained("HUD/TAPS_PER_SECOND", popup).At(Align.UpperLeft, 756, -136),
                 Balance<MoneyLabelUpdater>("Coins", 500, Icon("coin", HUDCurrencyIcon.CoinTag), PlusButton<AddCoinsButtonController>("AddCoinsButton"))
                     .Explained("HUD/COINS", popup).At(Align.UpperLeft, 90, -24),
                 Balance<StarsLabelUpdater>("Stars", 346, Icon("star", HUDCurrencyIcon.StarTag), PlusButton<AddStarsButtonController>("AddStarsButton"))
                     .Explained("HUD/STARS", popup).At(Align.UpperLeft, 700, -24),
                 SignButton(out _, "gear").Named("SettingsButton").Explained("HUD/SETTINGS", popup).At(Align.UpperRight, -30, -24),
                 bubble)
-            .Named("HUD").AlongTop(Height).With<HUD>(made => made.BaseHeight = Height).With(out hud);
+            .Named("HUD").AlongTop(Height).With<HUD>(bar => bar.BaseHeight = Height).With(out hud);
+        tappingSpeed = speed;
+        return made;
     }
 
     /// <summary>A number between its sign and a button for more.</summary>
@@ -52,7 +54,8 @@ public static class HudTemplate
             .Named(name).With<Button>().With<ButtonSoundsPlayer>().On("UI/hud_capsule").Sized(width, 124);
 
     /// <summary>Hangs below a balance.</summary>
-    private static SceneObject Tongue(string name, SceneObject content) => Box(content.Filling()).Named(name).With<Button>().With<ButtonSoundsPlayer>().On("UI/hud_tongue").Sized(272, 80);
+    private static SceneObject Tongue(string name, SceneObject content, Action<HudTongue> use) =>
+        Box(content.Filling()).Named(name).With<Button>().With<ButtonSoundsPlayer>().With(use).On("UI/hud_tongue").Sized(272, 80);
 
     private static SceneObject TongueText(out Label label) => OneLine(out label, Theme.Body with { Size = 40 }).Named("Amount");
 
