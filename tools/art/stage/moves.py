@@ -7,13 +7,6 @@
 Each tree blends a calm and a busy clip by "TapSpeed". A fourth layer moves the whole figure: while it plays "Cheer" the
 others are not seen.
 """
-def wave(low, high, time, n=1, rest=None):
-    """Keys that go from rest over high and low back to rest, n times."""
-    rest = 0 if rest is None else rest
-    keys = [[0, rest]]
-    for i in range(n): keys += [[round(time * (i + .25) / n, 3), high], [round(time * (i + .75) / n, 3), low]]
-    return keys + [[time, rest]]
-
 def shake(size, time, step=.05):
     """A quick even trembling."""
     n = round(time / step)

@@ -1,4 +1,4 @@
-"""Draws the sign of the program, for its window and the system: python3 tools/art/stage/icon.py"""
+"""Draws the sign of the program, for its window and the system: python3 tools/art/stage/window_icon.py"""
 from chef import *
 
 def sign(tile=tones("#FFB83D", "#EE7F2E", "#FFE08A")):

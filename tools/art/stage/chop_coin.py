@@ -1,4 +1,4 @@
-"""Draws what all restaurants share: python3 tools/art/stage/pieces.py"""
+"""Draws the coin that flies off the board: python3 tools/art/stage/chop_coin.py"""
 from food import coin
 from scene import ROOT, save
 
