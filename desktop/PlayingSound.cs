@@ -23,7 +23,7 @@ internal abstract class PlayingSound : IPlayingSound, IDisposable
         }
     }
 
-    public bool IsOver => isStopped || Instance is { State: SoundState.Stopped };
+    public virtual bool IsOver => isStopped || Instance is { State: SoundState.Stopped };
 
     public void Stop()
     {
@@ -43,8 +43,8 @@ internal abstract class PlayingSound : IPlayingSound, IDisposable
             Instance.Resume();
     }
 
-    /// <summary>Starts the sound once it is ready.</summary>
-    public void Update()
+    /// <summary>Once a frame: starts the sound when it is ready.</summary>
+    public virtual void Update()
     {
         if (Instance is not null || isStopped || Make() is not { } made)
             return;
@@ -76,40 +76,62 @@ internal sealed class KeptSound(Task<SoundEffect> effect, bool loops) : PlayingS
     }
 }
 
-/// <summary>Music: it is decoded in quarters of a second, two seconds ahead, and its end joins its beginning without a gap.</summary>
+/// <summary>Music: it is decoded in the background, a second at a time, and its end joins its beginning without a gap.</summary>
 internal sealed class StreamedSound(SoundClip clip, bool loops) : PlayingSound
 {
-    private const int Waiting = 8;
-    private readonly VorbisReader reader = clip.Read();
-    private readonly byte[] buffer = new byte[clip.SampleRate / 4 * clip.Channels * 2];
+    private const int SecondsAhead = 2;
+    private readonly byte[] second = new byte[clip.SampleRate * clip.Channels * 2];
+    private VorbisReader? reader;
+    private Task<int>? decoding;
+    private bool isDecoded;
 
-    protected override SoundEffectInstance Make()
+    public override bool IsOver => base.IsOver || (isDecoded && Instance is DynamicSoundEffectInstance { PendingBufferCount: 0 });
+
+    public override void Update()
     {
+        decoding ??= Task.Run(DecodeSecond);
+        base.Update();
+        if (Instance is DynamicSoundEffectInstance instance)
+            Feed(instance);
+    }
+
+    protected override SoundEffectInstance? Make()
+    {
+        if (decoding is not { IsCompleted: true })
+            return null;
         var made = new DynamicSoundEffectInstance(clip.SampleRate, (AudioChannels)clip.Channels);
-        made.BufferNeeded += (_, _) => Fill(made);
-        Fill(made);
+        Feed(made);
         return made;
     }
 
-    private void Fill(DynamicSoundEffectInstance instance)
+    private void Feed(DynamicSoundEffectInstance instance)
     {
-        while (instance.PendingBufferCount < Waiting)
+        if (isDecoded || decoding is not { IsCompleted: true } || instance.PendingBufferCount >= SecondsAhead)
+            return;
+        var count = decoding.Result;
+        if (count > 0)
+            instance.SubmitBuffer(second, 0, count);
+        isDecoded = count < second.Length;
+        if (!isDecoded)
+            decoding = Task.Run(DecodeSecond);
+    }
+
+    private int DecodeSecond()
+    {
+        reader ??= clip.Read();
+        var count = Pcm.Read(reader, second);
+        while (loops && count < second.Length && reader.TotalSamples > 0)
         {
-            var count = Pcm.Read(reader, buffer);
-            if (count > 0)
-                instance.SubmitBuffer(buffer, 0, count);
-            if (count == buffer.Length)
-                continue;
-            if (!loops)
-                return;
             reader.SeekTo(0);
+            count += Pcm.Read(reader, second.AsSpan(count));
         }
+        return count;
     }
 
     public override void Dispose()
     {
         base.Dispose();
-        reader.Dispose();
+        decoding?.ContinueWith(_ => reader?.Dispose(), TaskScheduler.Default);
     }
 }
 
@@ -117,9 +139,9 @@ internal sealed class StreamedSound(SoundClip clip, bool loops) : PlayingSound
 internal static class Pcm
 {
     /// <summary>Fills the buffer as far as the sound goes and returns the number of bytes.</summary>
-    public static int Read(VorbisReader reader, byte[] buffer)
+    public static int Read(VorbisReader reader, Span<byte> buffer)
     {
-        var samples = MemoryMarshal.Cast<byte, short>(buffer.AsSpan());
+        var samples = MemoryMarshal.Cast<byte, short>(buffer);
         Span<float> decoded = stackalloc float[4096];
         var count = 0;
         while (count < samples.Length)

@@ -11,8 +11,9 @@ public sealed class SoundClip
     {
         Path = path;
         this.open = open;
-        using var reader = Read();
-        (Length, Channels, SampleRate) = (reader.TotalTime.TotalSeconds, reader.Channels, reader.SampleRate);
+        using var file = open();
+        var head = OggHead.Read(file);
+        (Length, Channels, SampleRate) = (head.Samples / (double)head.SampleRate, head.Channels, head.SampleRate);
     }
 
     /// <summary>Below the assets folder, without extension.</summary>
