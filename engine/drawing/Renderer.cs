@@ -11,10 +11,20 @@ public sealed class Renderer : IDisposable
     private readonly Stage stage;
     private readonly IGraphics graphics;
     private readonly Atlas atlas;
-    private readonly DrawList list;
+    private readonly List<Pass> passes = [];
     private readonly DrawingOrder drawingOrder;
     private readonly List<(WeakReference<CameraPicture> Picture, AtlasPage Page)> targets = [];
     private bool hasDrawn;
+
+    /// <summary>What one camera sees in this frame. Each keeps its list for the next one.</summary>
+    private sealed class Pass(Atlas atlas)
+    {
+        public DrawList List { get; } = new(atlas);
+
+        public Camera Camera { get; set; } = null!;
+
+        public DrawPass Place { get; set; }
+    }
 
     /// <summary>Draws onto a device, which may still be starting up.</summary>
     public Renderer(Stage stage, IGraphics graphics)
@@ -22,7 +32,6 @@ public sealed class Renderer : IDisposable
         this.stage = stage;
         this.graphics = graphics;
         atlas = new(graphics) { FaultHandler = fault => stage.FaultHandler?.Invoke(fault) };
-        list = new(atlas);
         drawingOrder = new(stage);
         stage.Screen.Preparing += atlas.Prepare;
         stage.Screen.Resized += StartAnew;
@@ -32,22 +41,23 @@ public sealed class Renderer : IDisposable
     /// <summary>Whether everything has been painted as sharp as it gets.</summary>
     public bool IsSettled => atlas.IsIdle;
 
-    /// <summary>Draws one frame, camera by camera; pictures for other cameras come first.</summary>
+    /// <summary>
+    /// Draws one frame, camera by camera; pictures for other cameras come first. Nothing is drawn before everything has been
+    /// collected: a texture page that changes while it is being drawn from would hold up the frame.
+    /// </summary>
     public void Draw()
     {
         atlas.BeginFrame();
         drawingOrder.Update();
-        var cameras = stage.Screen.Cameras;
-        for (var i = 0; i < cameras.Count; i++)
+        var count = PlacePasses();
+        Collect(count);
+        if (atlas.LacksAny)
         {
-            if (cameras[i].Target is not null)
-                Draw(cameras[i]);
+            atlas.FinishMissing(hasDrawn ? Patience : TimeSpan.FromSeconds(5));
+            Collect(count);
         }
-        for (var i = 0; i < cameras.Count; i++)
-        {
-            if (cameras[i].Target is null)
-                Draw(cameras[i]);
-        }
+        for (var i = 0; i < count; i++)
+            graphics.Draw(passes[i].Place, passes[i].List.Vertices, passes[i].List.VertexCount, passes[i].List.Calls);
         hasDrawn = true;
     }
 
@@ -55,7 +65,8 @@ public sealed class Renderer : IDisposable
     public Rect Measure(Camera camera)
     {
         drawingOrder.Update();
-        Collect(camera, background: null);
+        var list = new DrawList(atlas);
+        Collect(list, camera, background: null);
         if (list.VertexCount == 0)
             return default;
         var (low, high) = (list.Vertices[0].Position, list.Vertices[0].Position);
@@ -64,21 +75,38 @@ public sealed class Renderer : IDisposable
         return Rect.Between(low, high);
     }
 
-    private void Draw(Camera camera)
+    private int PlacePasses()
     {
-        Collect(camera, camera.Background);
-        if (atlas.LacksAny)
+        var cameras = stage.Screen.Cameras;
+        var count = 0;
+        for (var i = 0; i < cameras.Count; i++)
         {
-            atlas.FinishMissing(hasDrawn ? Patience : TimeSpan.FromSeconds(5));
-            Collect(camera, camera.Background);
+            if (cameras[i].Target is { } target)
+                Add(cameras[i], new(PageOf(target, cameras[i].PixelSize), new(Vector2.Zero, cameras[i].PixelSize)));
         }
-        var pass = camera.Target is { } target
-            ? new DrawPass(PageOf(target, camera.PixelSize), new(Vector2.Zero, camera.PixelSize))
-            : new DrawPass(0, stage.Screen.PlayArea);
-        graphics.Draw(pass, list.Vertices, list.VertexCount, list.Calls);
+        for (var i = 0; i < cameras.Count; i++)
+        {
+            if (cameras[i].Target is null)
+                Add(cameras[i], new(0, stage.Screen.PlayArea));
+        }
+        return count;
+
+        void Add(Camera camera, DrawPass place)
+        {
+            if (count == passes.Count)
+                passes.Add(new(atlas));
+            (passes[count].Camera, passes[count].Place) = (camera, place);
+            count++;
+        }
     }
 
-    private void Collect(Camera camera, Color? background)
+    private void Collect(int count)
+    {
+        for (var i = 0; i < count; i++)
+            Collect(passes[i].List, passes[i].Camera, passes[i].Camera.Background);
+    }
+
+    private void Collect(DrawList list, Camera camera, Color? background)
     {
         list.Clear();
         var view = camera.ViewMatrix;
