@@ -1,13 +1,13 @@
 using System.Diagnostics;
 using Sizzlecrest.Benchmark;
 
-// Run it alone on the machine: dotnet run --project benchmark -c Release
+// Run it alone on the machine: dotnet publish benchmark -o benchmark/bin/play && benchmark/bin/play/Benchmark
 var benchmarks = new Dictionary<string, Action>
 {
     ["start"] = StartBenchmark.Run,
     ["rest"] = RestBenchmark.Run,
     ["hour"] = HourBenchmark.Run,
-    ["menu"] = MenuBenchmark.Measure,
+    ["play"] = PlayBenchmark.Measure,
     ["drawing"] = DrawingBenchmark.Measure,
 };
 if (args is [var wanted])

@@ -18,6 +18,7 @@ public class StageWindow : Game
     private SoundDevice? sound;
     private volatile bool wasToldToEnd;
     private bool isPrepared;
+    private readonly FrameMeter meter = new();
     private long lastPresent;
 
     public StageWindow(Stage stage, string title, (int Width, int Height)? size = null)
@@ -46,9 +47,15 @@ public class StageWindow : Game
     /// <summary>Is told once, when the first picture has been shown.</summary>
     public event Action? Shown;
 
+    /// <summary>Hears what each frame has cost.</summary>
+    public event Action<FrameCost>? Measured;
+
     protected Stage Stage => stage;
 
     protected Renderer Renderer { get; }
+
+    /// <summary>Whether the player is here.</summary>
+    protected virtual bool HasFocus => IsActive;
 
     /// <summary>As large as the screen allows, with room for the title bar.</summary>
     private static (int Width, int Height) SizeFor(int screenHeight)
@@ -83,7 +90,7 @@ public class StageWindow : Game
 
     protected override void Update(GameTime gameTime)
     {
-        stage.SetFocus(IsActive);
+        stage.SetFocus(HasFocus);
         var scenes = stage.Scenes.Loaded.Count;
         stage.RunFrame(gameTime.ElapsedGameTime.TotalSeconds);
         // A scene that has gone leaves much behind, and nothing moves yet where it was.
@@ -120,7 +127,9 @@ public class StageWindow : Game
 
     protected override void EndDraw()
     {
+        meter.BeginShowing();
         base.EndDraw();
+        Measured?.Invoke(meter.End());
         Shown?.Invoke();
         Shown = null;
         // Some drivers don't wait for the screen; more pictures than it shows only cost power.
@@ -128,6 +137,7 @@ public class StageWindow : Game
         if (spare >= 2)
             Thread.Sleep((int)spare);
         lastPresent = Stopwatch.GetTimestamp();
+        meter.Begin();
     }
 
     protected override void OnExiting(object sender, ExitingEventArgs args)

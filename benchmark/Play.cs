@@ -1,0 +1,128 @@
+using Sizzlecrest.Core.Startup;
+using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Ui.Menu;
+using Sizzlecrest.Ui.Menu.Cards;
+using Sizzlecrest.Ui.Popups;
+
+namespace Sizzlecrest.Benchmark;
+
+/// <summary>Something has just been done; what follows is watched for some seconds.</summary>
+internal readonly record struct PlayStep(string Name, double Seconds);
+
+/// <summary>What a player does: everything for the first time, then chopping on until the game has saved by itself.</summary>
+internal sealed class Play(Stage stage, GameComposition game, PlayBenchmark window)
+{
+    private const int Upgrades = 0;
+    private const int Investments = 1;
+    private const int SecondsUntilSaved = 130;
+
+    /// <summary>Each step is done when it is asked for.</summary>
+    public IEnumerable<PlayStep> Steps() => new[]
+    {
+        Start(), Chop(4), OpenCards("first"), OpenCards("second"), Buy(), OpenPopups(), LeaveAndComeBack(), ChangeSize(), Chop(SecondsUntilSaved),
+    }.SelectMany(steps => steps);
+
+    private IEnumerable<PlayStep> Start()
+    {
+        while (stage.Scenes.Find(Scenes.MainSceneName) is null || stage.Scenes.Find(Scenes.LoadingScene) is not null)
+            yield return new("loading", 0);
+        yield return new("at rest", 1);
+    }
+
+    private IEnumerable<PlayStep> Chop(double seconds)
+    {
+        for (var start = stage.Time.UnscaledNow; stage.Time.UnscaledNow < start + seconds;)
+        {
+            stage.Fingers.Press(stage.Screen.Size / 2);
+            yield return new("chopping", .1);
+            stage.Fingers.Release();
+            yield return new("chopping", .1);
+        }
+    }
+
+    private IEnumerable<PlayStep> OpenCards(string time)
+    {
+        for (var card = 0; card < MenuViewModel.NumberOfCards; card++)
+        {
+            TapTab(card);
+            yield return new($"card {card} opens for the {time} time", 1);
+            TapTab(card);
+            yield return new($"card {card} closes", .5);
+        }
+    }
+
+    private IEnumerable<PlayStep> Buy()
+    {
+        TapTab(Upgrades);
+        yield return new("upgrades without money", 1);
+        Tap("CheferyCell", "BuyButton");
+        yield return new("an upgrade that is too dear", 1);
+        game.Get<IPopupsManager>().CloseAllActivePopups(null);
+        yield return new("everything closes", 1);
+        game.Get<IBank>().AddCoins(1e6);
+        TapTab(Upgrades);
+        yield return new("upgrades with money", 1);
+        Tap("CheferyCell", "BuyButton");
+        yield return new("an upgrade is bought", 1);
+        TapTab(Investments);
+        yield return new("investments with money", 1);
+        for (var number = 1; number <= 3; number++)
+        {
+            Tap("InvestmentCell0", "ButtonOnline");
+            yield return new($"investment {number} is bought", 1);
+        }
+        TapTab(Investments);
+        yield return new("investments close", 1);
+    }
+
+    private IEnumerable<PlayStep> OpenPopups()
+    {
+        var popups = game.Get<IPopupsManager>();
+        foreach (var property in popups.GetType().GetProperties().Where(property => property.PropertyType.IsAssignableTo(typeof(BasePopupViewModel))))
+        {
+            var name = property.Name.Replace("ViewModel", "");
+            ((BasePopupViewModel)property.GetValue(popups)!).OpenPopup();
+            yield return new($"{name} opens", 1);
+            popups.CloseAllActivePopups(null);
+            yield return new($"{name} closes", 1);
+        }
+    }
+
+    private IEnumerable<PlayStep> LeaveAndComeBack()
+    {
+        foreach (var time in (string[])["first", "second"])
+        {
+            window.IsWatched = false;
+            yield return new($"the player leaves for the {time} time", 1);
+            window.IsWatched = true;
+            yield return new($"the player is back for the {time} time", 1);
+        }
+    }
+
+    private IEnumerable<PlayStep> ChangeSize()
+    {
+        for (var i = 1; i <= 20; i++)
+        {
+            window.Resize(640 + i * 5, 1136 - i * 10);
+            yield return new("the window's edge is drawn", 0);
+        }
+        yield return new("the window has another size", 2);
+        window.Resize(640, 1136);
+        yield return new("the window has its old size", 2);
+    }
+
+    private void TapTab(int card) => Tap(game.Get<IGuiController>().MenuView.TabBarContainer.Children[card]);
+
+    private void Tap(string cell, string button) =>
+        Tap(stage.Find(cell)?.GetAllInChildren<UiRect>().Find(rect => rect.Name == button)?.Owner
+            ?? throw new InvalidOperationException($"There is no {button} of {cell} on the screen."));
+
+    private void Tap(SceneObject target)
+    {
+        var camera = stage.Screen.Cameras.Last(camera => camera.Shows(target));
+        stage.Fingers.Press(camera.ToScreen(target.Require<UiRect>().WorldCorners.Centre));
+        stage.Fingers.Release();
+    }
+}
