@@ -1,5 +1,5 @@
+using System.Diagnostics;
 using System.Runtime;
-using System.Runtime.InteropServices;
 
 namespace Sizzlecrest.Desktop;
 
@@ -21,26 +21,14 @@ public readonly record struct FrameCost(double Taken, double Showing, double Pro
 }
 
 /// <summary>Measures frames. All calls come from the game's own thread.</summary>
-internal sealed partial class FrameMeter
+internal sealed class FrameMeter
 {
     private Reading start = Read();
     private double showStart;
 
     private readonly record struct Reading(double Time, double Processor, TimeSpan Compiling, long Methods, TimeSpan Collecting, long Allocated);
 
-    /// <summary>Processor seconds of the calling thread; on Windows, where they are too coarse, simply the time.</summary>
-    public static double ThreadSeconds
-    {
-        get
-        {
-            if (OperatingSystem.IsWindows())
-                return Now;
-            _ = GetTime(OperatingSystem.IsLinux() ? 3 : 16, out var time);
-            return time.Seconds + time.Nanoseconds / 1e9;
-        }
-    }
-
-    private static double Now => System.Diagnostics.Stopwatch.GetTimestamp() / (double)System.Diagnostics.Stopwatch.Frequency;
+    private static double Now => Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
 
     public void Begin() => start = Read();
 
@@ -55,16 +43,6 @@ internal sealed partial class FrameMeter
     }
 
     private static Reading Read() => new(
-        Now, ThreadSeconds, JitInfo.GetCompilationTime(currentThread: true), JitInfo.GetCompiledMethodCount(currentThread: true),
+        Now, ProcessorTime.Seconds, JitInfo.GetCompilationTime(currentThread: true), JitInfo.GetCompiledMethodCount(currentThread: true),
         GC.GetTotalPauseDuration(), GC.GetAllocatedBytesForCurrentThread());
-
-    [StructLayout(LayoutKind.Sequential)]
-    private struct Time
-    {
-        public nint Seconds;
-        public nint Nanoseconds;
-    }
-
-    [LibraryImport("libc", EntryPoint = "clock_gettime")]
-    private static partial int GetTime(int clock, out Time time);
 }

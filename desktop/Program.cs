@@ -37,6 +37,11 @@ var game = GameComposition.Open(stage, startCountry: options.Country);
 if (options.TellsTiming)
 {
     window.Shown += () => TellTime("first picture");
+    window.Measured += cost =>
+    {
+        if (cost.Taken > FrameCost.Limit)
+            Console.WriteLine($"a frame took {cost}");
+    };
     game.Get<IScenesManagementCenter>().SceneLoadedStream.Subscribe(TellTime);
 }
 window.Run();

@@ -47,7 +47,7 @@ public class StageWindow : Game
     /// <summary>Is told once, when the first picture has been shown.</summary>
     public event Action? Shown;
 
-    /// <summary>Hears what each frame has cost.</summary>
+    /// <summary>Hears what each frame has cost, from the second on.</summary>
     public event Action<FrameCost>? Measured;
 
     protected Stage Stage => stage;
@@ -129,7 +129,8 @@ public class StageWindow : Game
     {
         meter.BeginShowing();
         base.EndDraw();
-        Measured?.Invoke(meter.End());
+        if (lastPresent != 0)
+            Measured?.Invoke(meter.End());
         Shown?.Invoke();
         Shown = null;
         // Some drivers don't wait for the screen; more pictures than it shows only cost power.
