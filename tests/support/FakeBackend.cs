@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Net;
+using System.Reactive.Concurrency;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Core.Backend;
@@ -21,6 +22,9 @@ public sealed class FakeBackend(Stage stage) : IWebClient
     /// <summary>Answers in the place of this backend, or null; may throw a <see cref="RequestException"/>.</summary>
     public Func<string, string?>? Answer { get; set; }
 
+    /// <summary>Seconds until it answers.</summary>
+    public double Delay { get; set; }
+
     public static GameSettings Settings => GameSettings.Default.WithServer(Base);
 
     public IObservable<WebReply> Get(string url, IReadOnlyDictionary<string, string>? headers = null) => Send(url);
@@ -30,7 +34,7 @@ public sealed class FakeBackend(Stage stage) : IWebClient
     private IObservable<WebReply> Send(string url) => Observable.Create<WebReply>(observer =>
     {
         var replies = new Subject<WebReply>();
-        stage.Post(() =>
+        stage.Post(() => stage.Scheduler.Schedule(TimeSpan.FromSeconds(Delay), () =>
         {
             var path = url[Base.Length..].Trim('/');
             Requests.Add(path);
@@ -44,7 +48,7 @@ public sealed class FakeBackend(Stage stage) : IWebClient
             {
                 replies.OnError(new RequestException(fault.Message, fault.StatusCode, fault.Body) { Date = fault.HasResponse ? date : null });
             }
-        });
+        }));
         return replies.Subscribe(observer);
     });
 

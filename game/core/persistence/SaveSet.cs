@@ -75,6 +75,16 @@ public sealed class SaveSet(ISaveFilesPersistor saveFilesPersistor, ISaveFilesVa
         }
     }
 
+    /// <summary>Takes in a file that an older version of the game kept beside the saves, unless they hold one of that name.</summary>
+    public void TemporaryMoveFilesFromDataToSave(string fileName)
+    {
+        var old = Path.Combine(ApplicationData.PersistentPath, fileName);
+        if (!File.Exists(old) || File.Exists(SavePaths.GetPathForSaveFile(fileName)))
+            return;
+        Replace(folder => Disk.Copy(old, Path.Combine(folder, fileName)));
+        Disk.Delete(old);
+    }
+
     /// <summary>Whether the game can go on with what is there, be it nothing at all.</summary>
     public bool IsUsable() => IsComplete(Saves) || (saveFilesValidator.AreSavesValid(Saves, null) && !IsComplete(Previous));
 

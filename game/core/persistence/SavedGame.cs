@@ -13,6 +13,7 @@ public sealed record SavedGame(SharedGameSaveV1? Shared, Country CurrentCountry,
     /// <param name="start">The country of a new game.</param>
     public static SavedGame Read(SaveSet saveSet, Country start)
     {
+        saveSet.TemporaryMoveFilesFromDataToSave(Constants.StagingFileName);
         while (true)
         {
             try

@@ -24,20 +24,21 @@ public sealed class FormatTests
         new(name, "", "", "icon", 18, 1, ModifierType.InvestmentsIncome, false, 60, 12.5f, MultiplicationSource.Phone);
 
     [Fact]
-    public void A_record_is_written_byte_for_byte_in_the_published_format()
+    public void Records_are_written_byte_for_byte_in_the_published_format()
     {
-        // Checked by hand against the format's description, and equal to what the platform's own formatter wrote.
-        string[] expected =
-        [
-            "00 01000000 FFFFFFFF 01000000 00000000",
-            "0C 02000000 42" + Hex("Sizzlecrest, Version=1.0.0.0, Culture=neutral, PublicKeyToken=null"),
-            "05 01000000 18" + Hex("BankSharedSaveLoadDataV1"),
-            "01000000 05" + Hex("stars") + "00 06 02000000",
-            "0000000000002940",
-            "0B",
-        ];
-        var file = Write(new SimpleBinaryFormatter(null), new BankSharedSaveLoadDataV1(12.5));
-        Assert.Equal(string.Concat(expected).Replace(" ", ""), Convert.ToHexString(file));
+        // Checked by hand against the format's description, and the first equal to what the platform's own formatter wrote.
+        const string header = "00 01000000 FFFFFFFF 01000000 00000000";
+        var library = "0C 02000000 42" + Hex("Sizzlecrest, Version=1.0.0.0, Culture=neutral, PublicKeyToken=null");
+        AssertWritten(
+            new BankSharedSaveLoadDataV1(12.5), header, library,
+            "05 01000000 18" + Hex("BankSharedSaveLoadDataV1"), "01000000 05" + Hex("stars") + "00 06 02000000", "0000000000002940", "0B");
+        AssertWritten(
+            new SaveFilesData(7), header, library,
+            "05 01000000 0D" + Hex("SaveFilesData"), "01000000 0E" + Hex("saveFilesCount") + "00 08 02000000", "07000000", "0B");
+        AssertWritten("{}", header, "06 01000000 02" + Hex("{}"), "0B");
+
+        static void AssertWritten(object record, params string[] expected) =>
+            Assert.Equal(string.Concat(expected).Replace(" ", ""), Convert.ToHexString(Write(new SimpleBinaryFormatter(null), record)));
 
         static string Hex(string text) => Convert.ToHexString(System.Text.Encoding.UTF8.GetBytes(text));
     }

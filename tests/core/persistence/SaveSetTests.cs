@@ -75,6 +75,19 @@ public sealed class SaveSetTests : StageTest
     }
 
     [Fact]
+    public void A_file_of_an_older_version_joins_the_saves_and_is_counted()
+    {
+        Save("1");
+        var old = Path.Combine(device.DataFolder, Constants.StagingFileName);
+        File.WriteAllBytes(old, File.ReadAllBytes(SavePaths.GetPathForSaveFile(Files[0])));
+        saves.TemporaryMoveFilesFromDataToSave(Constants.StagingFileName);
+        Save("2");
+        Assert.Equal("2", Saved());
+        Assert.Equal("1", SaveLoadExtensions.LoadBinary<string>(SavePaths.SavesDirectoryPath, Constants.StagingFileName));
+        Assert.False(File.Exists(old));
+    }
+
+    [Fact]
     public void A_refusal_cut_off_anywhere_still_ends_with_the_set_before()
     {
         for (var change = 0; ; change++)

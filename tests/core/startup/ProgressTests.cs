@@ -51,6 +51,7 @@ public sealed class ProgressTests : IDisposable
         var country = NrbfDecoder.DecodeClassRecord(file);
         Assert.Equal("CountrySaveV1", country.TypeName.FullName);
         Assert.Equal(1234.5, country.GetClassRecord("BankCountrySaveLoadData")!.GetDouble("coins"));
+        Assert.Equal("""{"name":"Version1"}""", File.ReadAllText(Path.Combine(Saves, Constants.FileWithSaveVersionName)));
     }
 
     [Fact]

@@ -108,6 +108,17 @@ public sealed class StartTests
         }
     }
 
+    [Fact]
+    public void A_slow_backend_costs_nothing_but_time()
+    {
+        using var game = TestGame.Unstarted();
+        game.Backend.Delay = 3;
+        game.Open();
+        game.RunUntil(() => game.IsReady || game.Stage.Find("ServerConnectionErrorPopup") is not null);
+        Assert.True(game.IsReady);
+        Assert.Empty(game.Reports.Errors);
+    }
+
     private static string Fail(string failure) => failure switch
     {
         "unreachable" => throw new RequestException("No route to host"),
