@@ -47,13 +47,26 @@ public sealed partial class Device : IDevice, IPreferences
         if (preferences.TryGetValue(key, out var old) && old == value)
             return;
         preferences[key] = value;
-        Write(file, JsonSerializer.Serialize(preferences));
+        WritePreferences();
     }
 
     public void Remove(string key)
     {
         if (preferences.Remove(key))
+            WritePreferences();
+    }
+
+    private void WritePreferences()
+    {
+        try
+        {
             Write(file, JsonSerializer.Serialize(preferences));
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            // On a full disk a switch still has to switch; it is only forgotten at the end.
+            Console.Error.WriteLine(fault.Message);
+        }
     }
 
     private string ReadId()

@@ -27,7 +27,7 @@ internal sealed record Options(string? DataFolder, string? Server, Country? Coun
                 read = read with { TellsTiming = true };
                 continue;
             }
-            var value = i + 1 < arguments.Length ? arguments[++i] : throw new ArgumentException($"{option} lacks its value.\n{Help}");
+            var value = arguments.ElementAtOrDefault(++i) is { Length: > 0 } given ? given : throw new ArgumentException($"{option} lacks its value.\n{Help}");
             read = option switch
             {
                 "--data" => read with { DataFolder = value },

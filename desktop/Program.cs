@@ -18,7 +18,10 @@ catch (ArgumentException mistake)
 }
 
 NativeMemory.ReturnLargeBlocks();
-var device = new Device(options.DataFolder);
+if (OpenFolder(options.DataFolder) is not var (device, claim))
+    return 1;
+using var held = claim;
+
 var log = new ServiceLog(device.DataFolder, TimeProvider.System);
 using var backend = new Backend(options.Server, device.DataFolder);
 using var stage = new Stage(device, Environment.TickCount);
@@ -49,3 +52,23 @@ return 0;
 
 static void TellTime(string what) =>
     Console.WriteLine(FormattableString.Invariant($"{what} after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s"));
+
+static (Device, IDisposable)? OpenFolder(string? folder)
+{
+    try
+    {
+        var device = new Device(folder);
+        return (device, FolderClaim.Take(device.DataFolder));
+    }
+    catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+    {
+        Console.Error.WriteLine(fault.Message);
+        Sdl.ShowMessage("Sizzlecrest", $"""
+            Your restaurant can't be opened.
+
+            Is Sizzlecrest running already? If not, its folder can't be written to, or the disk is full:
+            {fault.Message}
+            """);
+        return null;
+    }
+}

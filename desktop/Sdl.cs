@@ -111,6 +111,16 @@ internal static partial class Sdl
         }
     }
 
+    [LibraryImport(Library, EntryPoint = "SDL_ShowSimpleMessageBox", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial int ShowMessageBox(uint kind, string title, string text, nint window);
+
+    /// <summary>Tells the player something before there is a window, and waits until it was read.</summary>
+    public static void ShowMessage(string title, string text)
+    {
+        const uint error = 0x10;
+        _ = ShowMessageBox(error, title, text, 0);
+    }
+
     /// <summary>The text of a text event: up to 32 bytes that end with a zero.</summary>
     public static unsafe string TextOf(nint happened)
     {

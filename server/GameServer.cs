@@ -35,7 +35,7 @@ public sealed class GameServer : IDisposable
     {
         var builder = NewBuilder(address, ownsProcess);
         if (ownsProcess)
-            builder.Logging.AddSimpleConsole();
+            builder.Logging.AddSimpleConsole().AddFilter("Microsoft.AspNetCore", LogLevel.Warning);
         return StartAsync(builder, dataFolder, clock ?? TimeProvider.System, hasOnePlayer: false);
     }
 

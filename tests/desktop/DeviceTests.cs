@@ -30,4 +30,20 @@ public sealed class DeviceTests
             Directory.Delete(folder, recursive: true);
         }
     }
+
+    [Fact]
+    public void Only_one_game_at_a_time_has_the_folder()
+    {
+        var folder = Directory.CreateTempSubdirectory("sizzlecrest-").FullName;
+        try
+        {
+            using (FolderClaim.Take(folder))
+                Assert.ThrowsAny<IOException>(() => FolderClaim.Take(folder));
+            FolderClaim.Take(folder).Dispose();
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+    }
 }

@@ -20,9 +20,23 @@ public sealed class EndpointFetcher(
         .Select(reply =>
         {
             Check(reply.Text);
-            binarySerializer.SaveFile(fileName, reply.Text);
+            // The rules seldom change, and writing them takes longer than reading.
+            if (Stored() != reply.Text)
+                binarySerializer.SaveFile(fileName, reply.Text);
             return Unit.Default;
         });
+
+    private string? Stored()
+    {
+        try
+        {
+            return binarySerializer.LoadFile<string>(fileName);
+        }
+        catch (Exception fault) when (SaveFaults.IsDamage(fault))
+        {
+            return null;
+        }
+    }
 
     /// <summary>Anything else, the login page of a hotel for example, would break the main scene.</summary>
     private void Check(string text)

@@ -82,6 +82,13 @@ public static class Disk
         Directory.Delete(path);
     }
 
+    public static bool IsFull(IOException fault)
+    {
+        const int onUnix = 28;
+        const int onWindows = unchecked((int)0x80070070);
+        return fault.HResult is onUnix or onWindows;
+    }
+
     private static void AboutToChange(string path) => Run.Value.BeforeChange?.Invoke(path);
 
     private sealed class SafeStream(string path) : FileStream(path, FileMode.Create, FileAccess.Write, FileShare.None)

@@ -52,26 +52,15 @@ public sealed class SaveSet(ISaveFilesPersistor saveFilesPersistor, ISaveFilesVa
     /// <summary>Replaces the set by the files that <paramref name="write"/> puts into the folder it is given, and the old ones it leaves out.</summary>
     public void Replace(Action<string> write)
     {
-        Repair();
         try
         {
-            // From here on, the backup's presence tells that a replacement is under way.
-            Disk.CreateFolder(Backup);
-            DirectoryExtension.MoveIfExists(Saves, Backup, overwriteDestinationIfExists: false);
-            Disk.CreateFolder(Temp);
-            write(Temp);
-            DirectoryExtension.CopyFromSourceIfDoesntExistInDestination(Backup, Temp);
-            var isCounted = File.Exists(Path.Combine(Temp, Constants.FileWithValidationData));
-            SaveLoadExtensions.SaveToBinary(
-                saveFilesPersistor.CreateSavesData(Temp, isCounted), Temp, Constants.FileWithValidationData);
-            DirectoryExtension.MoveIfExists(Temp, Saves, overwriteDestinationIfExists: false);
-            KeepBackupAsPrevious();
-            isPreviousRefused = false;
+            TryToReplace(write);
         }
-        catch
+        catch (IOException fault) when (Disk.IsFull(fault) && Directory.Exists(Previous))
         {
-            TryToRepair();
-            throw;
+            // The set before the last one takes as much room as the next one needs, which is worth more.
+            DirectoryExtension.DeleteIfExists(Previous);
+            TryToReplace(write);
         }
     }
 
@@ -148,6 +137,31 @@ public sealed class SaveSet(ISaveFilesPersistor saveFilesPersistor, ISaveFilesVa
                 using (var stream = File.OpenRead(path))
                     PermissiveSignedBinaryFormatter.Decode(stream);
                 break;
+        }
+    }
+
+    private void TryToReplace(Action<string> write)
+    {
+        Repair();
+        try
+        {
+            // From here on, the backup's presence tells that a replacement is under way.
+            Disk.CreateFolder(Backup);
+            DirectoryExtension.MoveIfExists(Saves, Backup, overwriteDestinationIfExists: false);
+            Disk.CreateFolder(Temp);
+            write(Temp);
+            DirectoryExtension.CopyFromSourceIfDoesntExistInDestination(Backup, Temp);
+            var isCounted = File.Exists(Path.Combine(Temp, Constants.FileWithValidationData));
+            SaveLoadExtensions.SaveToBinary(
+                saveFilesPersistor.CreateSavesData(Temp, isCounted), Temp, Constants.FileWithValidationData);
+            DirectoryExtension.MoveIfExists(Temp, Saves, overwriteDestinationIfExists: false);
+            KeepBackupAsPrevious();
+            isPreviousRefused = false;
+        }
+        catch
+        {
+            TryToRepair();
+            throw;
         }
     }
 

@@ -75,6 +75,24 @@ public sealed class SaveSetTests : StageTest
     }
 
     [Fact]
+    public void On_a_full_disk_the_next_set_takes_the_room_of_the_last_but_one()
+    {
+        Save("1");
+        Save("2");
+        var previous = Path.Combine(SavePaths.SavesDirectoryPath, "Previous");
+        Disk.WatchChanges(path =>
+        {
+            const int noSpaceLeft = 28;
+            if (path == Path.Combine(SavePaths.TempSavesDirectoryPath, Files[1]) && Directory.Exists(previous))
+                throw new IOException("No space left on device", noSpaceLeft);
+        });
+        Save("3");
+        Disk.WatchChanges(null);
+        Assert.Equal("3", Saved());
+        Assert.True(saves.IsComplete(previous));
+    }
+
+    [Fact]
     public void A_file_of_an_older_version_joins_the_saves_and_is_counted()
     {
         Save("1");
