@@ -16,39 +16,21 @@ public sealed partial class SceneObject
     public Vector2 LocalPosition
     {
         get => localPosition;
-        set
-        {
-            if (localPosition == value)
-                return;
-            localPosition = value;
-            PlaceChanged();
-        }
+        set => Change(ref localPosition, value);
     }
 
     /// <summary>Degrees, anticlockwise, relative to the parent.</summary>
     public float LocalTurn
     {
         get => localTurn;
-        set
-        {
-            if (localTurn == value)
-                return;
-            localTurn = value;
-            PlaceChanged();
-        }
+        set => Change(ref localTurn, value);
     }
 
     /// <summary>How much larger than drawn, along its own axes and relative to the parent; a negative part mirrors it.</summary>
     public Vector2 LocalScale
     {
         get => localScale;
-        set
-        {
-            if (localScale == value)
-                return;
-            localScale = value;
-            PlaceChanged();
-        }
+        set => Change(ref localScale, value);
     }
 
     /// <summary>
@@ -58,13 +40,7 @@ public sealed partial class SceneObject
     public Matrix3x2 Pose
     {
         get => pose;
-        set
-        {
-            if (pose == value)
-                return;
-            pose = value;
-            PlaceChanged();
-        }
+        set => Change(ref pose, value);
     }
 
     /// <summary>The place in the scene.</summary>
@@ -104,6 +80,14 @@ public sealed partial class SceneObject
             -sin * localScale.Y, cos * localScale.Y,
             localPosition.X, localPosition.Y);
         return pose.IsIdentity ? place : pose * place;
+    }
+
+    private void Change<T>(ref T field, T value) where T : IEquatable<T>
+    {
+        if (field.Equals(value))
+            return;
+        field = value;
+        PlaceChanged();
     }
 
     private void PlaceChanged()
