@@ -34,7 +34,7 @@ public class StageWindow : Game
         };
         // Known before the device is there, so that pictures are painted while it is being set up.
         stage.Screen.Resize(width, height);
-        Renderer = new(stage, graphics);
+        Renderer = new(stage, graphics) { Surroundings = stage.Assets.Picture("UI/surround") };
         IsFixedTimeStep = false;
         IsMouseVisible = true;
         InactiveSleepTime = TimeSpan.FromMilliseconds(50);

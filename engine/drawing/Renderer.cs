@@ -16,12 +16,12 @@ public sealed class Renderer : IDisposable
     private readonly List<(WeakReference<CameraPicture> Picture, AtlasPage Page)> targets = [];
     private bool hasDrawn;
 
-    /// <summary>What one camera sees in this frame. Each keeps its list for the next one.</summary>
+    /// <summary>What one camera sees in this frame, or without one what lies around the game. Each keeps its list for the next one.</summary>
     private sealed class Pass(Atlas atlas)
     {
         public DrawList List { get; } = new(atlas);
 
-        public Camera Camera { get; set; } = null!;
+        public Camera? Camera { get; set; }
 
         public DrawPass Place { get; set; }
     }
@@ -40,6 +40,9 @@ public sealed class Renderer : IDisposable
 
     /// <summary>Whether everything has been painted as sharp as it gets.</summary>
     public bool IsSettled => atlas.IsIdle;
+
+    /// <summary>Fills what is left of a window that is wider or higher than the game, again and again; it has to have no seam.</summary>
+    public Raster? Surroundings { get; set; }
 
     /// <summary>
     /// Draws one frame, camera by camera; pictures for other cameras come first. Nothing is drawn before everything has been
@@ -84,6 +87,8 @@ public sealed class Renderer : IDisposable
             if (cameras[i].Target is { } target)
                 Add(cameras[i], new(PageOf(target, cameras[i].PixelSize), new(Vector2.Zero, cameras[i].PixelSize)));
         }
+        if (Surroundings is not null && stage.Screen.WindowSize != stage.Screen.Size)
+            Add(null, new(0, new(Vector2.Zero, stage.Screen.WindowSize)));
         for (var i = 0; i < cameras.Count; i++)
         {
             if (cameras[i].Target is null)
@@ -91,7 +96,7 @@ public sealed class Renderer : IDisposable
         }
         return count;
 
-        void Add(Camera camera, DrawPass place)
+        void Add(Camera? camera, DrawPass place)
         {
             if (count == passes.Count)
                 passes.Add(new(atlas));
@@ -103,7 +108,12 @@ public sealed class Renderer : IDisposable
     private void Collect(int count)
     {
         for (var i = 0; i < count; i++)
-            Collect(passes[i].List, passes[i].Camera, passes[i].Camera.Background);
+        {
+            if (passes[i].Camera is { } camera)
+                Collect(passes[i].List, camera, camera.Background);
+            else
+                Surround.Collect(passes[i].List, stage.Screen, Surroundings!);
+        }
     }
 
     private void Collect(DrawList list, Camera camera, Color? background)

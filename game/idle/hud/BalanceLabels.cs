@@ -6,22 +6,47 @@ using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Ui.Widgets;
 
 namespace Sizzlecrest.Idle.Hud;
 
 /// <summary>Shows a balance on its own label, from the moment the saved one is known.</summary>
 public abstract class BalanceLabel : Component
 {
+    private const float MoveSeconds = .28f;
+    private const float SwollenScale = 1.3f;
+    private const float SqueezedScale = .8f;
     private readonly DisposeBag disposeBag = new();
+    private double? shown;
 
     /// <summary>The width of each letter, so that the number doesn't tremble while it grows.</summary>
     public int Monospace { get; set; } = 25;
 
+    /// <summary>Whether so much has come in at once that the number has to show it.</summary>
+    protected abstract bool IsWindfall(double before, double now);
+
     protected void Follow(IGameLoading gameLoading, Func<IObservable<double>> balance, Func<string> text) =>
         gameLoading.DataLoadingFinishedStream.Take(1)
             .SelectMany(_ => balance())
-            .Subscribe(_ => Owner.Require<Label>().Text = $"<mspace={Monospace}>{text()}</mspace>")
+            .Subscribe(amount =>
+            {
+                Owner.Require<Label>().Text = $"<mspace={Monospace}>{text()}</mspace>";
+                Feel(amount);
+            })
             .AddToDisposeBag(disposeBag);
+
+    /// <summary>What is spent squeezes the number, and a windfall makes it swell; the daily trickle leaves it alone.</summary>
+    private void Feel(double amount)
+    {
+        var isWindfall = shown is { } before && IsWindfall(before, amount);
+        if (amount < shown || isWindfall)
+        {
+            Owner.With<Scaler>(out var scaler);
+            scaler.Scale(isWindfall ? SwollenScale : SqueezedScale, 1, MoveSeconds);
+        }
+        shown = amount;
+    }
 
     protected override void OnDestroy()
     {
@@ -34,12 +59,16 @@ public sealed class MoneyLabelUpdater : BalanceLabel
 {
     private readonly PriceFormatter formatter = new();
 
+    protected override bool IsWindfall(double before, double now) => now >= before + 50 && now >= before * 1.1;
+
     public void ConstructWithInjection(IBank bank, IGameLoading gameLoading) =>
         Follow(gameLoading, () => bank.CoinsAmountStream, () => formatter.FormatBankStatement(bank.Coins));
 }
 
 public sealed class StarsLabelUpdater : BalanceLabel
 {
+    protected override bool IsWindfall(double before, double now) => now > before;
+
     public void ConstructWithInjection(IBank bank, IGameLoading gameLoading) =>
         Follow(gameLoading, () => bank.StarsAmountStream, () => bank.Stars.ToString(CultureInfo.CurrentCulture));
 }

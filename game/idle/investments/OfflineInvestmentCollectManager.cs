@@ -1,6 +1,8 @@
+using System.Collections;
 using System.Reactive.Linq;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Core.Startup;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
@@ -32,6 +34,8 @@ public sealed class OfflineInvestmentCollectManager : Component
 
     /// <summary>Set by the scene.</summary>
     public BasePopupView<OfflineInvestmentCollectPopupViewModel>? PopupView { get; set; }
+
+    private bool IsBehindLoadingScreen => Stage.Scenes.Find(Scenes.LoadingScene) is not null;
 
     public void ConstructWithInjection(
         IInvestmentsManager investmentsManager,
@@ -70,7 +74,19 @@ public sealed class OfflineInvestmentCollectManager : Component
         popup.ChoiceStream.Take(1).Subscribe(choice => ChoiceMade(offlineIncome, choice)).AddToDisposeBag(collectPopupDisposeBag);
         popupsManager.RegisterPopup(popup);
         PopupView?.SetViewModel(popup);
-        popup.OpenPopup();
+        if (IsBehindLoadingScreen)
+            StartRoutine(OpenWhenSeen(popup));
+        else
+            popup.OpenPopup();
+    }
+
+    /// <summary>A greeting that pops up unseen is half a greeting.</summary>
+    private IEnumerator OpenWhenSeen(OfflineInvestmentCollectPopupViewModel popup)
+    {
+        while (IsBehindLoadingScreen)
+            yield return null;
+        if (CollectPopupViewModel == popup)
+            popup.OpenPopup();
     }
 
     private void ClosePopup()
