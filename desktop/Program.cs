@@ -22,7 +22,7 @@ if (OpenFolder(options.DataFolder) is not var (device, claim))
     return 1;
 using var held = claim;
 
-var log = new ServiceLog(device.DataFolder, TimeProvider.System);
+using var log = new ServiceLog(device.DataFolder, TimeProvider.System);
 using var backend = new Backend(options.Server, device.DataFolder);
 using var stage = new Stage(device, Environment.TickCount);
 ErrorReporting.AddReporter(new CrashReportingErrorReporter(new LoggedCrashReports(log)));

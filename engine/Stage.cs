@@ -130,6 +130,21 @@ public sealed class Stage : IDisposable
     /// <summary>Runs something on the game's thread between two frames; may be called from any thread.</summary>
     public void Post(Action action) => posted.Enqueue(action);
 
+    /// <summary>Runs something on another thread while the frames go on. It knows the stage, but must leave alone what frames change.</summary>
+    public Task RunBeside(Action action) => Task.Run(() =>
+    {
+        var before = current;
+        current = this;
+        try
+        {
+            action();
+        }
+        finally
+        {
+            current = before;
+        }
+    });
+
     /// <summary>One turn: posted results, input, fixed steps, frames, routines, poses, late frames, layout.</summary>
     public void RunFrame(double seconds)
     {

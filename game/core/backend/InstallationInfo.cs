@@ -12,7 +12,7 @@ public sealed class InstallationInfo(IWebClient webClient, IJsonConverter jsonCo
 
     /// <summary>The token from its file, or a new one. Whoever asks while one is on its way gets that one.</summary>
     public IObservable<string> GetInstallationToken() =>
-        Observable.Defer(() => ReadToken() is { } known ? Observable.Return(known) : request ??= RequestToken());
+        Observable.Defer(() => saveSet.Alone(ReadToken) is { } known ? Observable.Return(known) : request ??= RequestToken());
 
     private static string? ReadToken()
     {
@@ -30,7 +30,7 @@ public sealed class InstallationInfo(IWebClient webClient, IJsonConverter jsonCo
     private IObservable<string> RequestToken() => webClient
         .Get($"{ConfigData.BaseUrl}/{Constants.SynchronizationInstallationIdUrl}", SystemInformation.Headers())
         .Select(reply => jsonConverter.ObjectFromJson<InstallationToken>(reply.Text))
-        .Select(token => token.Value is null ? throw new JsonException("The backend's answer holds no token.") : Keep(token))
+        .Select(token => token.Value is null ? throw new JsonException("The backend's answer holds no token.") : saveSet.Alone(() => Keep(token)))
         .Finally(() => request = null)
         .Replay(1)
         .RefCount();

@@ -33,6 +33,12 @@ public static class Disk
         return new SafeStream(path);
     }
 
+    public static void WriteAll(string path, ReadOnlySpan<byte> content)
+    {
+        using var stream = Write(path);
+        stream.Write(content);
+    }
+
     public static void Copy(string source, string target)
     {
         using var from = File.OpenRead(source);

@@ -13,7 +13,7 @@ namespace Sizzlecrest.Core.Persistence;
 
 public interface IGameSaving
 {
-    /// <summary>Writes the player's progress. Asked for while a save runs, it runs once more afterwards.</summary>
+    /// <summary>Writes the player's progress, which is on the disk when this returns.</summary>
     void Save();
 }
 
@@ -30,6 +30,7 @@ public sealed class PersistentStore : Component, IGameSaving, IGameLoading
     private ITimeManager timeManager = null!;
     private FailedScene failedScene = null!;
     private bool isLoaded;
+    private Task writing = Task.CompletedTask;
     private bool isSaving;
     private bool isSaveWanted;
 
@@ -66,6 +67,13 @@ public sealed class PersistentStore : Component, IGameSaving, IGameLoading
 
     public void Save()
     {
+        SaveBeside();
+        writing.Wait();
+    }
+
+    /// <summary>Takes the progress as it is now. The disk can take longer than a frame, so it is written while the game goes on.</summary>
+    private void SaveBeside()
+    {
         // What has not been loaded must not be overwritten.
         if (!isLoaded)
             return;
@@ -77,12 +85,11 @@ public sealed class PersistentStore : Component, IGameSaving, IGameLoading
         isSaving = true;
         try
         {
-            saveSet.Replace(WriteSaves);
+            writing = Write(writing, ReadProgress());
         }
         catch (Exception fault)
         {
-            // The set before is still there, and the next save tries again.
-            ErrorReporting.ReportException("Saving failed", fault.Message, fault.StackTrace ?? "");
+            Report(fault);
         }
         finally
         {
@@ -91,12 +98,30 @@ public sealed class PersistentStore : Component, IGameSaving, IGameLoading
         if (!isSaveWanted)
             return;
         isSaveWanted = false;
-        Save();
+        SaveBeside();
     }
+
+    private async Task Write(Task before, List<(string Name, byte[] Content)> files)
+    {
+        await before.ConfigureAwait(false);
+        try
+        {
+            await Stage.RunBeside(() => saveSet.Replace(folder => files.ForEach(file => Disk.WriteAll(Path.Combine(folder, file.Name), file.Content)))).ConfigureAwait(false);
+        }
+        catch (Exception fault)
+        {
+            Report(fault);
+        }
+    }
+
+    /// <summary>The set before is still there, and the next save tries again.</summary>
+    private static void Report(Exception fault) => ErrorReporting.ReportException("Saving failed", fault.Message, fault.StackTrace ?? "");
 
     protected override void OnDestroy()
     {
         disposeBag.ClearDisposables();
+        // The next scene reads what was saved.
+        writing.Wait();
         base.OnDestroy();
     }
 
@@ -118,25 +143,23 @@ public sealed class PersistentStore : Component, IGameSaving, IGameLoading
     /// <summary>From now on, progress is saved whenever something important happens, and every two minutes.</summary>
     private void Initialize()
     {
-        SaveOn(applicationEventsManager.ApplicationFocusStream);
-        SaveOn(applicationEventsManager.ApplicationQuitStream);
-        SaveOn(progressResetTrigger.ProgressResetTriggerStream);
+        applicationEventsManager.ApplicationFocusStream.Subscribe(_ => SaveBeside()).AddToDisposeBag(disposeBag);
+        applicationEventsManager.ApplicationQuitStream.Subscribe(_ => Save()).AddToDisposeBag(disposeBag);
+        progressResetTrigger.ProgressResetTriggerStream.Subscribe(_ => SaveBeside()).AddToDisposeBag(disposeBag);
 
         var timer = Owner.Add<Timer>();
         timer.Initialize(timeManager, Constants.PersistentStoreTimeToSave, () =>
         {
-            Save();
+            SaveBeside();
             timer.StartCountdown();
         });
         timer.StartCountdown();
     }
 
-    private void SaveOn<T>(IObservable<T> trigger) => trigger.Subscribe(_ => Save()).AddToDisposeBag(disposeBag);
-
-    private void WriteSaves(string folder)
-    {
-        SaveLoadExtensions.SaveToBinary(progress.SaveShared(), folder, Constants.SharedGameSaveFileName);
-        SaveLoadExtensions.SaveToBinary(progress.SaveCountry(), folder, SavedGame.FileOf(progress.SavedCountry));
-        SaveLoadExtensions.SaveToJson(new GameSaveVersion(ConfigData.RequiredSaveVersionName), folder, Constants.FileWithSaveVersionName);
-    }
+    private List<(string Name, byte[] Content)> ReadProgress() =>
+    [
+        (Constants.SharedGameSaveFileName, SaveLoadExtensions.ToBinary(progress.SaveShared())),
+        (SavedGame.FileOf(progress.SavedCountry), SaveLoadExtensions.ToBinary(progress.SaveCountry())),
+        (Constants.FileWithSaveVersionName, SaveLoadExtensions.ToJson(new GameSaveVersion(ConfigData.RequiredSaveVersionName))),
+    ];
 }

@@ -20,7 +20,7 @@ public static class SaveLoadExtensions
         try
         {
             using var stream = Disk.Write(Path.Combine(pathToFolder, saveFileName));
-            stream.Write(Encoding.UTF8.GetBytes(new JsonConverter().ObjectToJson(objectToSave)));
+            stream.Write(ToJson(objectToSave));
         }
         catch (Exception fault)
         {
@@ -28,6 +28,16 @@ public static class SaveLoadExtensions
             throw;
         }
     }
+
+    /// <summary>A signed record as it stands in its file.</summary>
+    public static byte[] ToBinary(object objectToSave)
+    {
+        using var stream = new MemoryStream();
+        new PermissiveSignedBinaryFormatter(null).Serialize(stream, objectToSave);
+        return stream.ToArray();
+    }
+
+    public static byte[] ToJson<T>(T objectToSave) => Encoding.UTF8.GetBytes(new JsonConverter().ObjectToJson(objectToSave));
 
     public static T? LoadBinary<T>(string pathToFolder, string fileName) where T : class =>
         BinarySerializerFactory.Serializer(pathToFolder, null).LoadFile<T>(fileName);

@@ -15,6 +15,7 @@ public sealed class SaveSet(ISaveFilesPersistor saveFilesPersistor, ISaveFilesVa
 {
     private const string RefusedFolder = "RefusedSaves";
 
+    private readonly Lock access = new();
     private bool isPreviousRefused;
 
     private static string Saves => SavePaths.SavesDirectoryPath;
@@ -49,9 +50,17 @@ public sealed class SaveSet(ISaveFilesPersistor saveFilesPersistor, ISaveFilesVa
         Disk.DeleteFolder(Backup);
     }
 
+    /// <summary>Looks at the files or changes them while no other thread replaces them: saves are written beside the game.</summary>
+    public T Alone<T>(Func<T> action)
+    {
+        using var _ = access.EnterScope();
+        return action();
+    }
+
     /// <summary>Replaces the set by the files that <paramref name="write"/> puts into the folder it is given, and the old ones it leaves out.</summary>
     public void Replace(Action<string> write)
     {
+        using var _ = access.EnterScope();
         try
         {
             TryToReplace(write);

@@ -24,10 +24,12 @@ public sealed class ErrorReportingTests : IDisposable
         Log.WriteTo(logged.Add, logged.Add);
         var clock = new FakeTimeProvider(new DateTimeOffset(2026, 3, 1, 12, 30, 0, TimeSpan.Zero));
         ErrorReporting.AddReporter(new BrokenReporter());
-        ErrorReporting.AddReporter(new CrashReportingErrorReporter(new LoggedCrashReports(new ServiceLog(device.DataFolder, clock))));
+        var log = new ServiceLog(device.DataFolder, clock);
+        ErrorReporting.AddReporter(new CrashReportingErrorReporter(new LoggedCrashReports(log)));
 
         ErrorReporting.Initialize();
         ErrorReporting.ReportException("A", "B");
+        log.Dispose();
 
         Assert.Equal("2026-03-01 12:30:00 crash report: A\n    B\n", File.ReadAllText(Path.Combine(device.DataFolder, ServiceLog.FileName)));
         Assert.Equal(2, logged.Count);
@@ -62,6 +64,7 @@ public sealed class ErrorReportingTests : IDisposable
         AnalyticsEventReportingSystem.ReportAnalyticsEvent(new GameLoopCheferyLevelUpgradeAnalyticsEvent(Country.italy, 2));
         for (var frame = 0; frame < 600; frame++)
             stage.RunFrame(.02);
+        log.Dispose();
 
         Assert.Equal(
             [

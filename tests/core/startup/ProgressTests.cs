@@ -1,6 +1,9 @@
 using System.Formats.Nrbf;
+using System.Reactive.Linq;
+using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Core.Startup;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Tests.Support;
 
@@ -41,6 +44,23 @@ public sealed class ProgressTests : IDisposable
         }
         Assert.All(outcomes.SkipLast(1), coins => Assert.Equal(100, coins));
         Assert.True(outcomes.Count > 10);
+    }
+
+    [Fact]
+    public void Saves_that_the_game_does_not_wait_for_are_written_in_order_and_before_anything_reads_them()
+    {
+        using var game = TestGame.New(device);
+        var token = game.Get<InstallationInfo>().GetInstallationToken().Wait();
+        for (var coins = 1; coins <= 20; coins++)
+        {
+            game.Get<ICreditBank>().AddCoins(1);
+            game.Leave(0);
+            Assert.Equal(token, game.Get<InstallationInfo>().GetInstallationToken().Wait());
+        }
+        game.Get<IScenesManagementCenter>().LoadSceneAsync(Scenes.MainSceneName);
+        game.Run(2);
+        Assert.Equal(20, game.Get<IBank>().Coins);
+        Assert.DoesNotContain(game.Reports.Errors, error => error.StartsWith("Sav"));
     }
 
     [Fact]
