@@ -12,7 +12,6 @@ namespace Sizzlecrest.Idle;
 public sealed class PurchaseButtonView : ReactiveButtonView
 {
     private const float PopScale = 1.3f;
-    private const float PopSeconds = .25f;
 
     // Two lines have to fit: the pictures in them are smaller than on other buttons.
     private const float BuyPictures = 1.15f;
@@ -39,10 +38,7 @@ public sealed class PurchaseButtonView : ReactiveButtonView
     public static void Pop(params ReadOnlySpan<Label> numbers)
     {
         foreach (var number in numbers)
-        {
-            number.Owner.With<Scaler>(out var scaler);
-            scaler.Scale(PopScale, 1, PopSeconds);
-        }
+            Scaler.Settle(number.Owner, PopScale);
     }
 
     /// <summary>Stands in the place of a button when there's nothing more to buy.</summary>

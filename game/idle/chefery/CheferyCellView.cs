@@ -83,6 +83,7 @@ public sealed class CheferyCellView : SectionElementView
     {
         base.Activate();
         ActiveCellPart.SetActive(true);
+        Scaler.Settle(ActiveCellPart, Theme.SelectedScale);
     }
 
     protected override void Deactivate()

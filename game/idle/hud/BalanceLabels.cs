@@ -6,7 +6,6 @@ using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Widgets;
 
 namespace Sizzlecrest.Idle.Hud;
@@ -14,7 +13,6 @@ namespace Sizzlecrest.Idle.Hud;
 /// <summary>Shows a balance on its own label, from the moment the saved one is known.</summary>
 public abstract class BalanceLabel : Component
 {
-    private const float MoveSeconds = .28f;
     private const float SwollenScale = 1.3f;
     private const float SqueezedScale = .8f;
     private readonly DisposeBag disposeBag = new();
@@ -41,10 +39,7 @@ public abstract class BalanceLabel : Component
     {
         var isWindfall = shown is { } before && IsWindfall(before, amount);
         if (amount < shown || isWindfall)
-        {
-            Owner.With<Scaler>(out var scaler);
-            scaler.Scale(isWindfall ? SwollenScale : SqueezedScale, 1, MoveSeconds);
-        }
+            Scaler.Settle(Owner, isWindfall ? SwollenScale : SqueezedScale);
         shown = amount;
     }
 

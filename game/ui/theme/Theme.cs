@@ -86,10 +86,13 @@ public static class Theme
     public static TextStyle Disabled(TextStyle style) => style with
     {
         Color = Paper,
-        OutlineColor = Color.Parse("#9D8A75"),
-        DropColor = Color.Parse("#9D8A75"),
+        OutlineColor = Color.Parse("#7C6855"),
+        DropColor = Color.Parse("#7C6855"),
         HasGreyPictures = true,
     };
+
+    /// <summary>What marks a selected cell starts a little larger than it stays.</summary>
+    public const float SelectedScale = 1.05f;
 
     // ---- Lengths
 

@@ -70,6 +70,20 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void The_tongues_hang_only_while_they_have_something_to_tell()
+    {
+        menu.Restaurant.Run(3);
+        var hidden = Top("CoinsPerSecond");
+        menu.Restaurant.Bank.AddCoins(5);
+        menu.Restaurant.Run(1.5);
+        Assert.True(Top("CoinsPerSecond") < hidden - 70);
+        menu.Restaurant.Run(4);
+        Assert.Equal(hidden, Top("CoinsPerSecond"));
+
+        float Top(string tongue) => Part(tongue).Require<UiRect>().AnchoredPosition.Y;
+    }
+
+    [Fact]
     public void Many_coins_landing_at_once_make_the_icon_swell_once()
     {
         var icon = menu.Restaurant.Stage.FindByTag(HUDCurrencyIcon.CoinTag)!;

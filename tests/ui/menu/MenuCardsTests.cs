@@ -1,6 +1,7 @@
 using Sizzlecrest.Core.Analytics.Events;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
+using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Events;
 using Sizzlecrest.Ui.Menu.Cards;
@@ -13,6 +14,23 @@ public sealed class MenuCardsTests : IDisposable
     private readonly TestMenu menu = new();
 
     public void Dispose() => menu.Dispose();
+
+    [Fact]
+    public void Tabs_count_what_the_player_can_have_for_the_first_time()
+    {
+        menu.Ready();
+        var tabs = menu.Gui.MenuView.TabBarContainer.Children;
+        (int Chefery, int Investments) News() => (Count(0), Count(1));
+        int Count(int tab) => tabs[tab].Child("Icon/News") is { IsActive: true } badge ? int.Parse(badge.GetInChildren<Label>()!.Text) : 0;
+        menu.Restaurant.Run(.5);
+        // 1,000 coins: a level for 400, espresso machines for 30 and herb gardens for 240.
+        Assert.Equal((1, 2), News());
+
+        menu.Restaurant.InvestmentCells()[1].OnlinePart.Buy();
+        menu.Restaurant.CheferyCell().TryToUpgrade();
+        menu.Restaurant.Run(.5);
+        Assert.Equal((0, 1), News());
+    }
 
     [Theory]
     [InlineData("0", 0, "")]

@@ -83,7 +83,11 @@ public sealed class InvestmentCellView : SectionElementView
     private void SetSelected(bool isSelected)
     {
         foreach (var part in ActiveCellParts)
+        {
             part.SetActive(isSelected);
+            if (isSelected)
+                Scaler.Settle(part, Theme.SelectedScale);
+        }
     }
 
     private void SetProgress(float progress)

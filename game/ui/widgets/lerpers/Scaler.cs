@@ -1,5 +1,6 @@
 using System.Collections;
 using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Ui;
 
 namespace Sizzlecrest.Ui.Widgets;
 
@@ -11,6 +12,13 @@ public sealed class Scaler : Component
     private float startValue;
     private float endValue;
     private Routine? run;
+
+    /// <summary>Lets something that has just changed or appeared swing back to its own size.</summary>
+    public static void Settle(SceneObject changed, float from, float duration = .25f)
+    {
+        changed.With<Scaler>(out var scaler);
+        scaler.Scale(from, 1, duration);
+    }
 
     public void SetScale(float value) => Owner.LocalScale = new(value);
 
