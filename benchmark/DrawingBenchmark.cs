@@ -49,7 +49,7 @@ internal sealed class DrawingBenchmark : StageWindow
 
     public static void Measure()
     {
-        using var stage = new Stage(new Device(Path.Combine(Path.GetTempPath(), "sizzlecrest-benchmark")));
+        using var stage = new Stage(Measuring.Device);
         using var window = new DrawingBenchmark(stage);
         window.Run();
     }
@@ -88,12 +88,12 @@ internal sealed class DrawingBenchmark : StageWindow
     {
         var isStraight = frame / FramesEach % 2 == 1;
         GraphicsDevice.Clear(Color.Black);
-        var before = ProcessorTime.Seconds;
+        var before = Measuring.ProcessorSeconds;
         if (isStraight)
             DrawStraight();
         else
             DrawTree();
-        var taken = ProcessorTime.Seconds - before;
+        var taken = Measuring.ProcessorSeconds - before;
 
         // The first frames of each turn warm up.
         if (frame >= 4 * FramesEach && frame % FramesEach > 10)
@@ -101,7 +101,7 @@ internal sealed class DrawingBenchmark : StageWindow
         if (++frame < Rounds * 2 * FramesEach)
             return;
         Exit();
-        var (tree, plain) = (Median(throughTree), Median(straight));
+        var (tree, plain) = (Measuring.Median(throughTree), Measuring.Median(straight));
         Console.WriteLine($"{Sprites} sprites and {Labels} changing numbers: {tree * 1000:0.00} ms through the scene tree, "
             + $"{plain * 1000:0.00} ms straight; {tree / plain:0.00} times as much.");
     }
@@ -141,11 +141,5 @@ internal sealed class DrawingBenchmark : StageWindow
     {
         var time = frame * .02f + i;
         return (320 + 300 * MathF.Sin(time * 1.3f), 568 + 540 * MathF.Cos(time * .7f), time * 50, (byte)(frame + i));
-    }
-
-    private static double Median(List<double> values)
-    {
-        values.Sort();
-        return values[values.Count / 2];
     }
 }

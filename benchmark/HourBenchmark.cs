@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Sizzlecrest.Desktop;
 using Sizzlecrest.Engine;
 
 namespace Sizzlecrest.Benchmark;
@@ -18,7 +17,7 @@ internal static class HourBenchmark
 
     public static void Run()
     {
-        using var stage = new Stage(new Device(Path.Combine(Path.GetTempPath(), "sizzlecrest-benchmark")));
+        using var stage = new Stage(Measuring.Device);
         for (var i = 0; i < 300; i++)
             stage.Scenes.Lasting.Add(new SceneObject($"{i}")).Add<Busy>();
         var start = Stopwatch.GetTimestamp();

@@ -1,4 +1,3 @@
-using Sizzlecrest.Desktop;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Idle.Countries;
@@ -11,7 +10,7 @@ internal static class RestBenchmark
 {
     public static void Run()
     {
-        using var stage = new Stage(new Device(Path.Combine(Path.GetTempPath(), "sizzlecrest-benchmark")));
+        using var stage = new Stage(Measuring.Device);
         WorldLayers.SetUp(stage.Screen);
         stage.Scenes.Lasting.Add(new SceneObject("camera")).Add<Camera>();
         stage.Scenes.Lasting.Add(RestaurantScene.Build(stage, Country.italy));

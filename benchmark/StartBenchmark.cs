@@ -9,7 +9,6 @@ internal static class StartBenchmark
 {
     public static void Run()
     {
-        var data = Path.Combine(Path.GetTempPath(), "sizzlecrest-benchmark");
         var program = Path.Combine(Assets.FindFolder(), "../desktop/bin/play", OperatingSystem.IsWindows() ? "Sizzlecrest.exe" : "Sizzlecrest");
         if (!File.Exists(program))
         {
@@ -19,7 +18,7 @@ internal static class StartBenchmark
         var (pictures, restaurants, memory) = (new List<double>(), new List<double>(), 0L);
         for (var round = 0; round < 5; round++)
         {
-            using var game = Process.Start(new ProcessStartInfo(program, ["--data", data, "--timing"]) { RedirectStandardOutput = true })!;
+            using var game = Process.Start(new ProcessStartInfo(program, ["--data", Measuring.DataFolder, "--timing"]) { RedirectStandardOutput = true })!;
             while (restaurants.Count <= round && game.StandardOutput.ReadLine() is { } line)
             {
                 if (line.Split(" after ") is [var what, var time])
@@ -32,9 +31,7 @@ internal static class StartBenchmark
             game.WaitForExit();
         }
         Console.WriteLine(
-            $"The first picture shows after {Median(pictures):0.00} s and the restaurant after {Median(restaurants):0.00} s (median of 5); " +
+            $"The first picture shows after {Measuring.Median(pictures):0.00} s and the restaurant after {Measuring.Median(restaurants):0.00} s (median of 5); " +
             $"the program then takes {memory / 1e6:0} MB.");
     }
-
-    private static double Median(List<double> values) => values.Order().ElementAt(values.Count / 2);
 }
