@@ -39,7 +39,7 @@ internal sealed class Markup
             if (rune.Value == '\r')
                 continue;
             if (upper > 0)
-                rune = Rune.ToUpper(rune, CultureInfo.CurrentCulture);
+                rune = Rune.ToUpperInvariant(rune);
             // A space that must not break stands for itself and holds its neighbours together.
             var isHard = rune.Value == '\u00a0';
             Add(pieces, isHard ? ' ' : rune.Value, null, baseSize);

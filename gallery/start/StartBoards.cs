@@ -30,7 +30,7 @@ internal static class StartBoards
             var popup = Owner.Require<GameSystemPopups>().ServerConnectionErrorPopup;
             popup.Owner.SetActive(false);
             popup.ActivateConnectionErrorPopup(
-                ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_TITLE.ToUpper(),
+                ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_TITLE.ToUpperInvariant(),
                 new InvalidOperationException(ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_INFO), () => { });
         }
     }

@@ -34,8 +34,8 @@ public sealed class TimeFormatter
     public string FormatWithSecondsAndMinutesUsing3Letters(float timeInSeconds, int importantDigits)
     {
         var time = Rounded(timeInSeconds);
-        var text = $"{time % 60}{timeAbbreviations3letters[0].ToLower()}";
-        return time < 60 ? text : $"{time / 60 % 60}{timeAbbreviations3letters[1].ToLower()} {text}";
+        var text = $"{time % 60}{timeAbbreviations3letters[0].ToLowerInvariant()}";
+        return time < 60 ? text : $"{time / 60 % 60}{timeAbbreviations3letters[1].ToLowerInvariant()} {text}";
     }
 
     /// <summary>1H 2M, 2M or 45S</summary>
@@ -58,7 +58,7 @@ public sealed class TimeFormatter
         for (var unit = 0; unit < timeAbbrevations.Length; unit++)
         {
             var size = unit < SizesOfNextUnit.Length ? SizesOfNextUnit[unit] : long.MaxValue;
-            text = $"{left % size}{timeAbbrevations[unit].ToLower()}{spacing}{text}";
+            text = $"{left % size}{timeAbbrevations[unit].ToLowerInvariant()}{spacing}{text}";
             left /= size;
             if (left == 0 && minimal)
                 break;

@@ -15,7 +15,7 @@ public sealed class FailedScene(GameSystemPopups gameSystemPopups, IScenesManage
         ErrorReporting.ReportException("Main scene failed", fault.Message, fault.StackTrace ?? "");
         var popup = gameSystemPopups.ServerConnectionErrorPopup;
         popup.ActivateConnectionErrorPopup(
-            ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_TITLE.ToUpper(), new RequestException(fault.Message), () =>
+            ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_TITLE.ToUpperInvariant(), new RequestException(fault.Message), () =>
             {
                 popup.HideError();
                 scenesManagementCenter.LoadSceneAsync(Scenes.LoadingScene);

@@ -57,7 +57,7 @@ public sealed class GameRoot
     }
 
     private void DisplayServerConnectionError() => gameSystemPopups.ServerConnectionErrorPopup.ActivateConnectionErrorPopup(
-        ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_TITLE.ToUpper(),
+        ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_TITLE.ToUpperInvariant(),
         new InvalidOperationException(ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_INFO),
         () =>
         {

@@ -27,7 +27,7 @@ public sealed class GameSystemPopups : Component
             Ribbon(out var title),
             Scene("no_connection"),
             Label(out var description, Theme.Story).Named("Description"),
-            Buttons(Button(out var retry, Look.Buy, ScriptLocalization.GENERAL.RETRY.ToUpper())))
+            Buttons(Button(out var retry, Look.Buy, ScriptLocalization.GENERAL.RETRY.ToUpperInvariant())))
         .Named("ServerConnectionErrorPopup")
         .With<ServerConnectionErrorPopup>(popup =>
         {

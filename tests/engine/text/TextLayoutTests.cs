@@ -1,3 +1,4 @@
+using System.Globalization;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Text;
 
@@ -28,6 +29,13 @@ public sealed class TextLayoutTests
     [InlineData("one\r\ntwo\n", "one|two|")]
     public void Tags_are_taken_out_and_anything_else_stays(string text, string expected) =>
         Assert.Equal(expected, string.Join("|", Read(text).Lines));
+
+    [Fact]
+    public void Capitals_are_those_of_the_text_wherever_the_player_lives()
+    {
+        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("tr-TR");
+        Assert.Equal("CLAIM", Read("<uppercase>claim").Lines.Single().ToString());
+    }
 
     [Theory]
     [InlineData("one two three", 450, 0, "one two|three")]
