@@ -1,10 +1,10 @@
-using System.Collections;
 using System.Reactive;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
+using Sizzlecrest.Ui.Widgets;
 
 namespace Sizzlecrest.Ui.Popups;
 
@@ -40,19 +40,13 @@ public abstract class PopupAnimationPlayer(Animator animator) : IPopupAnimationP
 
     protected void Face(bool visible) => Animator.SetFloat(Visible, visible ? 1 : -1);
 
-    protected Routine TellOpenEndAfter(double seconds) => CoroutineRunner.Start(WaitForAnimationEnd(seconds, TellOpenEnd));
+    protected Routine TellOpenEndAfter(double seconds) => CoroutineRunner.Start(Waiting.Then(seconds, TellOpenEnd));
 
-    protected Routine TellCloseEndAfter(double seconds) => CoroutineRunner.Start(WaitForAnimationEnd(seconds, TellCloseEnd));
+    protected Routine TellCloseEndAfter(double seconds) => CoroutineRunner.Start(Waiting.Then(seconds, TellCloseEnd));
 
     protected void TellOpenEnd() => openAnimationEndSubject.OnNext(Unit.Default);
 
     protected void TellCloseEnd() => closeAnimationEndSubject.OnNext(Unit.Default);
-
-    private static IEnumerator WaitForAnimationEnd(double animationDuration, Action action)
-    {
-        yield return Wait.Seconds(animationDuration);
-        action();
-    }
 }
 
 /// <summary>Shows the opening; closes at once.</summary>

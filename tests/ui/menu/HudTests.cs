@@ -1,4 +1,5 @@
 using System.Numerics;
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Effects;
 using Sizzlecrest.Engine.Ui;
@@ -86,7 +87,7 @@ public sealed class HudTests : IDisposable
     [Fact]
     public void Many_coins_landing_at_once_make_the_icon_swell_once()
     {
-        var icon = menu.Restaurant.Stage.FindByTag(HUDCurrencyIcon.CoinTag)!;
+        var icon = menu.Restaurant.Stage.FindByTag(Constants.HudCoinTag)!;
         var sparks = icon.GetInChildren<Particles>()!;
         icon.Require<IHUDCurrencyIcon>().Resize();
         icon.Require<IHUDCurrencyIcon>().Resize();

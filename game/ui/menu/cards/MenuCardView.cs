@@ -40,7 +40,7 @@ public sealed class MenuCardView : BasePopupView<MenuCardViewModel>
     /// <summary>Before the other cards, of which one may still be on its way down.</summary>
     protected override void OpenPopup()
     {
-        Owner.SiblingIndex = Owner.Parent!.Children.Count;
+        BringToFront();
         base.OpenPopup();
     }
 

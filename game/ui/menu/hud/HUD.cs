@@ -18,7 +18,7 @@ public sealed class HUD : Component
     protected override void OnCreate()
     {
         base.OnCreate();
-        Owner.Require<UiRect>().Height = BaseHeight + (SafeAreaHandler.IsScreenCut ? SafeAreaHandler.TopPadding : 0);
+        Owner.Require<UiRect>().Height = BaseHeight + SafeAreaHandler.TopPadding;
         hudBlocker.Changed += SetButtonsInteractable;
     }
 

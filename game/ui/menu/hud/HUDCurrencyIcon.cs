@@ -14,10 +14,6 @@ public interface IHUDCurrencyIcon
 /// <summary>The coin or the star of the HUD: it swells and shines when a reward lands on it.</summary>
 public sealed class HUDCurrencyIcon : Component, IHUDCurrencyIcon
 {
-    /// <summary>Effects find the icons by these tags.</summary>
-    public const string CoinTag = "HudCoin";
-    public const string StarTag = "HudStar";
-
     private ForwardAndReverseAnimationPlayer animationPlayer = null!;
     private bool isResizing;
 

@@ -1,3 +1,4 @@
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
@@ -35,9 +36,9 @@ public static class HudTemplate
                 CutValueCapsule.Build().At(Align.Top, 0, -384).Hidden(),
                 Tongue("CoinsPerSecond", Box(TongueText(out _).With<MoneyPerSecLabelUpdater>(out var income).Filling(24, 8, 24, 12)), tongue => income.Tongue = tongue).Explained("HUD/COINS_PER_SECOND", popup).At(Align.UpperLeft, 168, -136),
                 Tongue("TappingSpeed", Speed(out var speed), tongue => speed.Tongue = tongue).Explained("HUD/TAPS_PER_SECOND", popup).At(Align.UpperLeft, 756, -136),
-                Balance<MoneyLabelUpdater>("Coins", 500, Icon("coin", HUDCurrencyIcon.CoinTag), PlusButton<AddCoinsButtonController>("AddCoinsButton"))
+                Balance<MoneyLabelUpdater>("Coins", 500, Icon("coin", Constants.HudCoinTag), PlusButton<AddCoinsButtonController>("AddCoinsButton"))
                     .Explained("HUD/COINS", popup).At(Align.UpperLeft, 90, -24),
-                Balance<StarsLabelUpdater>("Stars", 346, Icon("star", HUDCurrencyIcon.StarTag), PlusButton<AddStarsButtonController>("AddStarsButton"))
+                Balance<StarsLabelUpdater>("Stars", 346, Icon("star", Constants.HudStarTag), PlusButton<AddStarsButtonController>("AddStarsButton"))
                     .Explained("HUD/STARS", popup).At(Align.UpperLeft, 700, -24),
                 SignButton(out _, "gear").Named("SettingsButton").Explained("HUD/SETTINGS", popup).At(Align.UpperRight, -30, -24),
                 bubble)

@@ -14,6 +14,6 @@ public sealed class TabBar : Component
     protected override void OnCreate()
     {
         base.OnCreate();
-        Owner.Require<UiRect>().Height = BaseHeight + (SafeAreaHandler.IsScreenCut ? SafeAreaHandler.BottomPadding : 0);
+        Owner.Require<UiRect>().Height = BaseHeight + SafeAreaHandler.BottomPadding;
     }
 }
