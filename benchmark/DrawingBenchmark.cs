@@ -88,12 +88,12 @@ internal sealed class DrawingBenchmark : StageWindow
     {
         var isStraight = frame / FramesEach % 2 == 1;
         GraphicsDevice.Clear(Color.Black);
-        var before = Measuring.ProcessorSeconds;
+        var before = SystemClock.ThreadWork;
         if (isStraight)
             DrawStraight();
         else
             DrawTree();
-        var taken = Measuring.ProcessorSeconds - before;
+        var taken = SystemClock.ThreadWork - before;
 
         // The first frames of each turn warm up.
         if (frame >= 4 * FramesEach && frame % FramesEach > 10)

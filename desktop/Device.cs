@@ -1,11 +1,10 @@
-using System.Runtime.InteropServices;
 using System.Text.Json;
 using Sizzlecrest.Engine;
 
 namespace Sizzlecrest.Desktop;
 
 /// <summary>This computer: its uptime, and the player's data folder with the small settings in it.</summary>
-public sealed partial class Device : IDevice, IPreferences
+public sealed class Device : IDevice, IPreferences
 {
     private readonly string file;
     private readonly Dictionary<string, int> preferences;
@@ -22,17 +21,7 @@ public sealed partial class Device : IDevice, IPreferences
 
     public string Id { get; }
 
-    public double Uptime
-    {
-        get
-        {
-            if (OperatingSystem.IsWindows())
-                return Environment.TickCount64 / 1000d;
-            // The clock that goes on in sleep is number 7 on Linux and 6 on a Mac.
-            GetTime(OperatingSystem.IsLinux() ? 7 : 6, out var time);
-            return time.Seconds + time.Nanoseconds / 1e9;
-        }
-    }
+    public double Uptime => SystemClock.Uptime;
 
     public string DataFolder { get; }
 
@@ -99,14 +88,4 @@ public sealed partial class Device : IDevice, IPreferences
         File.WriteAllText(fresh, text);
         File.Move(fresh, file, overwrite: true);
     }
-
-    [StructLayout(LayoutKind.Sequential)]
-    private struct Time
-    {
-        public nint Seconds;
-        public nint Nanoseconds;
-    }
-
-    [LibraryImport("libc", EntryPoint = "clock_gettime")]
-    private static partial int GetTime(int clock, out Time time);
 }

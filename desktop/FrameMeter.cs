@@ -43,6 +43,6 @@ internal sealed class FrameMeter
     }
 
     private static Reading Read() => new(
-        Now, ProcessorTime.Seconds, JitInfo.GetCompilationTime(currentThread: true), JitInfo.GetCompiledMethodCount(currentThread: true),
+        Now, SystemClock.ThreadWork, JitInfo.GetCompilationTime(currentThread: true), JitInfo.GetCompiledMethodCount(currentThread: true),
         GC.GetTotalPauseDuration(), GC.GetAllocatedBytesForCurrentThread());
 }
