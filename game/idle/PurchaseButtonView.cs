@@ -1,3 +1,5 @@
+using System.Reactive;
+using System.Reactive.Linq;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
@@ -17,21 +19,40 @@ public sealed class PurchaseButtonView : ReactiveButtonView
     private const float BuyPictures = 1.15f;
     private const float NextLevelPictures = .95f;
 
+    // Whoever buys as fast as they can has one more tap on its way when the money is gone.
+    private const double SecondsOfHaste = .5;
+    private bool isAffordable;
+    private double lastHaste = double.NegativeInfinity;
+
     public Look Look { get; set; }
 
     public Label BuyLabel { get; set; } = null!;
 
     public Label NextLevelLabel { get; set; } = null!;
 
+    /// <summary>The taps that mean it: also without the money, but not those that come too late to notice.</summary>
+    public IObservable<Unit> Purchase => Tap.Where(_ => isAffordable || !IsLate());
+
     public void SetTexts(string cost, string nextLevel) => (BuyLabel.Text, NextLevelLabel.Text) = (cost, nextLevel);
 
     /// <summary>Without the money for it the button is grey but stays alive: it then tells how much is missing.</summary>
     public void SetAffordable(bool isAffordable)
     {
+        if (this.isAffordable && !isAffordable)
+            lastHaste = Stage.Time.UnscaledNow;
+        this.isAffordable = isAffordable;
         Button.Image!.Picture = Stage.Assets.Picture(isAffordable ? Look.Picture() : "UI/Buttons/grey");
         var style = isAffordable ? Look.Letters() : Theme.Disabled(Look.Letters());
         foreach (var label in (ReadOnlySpan<Label>)[BuyLabel, NextLevelLabel])
             label.Style = style with { Size = label.Style.Size, PictureSize = label.Style.PictureSize };
+    }
+
+    private bool IsLate()
+    {
+        var isLate = Stage.Time.UnscaledNow < lastHaste + SecondsOfHaste;
+        if (isLate)
+            lastHaste = Stage.Time.UnscaledNow;
+        return isLate;
     }
 
     /// <summary>Lets the numbers that have just grown jump up.</summary>

@@ -65,7 +65,7 @@ public sealed class CheferyCellView : SectionElementView
 
         disposeBag.ClearDisposables();
         CellActivationButton.Clicks.Subscribe(_ => chefery.ElementSelected()).AddToDisposeBag(disposeBag);
-        UpgradeButton.Tap.Subscribe(_ => chefery.TryToUpgrade()).AddToDisposeBag(disposeBag);
+        UpgradeButton.Purchase.Subscribe(_ => chefery.TryToUpgrade()).AddToDisposeBag(disposeBag);
         chefery.UpgradeStream.Subscribe(_ =>
         {
             fountain.Burst();

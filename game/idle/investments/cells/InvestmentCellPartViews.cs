@@ -29,7 +29,7 @@ public abstract class InvestmentCellPartView : Component
     {
         disposeBag.ClearDisposables();
         dataChange.Subscribe(_ => showData()).AddToDisposeBag(disposeBag);
-        PurchaseButton.Tap.Subscribe(_ => buy()).AddToDisposeBag(disposeBag);
+        PurchaseButton.Purchase.Subscribe(_ => buy()).AddToDisposeBag(disposeBag);
         var fountain = new SpriteFountainViewModel();
         Fountain.SetViewModel(fountain);
         purchase.Subscribe(_ =>

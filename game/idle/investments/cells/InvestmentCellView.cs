@@ -57,6 +57,7 @@ public sealed class InvestmentCellView : SectionElementView
         CellActivationButton.Clicks.Subscribe(_ => viewModel.ElementSelected()).AddToDisposeBag(disposeBag);
         investment.ProgressStream.Subscribe(SetProgress).AddToDisposeBag(disposeBag);
         investment.CanPurchaseOnlineInvestmentStream.Subscribe(OnlineInvestmentCellPart.PurchaseButton.SetAffordable).AddToDisposeBag(disposeBag);
+        investment.CanPurchaseOfflineLevelStream.Subscribe(OfflineInvestmentCellPart.PurchaseButton.SetAffordable).AddToDisposeBag(disposeBag);
         investment.InvestmentPossessionStream.Subscribe(SetPossession).AddToDisposeBag(disposeBag);
         investment.OfflineLockStateStream.Subscribe(OfflineInvestmentCellPart.SetLock).AddToDisposeBag(disposeBag);
         investment.LockStream.Subscribe(isLocked => SetLocked(isLocked, investment.OnlinePart.PriceText)).AddToDisposeBag(disposeBag);

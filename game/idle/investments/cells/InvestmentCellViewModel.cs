@@ -58,6 +58,10 @@ public sealed class InvestmentCellViewModel : SectionElementViewModel
     /// <summary>Whether the coins suffice for the next unit; starts at once, then changes only.</summary>
     public IObservable<bool> CanPurchaseOnlineInvestmentStream => Balance.Select(_ => bank.Coins >= NextPrice).DistinctUntilChanged();
 
+    /// <summary>Whether the stars suffice for the next offline level; starts at once, then changes only.</summary>
+    public IObservable<bool> CanPurchaseOfflineLevelStream => bank.StarsAmountStream.Select(_ => Unit.Default).Merge(OfflinePart.DataChangeStream)
+        .Select(_ => bank.Stars >= model.GetOfflineInvestmentPrice(ElementId).Amount).DistinctUntilChanged();
+
     /// <summary>An investment that was never owned only shows its price, until the player has the coins for the first time.</summary>
     public IObservable<bool> LockStream => OnlineInvestmentsCountStream
         .Select(count => count > 0
