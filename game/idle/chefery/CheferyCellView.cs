@@ -116,11 +116,12 @@ public sealed class CheferyCellView : SectionElementView
                 CountBadge(out var level).At(Align.UpperRight, -28, -28),
                 Row(Picture("UI/Icons/chop").Sized(84, 84), OneLine(out var earnings, Theme.Number with { Color = Theme.Online }))
                     .Named("Earnings").Painted("UI/row_online").Aligned(Align.Left).Padded(new(14, 0, 20, 0)).Spaced(8).Sized(424, 126).At(Align.UpperLeft, 354, -116),
+                // Behind the button, which keeps the next price in sight.
+                Fountain(out var fountain, "UI/Icons/coin").At(Align.UpperRight, -200, -180),
                 Box(PurchaseButtonView.Make(out var upgrade, Look.Buy, "BuyButton").Filling())
                     .Named("CheferyCellUpgradeButton").Sized(350, 170).At(Align.UpperRight, -28, -106),
                 LoadingBar(out CellLoadingElementView progress).Named("Progress").Wide(780).At(Align.UpperRight, -28, -310),
-                maxed,
-                Fountain(out var fountain, "UI/Icons/coin").At(Align.UpperRight, -200, -180))
+                maxed)
             .With<CheferyCellView>(cell =>
             {
                 (cell.CellActivationButton, cell.ActiveCellPart, cell.MaxedPart) = (button, selected, maxed);

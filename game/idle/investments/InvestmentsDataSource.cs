@@ -167,7 +167,7 @@ public sealed class InvestmentsDataSource : IInvestmentsDataSource, IDisposable
 
         // Time away counts when all bonuses are known again, so that it pays the same after a start as after a pause.
         gameLoading.DataLoadingFinishedStream.Take(1)
-            .Subscribe(_ => PushTotalOfflineIncomeOnStream(timeManager.TimeElapsedFromLastSessionInCountry)).AddToDisposeBag(disposeBag);
+            .Subscribe(_ => PushOfflineIncomeSinceLastSession(timeManager.TimeElapsedFromLastSessionInCountry)).AddToDisposeBag(disposeBag);
         timeManager.TimeSpentInBackgroundStream.Where(_ => !transactionHandler.ProcessingInProgress)
             .Subscribe(seconds => PushTotalOfflineIncomeOnStream(seconds, isOffered: seconds >= ShortestAbsence)).AddToDisposeBag(disposeBag);
     }
@@ -260,6 +260,10 @@ public sealed class InvestmentsDataSource : IInvestmentsDataSource, IDisposable
         offeredOfflineIncome = [];
         CalculateOnlineIncomeWithModifiers();
     }
+
+    // What was offered in the last session and not collected is offered again, however soon the player is back.
+    private void PushOfflineIncomeSinceLastSession(double seconds) => PushTotalOfflineIncomeOnStream(
+        seconds, isOffered: seconds + investments.Max(investment => investment.InvestmentOfflineIncomeData.TimeSpentOnAccumulation) >= ShortestAbsence);
 
     private void PushTotalOfflineIncomeOnStream(double timeOfflineInSeconds, bool isOffered = true)
     {

@@ -23,7 +23,9 @@ public sealed class FadingLabel : Component
         yield return Wait.Seconds(delay);
         for (var elapsed = 0f; elapsed < duration; elapsed += Stage.Time.Delta)
         {
-            label.Alpha = 1 - elapsed / duration;
+            // Goes quickly and ends slowly: a text that is neither here nor gone only hides what lies behind it.
+            var left = 1 - elapsed / duration;
+            label.Alpha = left * left;
             yield return null;
         }
         label.Alpha = 0;

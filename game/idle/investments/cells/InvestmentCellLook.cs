@@ -58,10 +58,11 @@ public static class InvestmentCellLook
                 .Painted("UI/row_locked").Padded((30, 0)).Sized(780, 118).At(Align.UpperRight, -28, -176))
         .Named("Locked").Filling();
 
+    // The fountains rise behind the buttons, which keep the next price in sight.
     private static SceneObject Online(out OnlineInvestmentCellPartView view) => Box(
             OnlineIncome(out var income).Named("OnlineInfo").Looking(out var row, "row_locked", "row_online").At(Align.UpperLeft, 354, OnlineTop - 5),
-            PurchaseButtonView.Make(out var button, Look.Buy, "ButtonOnline").Holding(Box().Named("ButtonBottomOnline").At(Align.Bottom)).Sized(320, Theme.ButtonHeight).At(Align.UpperRight, -30, OnlineTop),
             Fountain(out var fountain, "UI/Icons/coin").At(Align.UpperRight, -190, OnlineTop - 60),
+            PurchaseButtonView.Make(out var button, Look.Buy, "ButtonOnline").Holding(Box().Named("ButtonBottomOnline").At(Align.Bottom)).Sized(320, Theme.ButtonHeight).At(Align.UpperRight, -30, OnlineTop),
             CountBadge(out var count).At(Align.UpperRight, -28, -28))
         .Named("Online").Filling()
         .With<OnlineInvestmentCellPartView>(part => Fill(part, income, row, button, fountain, count)).With(out view);
@@ -75,9 +76,10 @@ public static class InvestmentCellLook
         var open = Box(
             OfflineIncome(out var income).Named("OfflineInfo").Looking(out var row, "row_locked", "row_offline").At(Align.UpperLeft, 354, OfflineTop - 5),
             level.At(Align.UpperLeft, 412, OfflineTop - 76),
+            Fountain(out var fountain, "UI/Icons/star").At(Align.UpperRight, -190, OfflineTop - 60),
             PurchaseButtonView.Make(out var button, Look.Stars, "ButtonOffline").Holding(Box().Named("ButtonBottomOffline").At(Align.Bottom)).Sized(320, Theme.ButtonHeight).At(Align.UpperRight, -30, OfflineTop),
             maxed).Named("OfflineOpen").Filling();
-        return Box(locked, open, Fountain(out var fountain, "UI/Icons/star").At(Align.UpperRight, -190, OfflineTop - 60))
+        return Box(locked, open)
             .Named("Offline").Filling()
             .With<OfflineInvestmentCellPartView>(part =>
             {

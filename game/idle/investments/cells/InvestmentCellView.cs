@@ -12,7 +12,10 @@ namespace Sizzlecrest.Idle.Investments.Cells;
 /// <summary>The card of an investment. Selected, it also tells what one more brings.</summary>
 public sealed class InvestmentCellView : SectionElementView
 {
+    private const float IconSwell = 1.2f;
     private readonly DisposeBag disposeBag = new();
+    private bool isSelected;
+    private bool isOwned;
 
     public UIButton CellActivationButton { get; set; } = null!;
 
@@ -58,6 +61,7 @@ public sealed class InvestmentCellView : SectionElementView
         investment.ProgressStream.Subscribe(SetProgress).AddToDisposeBag(disposeBag);
         investment.CanPurchaseOnlineInvestmentStream.Subscribe(OnlineInvestmentCellPart.PurchaseButton.SetAffordable).AddToDisposeBag(disposeBag);
         investment.CanPurchaseOfflineLevelStream.Subscribe(OfflineInvestmentCellPart.PurchaseButton.SetAffordable).AddToDisposeBag(disposeBag);
+        investment.OnlinePart.PurchaseStream.Subscribe(_ => Scaler.Settle(IconImage.Owner, IconSwell)).AddToDisposeBag(disposeBag);
         investment.InvestmentPossessionStream.Subscribe(SetPossession).AddToDisposeBag(disposeBag);
         investment.OfflineLockStateStream.Subscribe(OfflineInvestmentCellPart.SetLock).AddToDisposeBag(disposeBag);
         investment.LockStream.Subscribe(isLocked => SetLocked(isLocked, investment.OnlinePart.PriceText)).AddToDisposeBag(disposeBag);
@@ -83,13 +87,18 @@ public sealed class InvestmentCellView : SectionElementView
 
     private void SetSelected(bool isSelected)
     {
+        this.isSelected = isSelected;
         foreach (var part in ActiveCellParts)
         {
             part.SetActive(isSelected);
             if (isSelected)
                 Scaler.Settle(part, Theme.SelectedScale);
         }
+        ShowPromise();
     }
+
+    /// <summary>What the very first unit brings is told without asking: nobody buys a mystery.</summary>
+    private void ShowPromise() => OnlineInvestmentCellPart.PurchaseButton.NextLevelLabel.Owner.SetActive(isSelected || !isOwned);
 
     private void SetProgress(float progress)
     {
@@ -99,6 +108,8 @@ public sealed class InvestmentCellView : SectionElementView
 
     private void SetPossession(bool isOwned)
     {
+        this.isOwned = isOwned;
+        ShowPromise();
         IconImage.IsGreyed = !isOwned;
         IconFrame.SetState(isOwned ? 1 : 0);
         OnlineInvestmentCellPart.SetPossession(isOwned);
