@@ -10,10 +10,7 @@ public sealed class RoutineTests : StageTest
     private readonly Host host;
     private readonly List<string> log = [];
 
-    public RoutineTests()
-    {
-        host = stage.Scenes.Lasting.Add(new SceneObject("host")).Add<Host>();
-    }
+    public RoutineTests() => host = stage.Scenes.Lasting.Add(new SceneObject("host")).Add<Host>();
 
     private sealed class Host : Component;
 

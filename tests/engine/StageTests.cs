@@ -8,10 +8,7 @@ public sealed class StageTests : StageTest
 {
     private static readonly List<string> Log = [];
 
-    public StageTests()
-    {
-        Log.Clear();
-    }
+    public StageTests() => Log.Clear();
 
     private sealed class Listener : Component
     {

@@ -33,10 +33,10 @@ public sealed class ClockTests : StageTest, IApplicationEventsManager, IServerDa
         dateHeader == "unreachable" ? Observable.Throw<string?>(new HttpRequestException("refused")) : Observable.Return(dateHeader);
 
     [Theory]
-    [InlineData("unreachable")]
-    [InlineData("yesterday, more or less")]
-    [InlineData(null)]
-    public void The_date_is_the_servers_carried_on_by_the_uptime(string? brokenAnswer)
+    [InlineData("unreachable", "Internal timer could not fetch data from server: refused")]
+    [InlineData("yesterday, more or less", "The server's date can't be read: 'yesterday, more or less'")]
+    [InlineData(null, "The server's date can't be read: ''")]
+    public void The_date_is_the_servers_carried_on_by_the_uptime(string? brokenAnswer, string error)
     {
         Assert.Equal(1, internalTimer.CurrentDateTime.Year);
         var answers = 0;
@@ -48,6 +48,7 @@ public sealed class ClockTests : StageTest, IApplicationEventsManager, IServerDa
         internalTimer.FetchDateTimeFromServer().Subscribe(_ => answers++);
         Assert.Equal(new DateTime(2026, 10, 21, 7, 28, 0), internalTimer.GameLoadDate);
         Assert.Equal(1, answers);
+        ExpectErrors(error);
     }
 
     [Theory]

@@ -23,6 +23,8 @@ public sealed class BackgroundAnimationsTests : StageTest
             background.DifferentAnimationProbabilities = [.. weights];
         });
         stage.Scenes.Lasting.Add(figure);
+        // The figure has two other animations; other weights than two are told and don't count.
+        ExpectErrors(weights.Length == 3 ? ["number of probabilities does not match number of animations in Cloud"] : []);
         for (var i = 0; i < 40000; i++)
             stage.RunFrame(.05);
 

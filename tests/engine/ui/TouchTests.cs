@@ -12,10 +12,7 @@ public sealed class TouchTests : StageTest
 {
     private readonly List<string> log = [];
 
-    public TouchTests()
-    {
-        stage.Scenes.Lasting.Add(Canvas.MakeCamera());
-    }
+    public TouchTests() => stage.Scenes.Lasting.Add(Canvas.MakeCamera());
 
     /// <summary>On a screen of 1280 × 2272 pixels, so that points are canvas units from the lower left.</summary>
     private void Show(params SceneObject[] shapes)

@@ -87,5 +87,6 @@ public sealed class ButtonTests : WidgetStage
             Assert.Equal(expected, PictureOf(button));
         }
         Assert.Equal(["1", "1", "7", "-1", "0"], Seen);
+        ExpectErrors([.. Enumerable.Repeat("MultiStateButtonView: state index out of bounds", 2)]);
     }
 }

@@ -15,6 +15,7 @@ public sealed class LerperTests : WidgetStage
         var rect = made.Owner.Require<UiRect>();
         rect.AnchoredPosition = new(100, 0);
         lerper.LerpTo(new(500, 0), () => Seen.Add("never"));
+        ExpectErrors("Please set lerp duration");
         Assert.Equal(100, rect.AnchoredPosition.X);
 
         lerper.SetDuration(.4f);
