@@ -12,7 +12,7 @@ public enum TransactionSource
     /// <summary>Cookies of Fortune.</summary>
     Cof = 1,
 
-    /// <summary>Zori'z Ozuvodu.</summary>
+    /// <summary>The minigame with the pots.</summary>
     Wc = 2,
 }
 
