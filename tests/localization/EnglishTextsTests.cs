@@ -1,6 +1,7 @@
 using System.Text.RegularExpressions;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Tests.Support;
 
 namespace Sizzlecrest.Tests.Localization;
 

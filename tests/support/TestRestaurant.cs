@@ -23,7 +23,6 @@ using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Idle.Investments.Cells;
 using Sizzlecrest.Idle.Restaurant;
 using Sizzlecrest.Localization;
-using Sizzlecrest.Tests.Localization;
 using Sizzlecrest.Ui.Effects;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Sections;

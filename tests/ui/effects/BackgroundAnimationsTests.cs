@@ -3,7 +3,7 @@ using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Effects;
 
-namespace Sizzlecrest.Tests.Ui;
+namespace Sizzlecrest.Tests.Ui.Effects;
 
 public sealed class BackgroundAnimationsTests : StageTest
 {

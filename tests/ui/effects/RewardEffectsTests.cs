@@ -4,7 +4,7 @@ using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Effects;
 
-namespace Sizzlecrest.Tests.Ui;
+namespace Sizzlecrest.Tests.Ui.Effects;
 
 public sealed class RewardEffectsTests : IDisposable
 {

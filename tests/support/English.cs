@@ -1,7 +1,7 @@
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Localization;
 
-namespace Sizzlecrest.Tests.Localization;
+namespace Sizzlecrest.Tests.Support;
 
 /// <summary>The English texts as they are shipped.</summary>
 public static class English
