@@ -2,11 +2,13 @@ using Sizzlecrest.Engine.Animation;
 
 namespace Sizzlecrest.Idle.Chopping;
 
-/// <summary>Moves the chef: his body on layer 0, his arm on 1, his mouth on 2.</summary>
+/// <summary>Moves the chef: his body on layer 0, his arm on 1, his mouth on 2, all of him for a moment of joy on 3.</summary>
 public sealed class CharacterAnimator(Animator animator)
 {
     private const int ArmLayer = 1;
     private const int MouthLayer = 2;
+    private const int JoyLayer = 3;
+    private const string Joy = "Cheer";
     private const string TapSpeed = "TapSpeed";
     private const string ChopState = "ChoppingArmBlendTree";
     private const float PositionChangeSpeed = 10;
@@ -24,9 +26,14 @@ public sealed class CharacterAnimator(Animator animator)
     /// <summary>Starts a stroke of the knife, unless one has only just begun.</summary>
     public void PlayChopAnimation()
     {
+        // Work comes first: nobody chops with both hands in the air.
+        if (animator.State(JoyLayer) == Joy)
+            animator.Play("Nothing", JoyLayer);
         if (animator.Progress(ArmLayer) >= animator.Length(ArmLayer))
             animator.Play(ChopState, ArmLayer);
     }
+
+    public void Cheer() => animator.Play(Joy, JoyLayer);
 
     public void SetChefIdle(bool idle) => animator.Play(idle ? "MouthIdle" : "MouthSmile", MouthLayer);
 }

@@ -78,6 +78,8 @@ public sealed class Chef : Component, IChef
     public void Initialize()
     {
         characterAnimator = new(Owner.Require<Animator>());
+        // Starting over is no level to celebrate.
+        cheferyManager.CheferyLevelChangedStream.Where(level => level > 1).Subscribe(_ => characterAnimator.Cheer()).AddToDisposeBag(disposeBag);
 
         choppingStatsProcessor = Owner.Require<ChoppingStatsProcessor>();
         var fastChop = new ChopFastHandler(Constants.ChopFastThreshold, () => chopFastSubject.OnNext(true), () => chopFastSubject.OnNext(false));
