@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
@@ -13,7 +14,10 @@ public sealed class LoadingScreen : Component
 {
     /// <summary>Over the main scene, which comes up behind it.</summary>
     private const int Order = 500;
-    private const float FadeSeconds = .35f;
+    private const float OpeningSeconds = .5f;
+
+    private const float HemHeight = 291;
+    private const float HemOverlap = 8;
     private const string Pictures = "UI/Logo/";
 
     /// <summary>The egg is tossed towards the player, turns once and lands; the name feels it.</summary>
@@ -35,11 +39,13 @@ public sealed class LoadingScreen : Component
         """;
 
     private UiRect rays = null!;
+    private UiRect hem = null!;
 
     public static SceneObject Build()
     {
         var screen = Box(
-                Picture(Pictures + "backdrop").At(Align.Centre),
+                // Higher than any screen; its lower edge is seen when the shutter goes up.
+                Picture(Pictures + "backdrop").Holding(Picture(Pictures + "awning").At(Align.Bottom, 0, HemOverlap - HemHeight).As(out var hem)).At(Align.Centre),
                 Picture("UI/rays").Tinted(Color.White.WithAlpha(.4f)).Sized(1700, 1700).At(Align.Centre, 0, 140).As(out var rays),
                 Picture(Pictures + "awning").At(Align.Top),
                 Box(
@@ -54,22 +60,22 @@ public sealed class LoadingScreen : Component
                 ProgressBar(out var slider, "UI/progress_back", "UI/progress_gold", inset: 8).Sized(820, 84).At(Align.Bottom, 0, 260)
                     .Holding(Label(out var percentage, Theme.Number with { Size = 46 }, "0%").At(Align.Centre)))
             .Named("LoadingScreen").With<Canvas>().With<UiGroup>().With<TouchArea>()
-            .With<LoadingScreen>(made => made.rays = rays.Require<UiRect>())
+            .With<LoadingScreen>(made => (made.rays, made.hem) = (rays.Require<UiRect>(), hem.Require<UiRect>()))
             .With<SceneLoadingIndicator>(indicator => (indicator.LoadingProgressSlider, indicator.LoadingProgressLabel) = (slider, percentage));
         screen.Order = Order;
         return screen;
     }
 
-    /// <summary>Lets the screen fade, and ends when nothing is left of it.</summary>
-    public IEnumerator FadeAway()
+    /// <summary>Pulls the screen up like a shop's shutter, and ends when nothing of it is left.</summary>
+    public IEnumerator OpenUp()
     {
-        var group = Owner.Require<UiGroup>();
-        for (var left = FadeSeconds; left > 0; left -= Stage.Time.UnscaledDelta)
+        var way = (Owner.Require<UiRect>().WorldCorners.UpperRight.Y - hem.WorldCorners.LowerLeft.Y) / Canvas.Scale;
+        for (var passed = 0f; passed < OpeningSeconds; passed += Stage.Time.UnscaledDelta)
         {
-            group.Alpha = left / FadeSeconds;
+            Owner.Pose = Matrix3x2.CreateTranslation(0, way * Ease.In.At(passed / OpeningSeconds));
             yield return null;
         }
-        group.Alpha = 0;
+        Owner.Pose = Matrix3x2.CreateTranslation(0, way);
     }
 
     protected override void OnFrame()

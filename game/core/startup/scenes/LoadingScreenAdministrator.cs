@@ -37,7 +37,7 @@ public sealed class LoadingScreenAdministrator : Component, ILoadable
     private IEnumerator UnloadLoadingScreen()
     {
         if (Owner.Scene!.Roots.Select(root => root.Get<LoadingScreen>()).FirstOrDefault(found => found is not null) is { } screen)
-            yield return screen.FadeAway();
+            yield return screen.OpenUp();
         scenesManagementCenter.UnloadSceneAsync(Scenes.LoadingScene);
     }
 }
