@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using Sizzlecrest.Engine.Resources;
 
 namespace Sizzlecrest.Benchmark;
@@ -18,11 +17,12 @@ internal static class StartBenchmark
         var (pictures, restaurants, memory) = (new List<double>(), new List<double>(), 0L);
         for (var round = 0; round < 5; round++)
         {
+            var start = Stopwatch.GetTimestamp();
             using var game = Process.Start(new ProcessStartInfo(program, ["--data", Measuring.DataFolder, "--timing"]) { RedirectStandardOutput = true })!;
             while (restaurants.Count <= round && game.StandardOutput.ReadLine() is { } line)
             {
-                if (line.Split(" after ") is [var what, var time])
-                    (what == "first picture" ? pictures : restaurants).Add(double.Parse(time.Split(' ')[0], CultureInfo.InvariantCulture));
+                if (line.Contains(" after "))
+                    (line.StartsWith("first picture", StringComparison.Ordinal) ? pictures : restaurants).Add(Stopwatch.GetElapsedTime(start).TotalSeconds);
             }
             Thread.Sleep(4000);
             game.Refresh();

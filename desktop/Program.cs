@@ -6,6 +6,8 @@ using Sizzlecrest.Engine;
 using Sizzlecrest.Services;
 using Sizzlecrest.Services.Analytics;
 
+// The process itself may be older: ./play builds in it first.
+var start = Stopwatch.GetTimestamp();
 Options options;
 try
 {
@@ -50,8 +52,8 @@ if (options.TellsTiming)
 window.Run();
 return 0;
 
-static void TellTime(string what) =>
-    Console.WriteLine(FormattableString.Invariant($"{what} after {(DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds:0.00} s"));
+void TellTime(string what) =>
+    Console.WriteLine(FormattableString.Invariant($"{what} after {Stopwatch.GetElapsedTime(start).TotalSeconds:0.00} s"));
 
 static (Device, IDisposable)? OpenFolder(string? folder)
 {

@@ -9,7 +9,7 @@ need_dotnet() {
 build() {
   local log
   echo "Building"
-  log=$(dotnet "${@:-build}" -v q -nologo </dev/null 2>&1) || { echo "$log"; echo "The build failed."; exit 1; }
+  log=$(dotnet "${@:-build}" -v q -nologo </dev/null 2>&1) || { echo "$log" >&2; echo "The build failed." >&2; exit 1; }
 }
 
 # need FILE PACKAGE [FILE PACKAGE]…: installs the packages whose file (a library's name or a program) can't be found.
