@@ -12,11 +12,9 @@ using Sizzlecrest.Ui.Widgets;
 
 namespace Sizzlecrest.Ui.Menu;
 
-/// <summary>The root of the main scene's interface: makes the menu once the game's data has loaded, and sets up every widget below.</summary>
+/// <summary>The root of the main scene's interface: makes the menu once the game's data has loaded.</summary>
 public sealed class GUIController : Component, IGuiController
 {
-    private readonly HashSet<UIElement> uiElements = [];
-    private readonly HashSet<DynamicUiRect> dynamicUiRects = [];
     private IModifiersManager modifiersManager = null!;
     private IPopupsManager popupsManager = null!;
     private FocusingCenter focusingCenter = null!;
@@ -54,20 +52,7 @@ public sealed class GUIController : Component, IGuiController
     {
         MenuViewModel = new(popupsManager, modifiersManager, this, focusingCenter, audioManager);
         MenuView.SetViewModel(MenuViewModel);
-        InitializeElements(Owner);
-    }
-
-    private void InitializeElements(SceneObject parent)
-    {
-        foreach (var element in parent.GetAllInChildren<UIElement>(alsoInactive: true))
-        {
-            if (uiElements.Add(element))
-                element.Initialize();
-        }
-        foreach (var rect in parent.GetAllInChildren<DynamicUiRect>(alsoInactive: true))
-        {
-            if (dynamicUiRects.Add(rect))
-                rect.Initialize(SafeAreaHandler.IsScreenCut);
-        }
+        foreach (var rect in Owner.GetAllInChildren<DynamicUiRect>(alsoInactive: true))
+            rect.Initialize(SafeAreaHandler.IsScreenCut);
     }
 }
