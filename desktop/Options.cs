@@ -10,7 +10,7 @@ internal sealed record Options(string? DataFolder, string? Server, Country? Coun
           --data DIR      keeps the progress in another folder
           --server URL    talks to a server elsewhere instead of its own
           --country NAME  begins a new game in another country: italy, usa or china
-          --timing        says when the first picture is shown, and which frames stutter and why
+          --timing        says when the first picture and the restaurant are there, and which frames stutter and why
         """;
 
     /// <summary>Reads the options; one that isn't known is a mistake of the player and told as such.</summary>
