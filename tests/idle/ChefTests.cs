@@ -1,5 +1,4 @@
 using Sizzlecrest.Engine.Animation;
-using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Tests.Support;
@@ -47,20 +46,6 @@ public sealed class ChefTests : IDisposable
         Assert.Equal(["tap", "tap"], restaurant.Reports.Resources.Select(told => told.ItemId));
         Assert.All(restaurant.Audio.Effects, path => Assert.Matches("Audio/SFXSmall/chop[1-6]", path));
         Assert.Equal(2, restaurant.Audio.Effects.Count);
-    }
-
-    [Fact]
-    public void Who_hesitates_before_the_first_coin_is_shown_where_to_tap()
-    {
-        var hint = restaurant.Stage.Find("FirstTapHint")!;
-        hint.Require<FirstTapHint>().ConstructWithInjection(restaurant.Bank);
-        restaurant.Run(2);
-        Assert.Equal(0, hint.Require<PictureDrawing>().Alpha);
-        restaurant.Run(2);
-        Assert.Equal(1, hint.Require<PictureDrawing>().Alpha);
-        TapFloor();
-        restaurant.Run(1.2);
-        Assert.False(hint.IsActive);
     }
 
     [Fact]

@@ -16,7 +16,6 @@ namespace Sizzlecrest.Idle.Chopping;
 /// <summary>Gives a restaurant what its chef needs: an ear for taps, coins and slices.</summary>
 public static class ChoppingTemplates
 {
-    private const float HintDistance = 130;
     private const string CoinPicture = "Restaurants/chop_coin";
 
     /// <summary>Adds the chef to a restaurant that still sleeps.</summary>
@@ -26,10 +25,6 @@ public static class ChoppingTemplates
         var slice = assets.Picture($"Restaurants/{restaurant.Country.Folder()}/slice");
         var chops = new SceneObject("Chops") { LocalPosition = restaurant.Place("Chops") };
         chops.SetParent(restaurant.Owner);
-        var hint = new SceneObject("FirstTapHint") { Layer = WorldLayers.Effects, LocalPosition = restaurant.Place("Chops") - new Vector2(0, HintDistance) };
-        hint.Add<PictureDrawing>(drawing => (drawing.Picture, drawing.Scale) = (assets.Picture("UI/Icons/arrow"), 1));
-        hint.Add<FirstTapHint>();
-        hint.SetParent(restaurant.Owner);
         var touched = new SceneObject("SceneTapDetector") { Tag = Constants.SceneTapDetectorTag, Order = -1 };
         touched.Add<BoxCollider>(box => box.Size = new(4000));
         AddDetectors(touched);
