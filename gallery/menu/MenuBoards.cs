@@ -2,6 +2,7 @@ using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Idle.Countries;
+using Sizzlecrest.Idle.Hud;
 using Sizzlecrest.Idle.Restaurant;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Menu;
@@ -50,6 +51,7 @@ internal static class MenuBoards
         stage.Injector = new Cast(12_345_678, 48, 25, 25, 10).Inject;
         var ui = MainSceneUi.Build();
         ui.Child("HUD/CoinsPerSecond/Box/Amount")!.Require<Label>().Text = "3.2 K / sec";
+        ui.Child("HUD/CoinsPerSecond")!.Require<HudTongue>().Number = 3200;
         ui.Require<MainSceneUi>().TappingSpeed.SetCurrentTapPerSecond(7);
         ui.Add<Starter>(starter => starter.Start = then);
         WorldLayers.SetUp(stage.Screen);
