@@ -1,3 +1,4 @@
+using System.Runtime;
 using Microsoft.Xna.Framework;
 using Sizzlecrest.Core.Startup;
 using Sizzlecrest.Desktop;
@@ -25,6 +26,9 @@ internal sealed class PlayBenchmark : StageWindow
 
     public static void Measure()
     {
+        // As in the game: the first run ever compiles more than those that follow.
+        ProfileOptimization.SetProfileRoot(Directory.CreateDirectory(Path.Combine(Path.GetTempPath(), "sizzlecrest-benchmark")).FullName);
+        ProfileOptimization.StartProfile("played");
         var folder = Directory.CreateTempSubdirectory("sizzlecrest-benchmark");
         var device = new Device(folder.FullName);
         using (var backend = new Backend(null, device.DataFolder))

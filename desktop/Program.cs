@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Startup;
 using Sizzlecrest.Desktop;
@@ -23,6 +24,9 @@ NativeMemory.ReturnLargeBlocks();
 if (OpenFolder(options.DataFolder) is not var (device, claim))
     return 1;
 using var held = claim;
+// What was compiled in the last run is compiled beside everything else in this one, before a frame has to wait for it.
+ProfileOptimization.SetProfileRoot(device.DataFolder);
+ProfileOptimization.StartProfile("compiled");
 
 using var log = new ServiceLog(device.DataFolder, TimeProvider.System);
 using var backend = new Backend(options.Server, device.DataFolder);
@@ -39,6 +43,9 @@ stage.Assets.Missing += path => Console.Error.WriteLine($"missing: {path}");
 using var window = new StageWindow(stage, "Sizzlecrest");
 backend.Use();
 var game = GameComposition.Open(stage, startCountry: options.Country);
+// Loading leaves much behind. It is cleared away before anybody plays.
+game.Get<IScenesManagementCenter>().SceneLoadedStream.Subscribe(_ =>
+    GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true));
 if (options.TellsTiming)
 {
     window.Shown += () => TellTime("first picture");

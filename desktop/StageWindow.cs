@@ -91,11 +91,7 @@ public class StageWindow : Game
     protected override void Update(GameTime gameTime)
     {
         stage.SetFocus(HasFocus);
-        var scenes = stage.Scenes.Loaded.Count;
         stage.RunFrame(gameTime.ElapsedGameTime.TotalSeconds);
-        // A scene that has gone leaves much behind, and nothing moves yet where it was.
-        if (stage.Scenes.Loaded.Count < scenes)
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         sound?.Update();
         ExitIfTold();
         if (!isPrepared)
