@@ -1,4 +1,5 @@
-using Sizzlecrest.Core.Startup;
+using Sizzlecrest.Composition;
+using Sizzlecrest.Core.Application;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Ui;

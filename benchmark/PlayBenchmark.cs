@@ -1,6 +1,6 @@
 using System.Runtime;
 using Microsoft.Xna.Framework;
-using Sizzlecrest.Core.Startup;
+using Sizzlecrest.Composition;
 using Sizzlecrest.Desktop;
 using Sizzlecrest.Engine;
 

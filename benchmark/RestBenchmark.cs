@@ -1,7 +1,8 @@
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
-using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Restaurant;
+using Sizzlecrest.Ui;
 
 namespace Sizzlecrest.Benchmark;
 

@@ -1,3 +1,4 @@
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Idle.Countries;
 
 namespace Sizzlecrest.Desktop;

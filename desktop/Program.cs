@@ -1,7 +1,8 @@
 using System.Diagnostics;
 using System.Runtime;
+using Sizzlecrest.Composition;
 using Sizzlecrest.Core.Analytics;
-using Sizzlecrest.Core.Startup;
+using Sizzlecrest.Core.Application;
 using Sizzlecrest.Desktop;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Services;

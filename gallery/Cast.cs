@@ -1,9 +1,9 @@
 using System.Reactive;
 using System.Reactive.Linq;
 using System.Reflection;
+using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
-using Sizzlecrest.Core.Startup;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Economy.Transactions;

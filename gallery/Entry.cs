@@ -3,7 +3,7 @@ using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Resources;
-using Sizzlecrest.Idle.Restaurant;
+using Sizzlecrest.Ui;
 
 namespace Sizzlecrest.Gallery;
 

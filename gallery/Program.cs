@@ -2,8 +2,8 @@ using Sizzlecrest.Desktop;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Gallery;
 using Sizzlecrest.Idle;
-using Sizzlecrest.Idle.Restaurant;
 using Sizzlecrest.Localization;
+using Sizzlecrest.Ui;
 
 Options options;
 try

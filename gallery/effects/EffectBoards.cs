@@ -1,11 +1,11 @@
 using System.Reactive.Linq;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Restaurant;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Effects;

@@ -6,7 +6,6 @@ using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Events;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Hud;
 

@@ -1,9 +1,9 @@
 using System.Collections;
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Idle.Chopping;
-using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Restaurant;
 
 namespace Sizzlecrest.Gallery.Idle;

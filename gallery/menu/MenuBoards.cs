@@ -1,10 +1,12 @@
+using Sizzlecrest.Composition;
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Hud;
 using Sizzlecrest.Idle.Restaurant;
 using Sizzlecrest.Localization;
+using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Hud;
 

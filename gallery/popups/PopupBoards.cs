@@ -1,3 +1,4 @@
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;
@@ -10,7 +11,6 @@ using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Sections;
 using Sizzlecrest.Ui.Popups;
-using Sizzlecrest.Ui.Popups.Views;
 
 namespace Sizzlecrest.Gallery.Popups;
 

@@ -1,4 +1,4 @@
-using Sizzlecrest.Core.Startup;
+using Sizzlecrest.Composition;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Ui;

@@ -1,8 +1,7 @@
+using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
-using Sizzlecrest.Idle.Clock;
 using Sizzlecrest.Idle.Investments;
-using Sizzlecrest.Idle.Timers;
 
 namespace Sizzlecrest.Idle;
 

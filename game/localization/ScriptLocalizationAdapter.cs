@@ -1,4 +1,4 @@
-using Sizzlecrest.Idle.Countries;
+using Sizzlecrest.Core.Common;
 
 namespace Sizzlecrest.Localization;
 

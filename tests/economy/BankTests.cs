@@ -1,7 +1,7 @@
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Analytics.Events;
-using Sizzlecrest.Core.Startup;
-using Sizzlecrest.Economy.Prices;
+using Sizzlecrest.Core.Application;
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Tests.Support;
 

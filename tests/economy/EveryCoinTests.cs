@@ -4,7 +4,6 @@ using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;
-using Sizzlecrest.Events;
 using Sizzlecrest.Tests.Support;
 
 namespace Sizzlecrest.Tests.Economy;

@@ -1,6 +1,5 @@
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
-using Sizzlecrest.Events;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Tests.Support;
 

@@ -1,8 +1,8 @@
+using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Tests.Support;
-using Sizzlecrest.Ui.Effects;
 
 namespace Sizzlecrest.Tests.Idle;
 

@@ -1,10 +1,9 @@
 using System.Reactive;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
-using Sizzlecrest.Core.Startup;
+using Sizzlecrest.Core.Application;
+using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Idle;
-using Sizzlecrest.Idle.Clock;
-using Sizzlecrest.Idle.Timers;
 using Sizzlecrest.Tests.Support;
 
 namespace Sizzlecrest.Tests.Idle;

@@ -1,9 +1,9 @@
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Events;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Hud;
 using Sizzlecrest.Tests.Support;

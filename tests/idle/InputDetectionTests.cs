@@ -1,8 +1,8 @@
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Input;
-using Sizzlecrest.Idle.Input;
 using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Ui.Input;
 
 namespace Sizzlecrest.Tests.Idle;
 

@@ -1,7 +1,7 @@
+using Sizzlecrest.Composition;
+using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
-using Sizzlecrest.Core.Persistence;
-using Sizzlecrest.Core.Startup;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Server;

@@ -1,5 +1,5 @@
 using System.Reflection;
-using Sizzlecrest.Idle.Countries;
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Tests.Support;
 

@@ -1,10 +1,10 @@
+using Sizzlecrest.Composition;
+using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
-using Sizzlecrest.Core.Startup;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Idle.Countries;
 
 namespace Sizzlecrest.Tests.Support;
 

@@ -1,6 +1,5 @@
 using System.Reactive;
 using System.Reactive.Linq;
-using Sizzlecrest.Collection.Customization;
 using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Ui.Menu;

@@ -1,5 +1,5 @@
 using System.Reactive.Linq;
-using Sizzlecrest.Idle.Clock;
+using Sizzlecrest.Core.Clock;
 
 namespace Sizzlecrest.Core.Backend;
 

@@ -1,5 +1,5 @@
+using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
-using Sizzlecrest.Core.Startup;
 
 namespace Sizzlecrest.Core.Persistence;
 

@@ -1,9 +1,9 @@
 using System.Globalization;
 using System.Runtime.Serialization;
 using Sizzlecrest.Core.Analytics;
+using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
-using Sizzlecrest.Core.Startup;
 
 namespace Sizzlecrest.Core.Persistence;
 

@@ -1,12 +1,11 @@
 using System.Reactive;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
+using Sizzlecrest.Core.Clock;
+using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Engine;
-using Sizzlecrest.Events;
 using Sizzlecrest.Idle.Chopping;
-using Sizzlecrest.Idle.Clock;
 using Sizzlecrest.Idle.Investments;
-using Sizzlecrest.Ui.Effects;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Popups;
 

@@ -1,5 +1,4 @@
 using Sizzlecrest.Core.Common;
-using Sizzlecrest.Economy.Prices;
 
 namespace Sizzlecrest.Economy.Numbers;
 

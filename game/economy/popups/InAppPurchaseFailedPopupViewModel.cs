@@ -1,4 +1,4 @@
-using Sizzlecrest.Economy.Prices;
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Popups;

@@ -1,4 +1,4 @@
-using Sizzlecrest.Economy.Prices;
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Audio;

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Adverts;
 
 namespace Sizzlecrest.Economy.Prices;

@@ -1,7 +1,6 @@
 using System.Reactive.Linq;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Common;
-using Sizzlecrest.Economy.Prices;
 
 namespace Sizzlecrest.Economy.Transactions;
 

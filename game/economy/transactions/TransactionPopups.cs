@@ -1,4 +1,4 @@
-using Sizzlecrest.Economy.Prices;
+using Sizzlecrest.Core.Common;
 
 namespace Sizzlecrest.Economy.Transactions;
 

@@ -1,6 +1,6 @@
 using Sizzlecrest.Core.Analytics;
+using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
-using Sizzlecrest.Core.Startup;
 using Sizzlecrest.Economy.Prices;
 
 namespace Sizzlecrest.Economy.Wallet;

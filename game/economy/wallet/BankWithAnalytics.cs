@@ -1,6 +1,6 @@
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Analytics.Events;
-using Sizzlecrest.Economy.Prices;
+using Sizzlecrest.Core.Common;
 
 namespace Sizzlecrest.Economy.Wallet;
 

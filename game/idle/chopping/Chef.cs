@@ -1,14 +1,14 @@
 using System.Reactive;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
+using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Idle.Chefery;
-using Sizzlecrest.Idle.Clock;
-using Sizzlecrest.Idle.Input;
 using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Input;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Popups;
 

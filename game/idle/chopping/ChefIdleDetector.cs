@@ -1,8 +1,8 @@
 using System.Reactive;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
+using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Engine;
-using Sizzlecrest.Idle.Clock;
 using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Idle.Chopping;

@@ -1,15 +1,15 @@
 using System.Numerics;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Effects;
 using Sizzlecrest.Engine.Input;
 using Sizzlecrest.Engine.Resources;
-using Sizzlecrest.Idle.Countries;
-using Sizzlecrest.Idle.Input;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Idle.Restaurant;
-using Sizzlecrest.Ui.Effects;
+using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Input;
 
 namespace Sizzlecrest.Idle.Chopping;
 

@@ -3,8 +3,8 @@ using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Analytics.Events;
+using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
-using Sizzlecrest.Core.Startup;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Localization;
 

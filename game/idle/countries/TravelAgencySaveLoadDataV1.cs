@@ -1,3 +1,5 @@
+using Sizzlecrest.Core.Common;
+
 namespace Sizzlecrest.Idle.Countries;
 
 /// <summary>Where the player is. The names are part of the save format.</summary>

@@ -1,3 +1,5 @@
+using Sizzlecrest.Core.Common;
+
 namespace Sizzlecrest.Idle.Countries;
 
 /// <summary>The rules of travelling, field by field as the server sends them.</summary>

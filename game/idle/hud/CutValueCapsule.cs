@@ -1,4 +1,5 @@
 using System.Globalization;
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;

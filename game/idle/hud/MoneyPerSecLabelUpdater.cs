@@ -1,4 +1,5 @@
 using System.Reactive.Linq;
+using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Numbers;
@@ -6,7 +7,6 @@ using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Idle.Clock;
 
 namespace Sizzlecrest.Idle.Hud;
 

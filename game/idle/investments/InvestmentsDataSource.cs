@@ -3,15 +3,15 @@ using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Analytics.Events;
+using Sizzlecrest.Core.Application;
+using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
-using Sizzlecrest.Core.Startup;
 using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Idle.Chefery;
-using Sizzlecrest.Idle.Clock;
 using Sizzlecrest.Idle.Countries;
 
 namespace Sizzlecrest.Idle.Investments;

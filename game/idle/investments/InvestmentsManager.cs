@@ -1,7 +1,7 @@
 using Sizzlecrest.Core.Analytics;
+using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
-using Sizzlecrest.Idle.Clock;
 
 namespace Sizzlecrest.Idle.Investments;
 

@@ -1,5 +1,5 @@
+using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Economy.Numbers;
-using Sizzlecrest.Idle.Clock;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Notifications;
 

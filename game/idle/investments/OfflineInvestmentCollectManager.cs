@@ -1,14 +1,13 @@
 using System.Collections;
 using System.Reactive.Linq;
 using Sizzlecrest.Core.Analytics;
+using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
-using Sizzlecrest.Core.Startup;
-using Sizzlecrest.Economy.Prices;
+using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Ui.Audio;
-using Sizzlecrest.Ui.Effects;
 using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Idle.Investments;

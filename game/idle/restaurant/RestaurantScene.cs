@@ -1,8 +1,9 @@
 using System.Numerics;
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
-using Sizzlecrest.Idle.Countries;
+using Sizzlecrest.Ui;
 
 namespace Sizzlecrest.Idle.Restaurant;
 

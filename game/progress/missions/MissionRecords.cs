@@ -1,5 +1,5 @@
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
-using Sizzlecrest.Idle.Countries;
 
 namespace Sizzlecrest.Progress.Missions;
 

@@ -1,5 +1,4 @@
 using System.Reactive.Linq;
-using Sizzlecrest.Collection.Customization;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Engine;

@@ -1,4 +1,3 @@
-using Sizzlecrest.Collection.Customization;
 using Sizzlecrest.Ui.Menu.Cards;
 
 namespace Sizzlecrest.Ui.Menu;

@@ -2,10 +2,10 @@ using System.Reactive;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Core.Backend;
+using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
-using Sizzlecrest.Idle.Clock;
-using Sizzlecrest.Idle.Input;
+using Sizzlecrest.Ui.Input;
 
 namespace Sizzlecrest.Ui.Popups;
 

@@ -1,15 +1,15 @@
+using Sizzlecrest.Composition;
 using Sizzlecrest.Core.Backend;
+using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Idle.Chefery;
-using Sizzlecrest.Idle.Clock;
-using Sizzlecrest.Idle.Input;
 using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Input;
 using Sizzlecrest.Ui.Menu;
-using Sizzlecrest.Ui.Popups.Views;
 
 namespace Sizzlecrest.Ui.Popups;
 

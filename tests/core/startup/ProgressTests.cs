@@ -1,9 +1,10 @@
 using System.Formats.Nrbf;
 using System.Reactive.Linq;
+using Sizzlecrest.Composition;
+using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
-using Sizzlecrest.Core.Startup;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Tests.Support;
 

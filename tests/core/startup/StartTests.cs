@@ -1,9 +1,10 @@
 using System.Net;
+using Sizzlecrest.Composition;
+using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
-using Sizzlecrest.Core.Persistence;
-using Sizzlecrest.Core.Startup;
+using Sizzlecrest.Core.Clock;
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Wallet;
-using Sizzlecrest.Idle.Clock;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Restaurant;
 using Sizzlecrest.Tests.Support;

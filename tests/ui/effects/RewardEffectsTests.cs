@@ -1,8 +1,8 @@
+using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Tests.Support;
-using Sizzlecrest.Ui.Effects;
 
 namespace Sizzlecrest.Tests.Ui.Effects;
 

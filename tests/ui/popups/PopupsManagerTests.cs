@@ -1,11 +1,12 @@
+using Sizzlecrest.Composition;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Idle.Input;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Input;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Popups;
 

@@ -1,5 +1,5 @@
 using System.Globalization;
-using Sizzlecrest.Idle.Countries;
+using Sizzlecrest.Core.Common;
 
 namespace Sizzlecrest.Core.Analytics.Events;
 

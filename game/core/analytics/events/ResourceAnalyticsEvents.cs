@@ -1,4 +1,4 @@
-using Sizzlecrest.Economy.Prices;
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Services.Analytics;
 
 namespace Sizzlecrest.Core.Analytics.Events;

@@ -1,4 +1,3 @@
-using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Text;
 

@@ -1,4 +1,4 @@
-using Sizzlecrest.Core.Startup;
+using Sizzlecrest.Core.Application;
 
 namespace Sizzlecrest.Core.Persistence;
 

@@ -1,0 +1,116 @@
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Animation;
+using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Engine.Effects;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Idle.Hud;
+using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Menu;
+using Sizzlecrest.Ui.Menu.Hud;
+using static Sizzlecrest.Engine.Ui.Shapes;
+using static Sizzlecrest.Ui.GameShapes;
+
+namespace Sizzlecrest.Composition;
+
+/// <summary>The top of the screen: what the player owns and earns, and the ways to more of it.</summary>
+public static class HudTemplate
+{
+    private const float Height = 222;
+
+    private const string IconClips = """
+        { "clips": { "ResizeAndShake": { "time": 0.12, "keys": { ".": {
+            "sx": [[0, 1], [0.12, 1.24, "out"]], "sy": [[0, 1], [0.12, 1.24, "out"]], "turn": [[0, 0], [0.05, -7], [0.12, 6]] } } } },
+          "layers": [{ "states": { "ResizeAndShake": { "speed": "Direction" } } }] }
+        """;
+
+    private const string BubbleClips = """
+        { "clips": { "Show": { "time": 0.2, "keys": { ".": {
+            "sx": [[0, 0.7], [0.12, 1.05, "out"], [0.2, 1]], "sy": [[0, 0.6], [0.12, 1.06, "out"], [0.2, 1]], "alpha": [[0, 0], [0.06, 1]] } } } } }
+        """;
+
+    public static SceneObject Build(out HUD hud, out ChopsPerSecondLabel tappingSpeed, out SceneObject missionCapsulePlace)
+    {
+        var bubble = Bubble(out var popup);
+        var made = Box(
+                Box().Named("MissionCapsulePlace").Sized(704, 138).At(Align.Top, 0, -226).As(out missionCapsulePlace),
+                CutValueCapsule.Build().At(Align.Top, 0, -384).Hidden(),
+                Tongue("CoinsPerSecond", Box(TongueText(out _).With<MoneyPerSecLabelUpdater>(out var income).Filling(24, 8, 24, 12)), tongue => income.Tongue = tongue).Explained("HUD/COINS_PER_SECOND", popup).At(Align.UpperLeft, 168, -136),
+                Tongue("TappingSpeed", Speed(out var speed), tongue => speed.Tongue = tongue).Explained("HUD/TAPS_PER_SECOND", popup).At(Align.UpperLeft, 756, -136),
+                Balance<MoneyLabelUpdater>("Coins", 500, Icon("coin", Constants.HudCoinTag), PlusButton<AddCoinsButtonController>("AddCoinsButton"))
+                    .Explained("HUD/COINS", popup).At(Align.UpperLeft, 90, -24),
+                Balance<StarsLabelUpdater>("Stars", 346, Icon("star", Constants.HudStarTag), PlusButton<AddStarsButtonController>("AddStarsButton"))
+                    .Explained("HUD/STARS", popup).At(Align.UpperLeft, 700, -24),
+                SignButton(out _, "gear").Named("SettingsButton").Explained("HUD/SETTINGS", popup).At(Align.UpperRight, -30, -24),
+                bubble)
+            .Named("HUD").AlongTop(Height).With<HUD>(bar => bar.BaseHeight = Height).With(out hud);
+        tappingSpeed = speed;
+        return made;
+    }
+
+    /// <summary>A number between its sign and a button for more.</summary>
+    private static SceneObject Balance<TLabel>(string name, float width, SceneObject icon, SceneObject plus) where TLabel : BalanceLabel, new() =>
+        Box(
+                OneLine(out _, Theme.Number).Named("Amount").With<TLabel>(label => label.Monospace = 33).Filling(90, 0, 138, 8),
+                icon.At(Align.Left, 2, 4).With<UiRect>(rect => rect.Pivot = Align.Centre), plus.At(Align.Right, 4, 0))
+            .Named(name).With<Button>().With<ButtonSoundsPlayer>().On("UI/hud_capsule").Sized(width, 124);
+
+    /// <summary>Hangs below a balance.</summary>
+    private static SceneObject Tongue(string name, SceneObject content, Action<HudTongue> use) =>
+        Box(content.Filling()).Named(name).With<Button>().With<ButtonSoundsPlayer>().With(use).On("UI/hud_tongue").Sized(272, 80);
+
+    private static SceneObject TongueText(out Label label) => OneLine(out label, Theme.Body with { Size = 40 }).Named("Amount");
+
+    private static SceneObject Speed(out ChopsPerSecondLabel speed)
+    {
+        var full = Box(Picture("UI/hud_tongue_full").At(Align.Left)).Named("Full").Clipped().Filling();
+        return Box(full, TongueText(out var label).Filling(16, 8, 16, 12))
+            .With<Slider>(slider => slider.Bar = full.Require<UiRect>()).With<Slider>(out var slider)
+            .With<ChopsPerSecondLabel>(made => (made.TapPerSecondLabel, made.FillSlider) = (label, slider)).With(out speed);
+    }
+
+    private static SceneObject Icon(string picture, string tag) =>
+        Picture($"UI/Icons/{picture}").Tagged(tag)
+            .With<ObjectFigure>(figure => figure.Use(IconClips)).With<Animator>()
+            .With<HUDCurrencyIcon>(out var icon)
+            .Holding(Glow(out var glow).At(Align.Centre))
+            .With<HUDCurrencyIcon>(_ => icon.ParticleSystemPlayer = glow);
+
+    private static SceneObject Glow(out Particles glow)
+    {
+        glow = new Particles
+        {
+            Look = new ParticleLook
+            {
+                Pictures = [Stage.Current.Assets.Picture("UI/sparkle")],
+                Scale = (.5f, 1.1f),
+                LifeTime = (.35f, .6f),
+                Speed = (120, 260),
+                Drag = .8f,
+                EndScale = .3f,
+                Spin = (-90, 90),
+            },
+            Burst = 7,
+        };
+        var made = Box().Named("Glow");
+        made.Attach(glow);
+        return made;
+    }
+
+    private static SceneObject PlusButton<T>(string name) where T : HudButtonController, new() => SignButton(out _, "plus").Named(name).With<T>();
+
+    private static SceneObject Explained(this SceneObject shape, string term, HUDPopup popup) =>
+        shape.With<HUDInfo>(info => (info.InfoTag, info.Popup) = (term, popup));
+
+    /// <summary>Hangs below what it explains, with an arrow that points up.</summary>
+    private static SceneObject Bubble(out HUDPopup popup)
+    {
+        var arrow = Picture("UI/bubble_arrow").Sized(76, 50).At(Align.Top, 0, 36);
+        return Column(Label(out var text, Theme.Body).Wide(560), arrow)
+            .Named("HUDPopup").On("UI/bubble").Padded(new(48, 40, 48, 50)).At(Align.Top).Hidden()
+            .With<Group>().With<Afterimage>().With<ObjectFigure>(figure => figure.Use(BubbleClips)).With<Animator>()
+            .With<HUDPopup>(bubble => (bubble.TextHolder, bubble.ArrowIndicator) = (text, arrow.Require<UiRect>())).With(out popup);
+    }
+}

@@ -1,0 +1,45 @@
+using Sizzlecrest.Engine.Resources;
+using Sizzlecrest.Idle.Chefery;
+using Sizzlecrest.Idle.Investments;
+using Sizzlecrest.Idle.Investments.Cells;
+using Sizzlecrest.Ui.Menu;
+using Sizzlecrest.Ui.Menu.Cards;
+using Sizzlecrest.Ui.Menu.Sections;
+using Sizzlecrest.Ui.Menu.Tabs;
+
+namespace Sizzlecrest.Composition;
+
+/// <summary>
+/// What the menu holds: five cards, in the order of their numbers, and a line for each section. A card without sections
+/// says what will be there.
+/// </summary>
+public static class MenuContents
+{
+    public static IReadOnlyList<Template> Cards =>
+    [
+        Card("UpgradesCard", "UPGRADES", "tab_upgrades",
+            SectionTemplates.Section("BusinessSection", "MENU/SECTIONS/BUSINESS", FocusableMenuSection.Business, CheferyCellView.Cell)),
+        Card("InvestmentsCard", "INVESTMENTS", "tab_investments",
+            SectionTemplates.Untitled("InvestmentsSection", FocusableMenuSection.Investments, InvestmentCellLook.Section)),
+        Card("AchievementsCard", "ACHIEVEMENTS", "tab_achievements"),
+        Card("DecorationsCard", "DECORATIONS", "tab_decorations"),
+        Card("CasinoCard", "CASINO", "tab_games"),
+    ];
+
+    public static IReadOnlyList<Template> Tabs =>
+    [
+        Tab<CheferyNews>("UpgradesTabBarItem", "UPGRADES", "tab_upgrades"),
+        Tab<InvestmentsNews>("InvestmentsTabBarItem", "INVESTMENTS", "tab_investments"),
+        Tab("AchievementsTabBarItem", "ACHIEVEMENTS", "tab_achievements"),
+        Tab("DecorationTabBarItem", "DECORATIONS", "tab_decorations"),
+        Tab("CasinoTabBarItem", "CASINO", "tab_games"),
+    ];
+
+    private static Template Card(string name, string term, string icon, params Template[] sections) => CardTemplates.Card(
+        name, "MENU/TITLES/" + term, sections.Length > 0 ? sections : [SectionTemplates.Soon(icon, "MENU/SOON/" + term)]);
+
+    private static Template Tab<TNews>(string name, string term, string icon) where TNews : TabNews, new() =>
+        new(name, () => TabBarTemplates.Tab(icon, "MENU/TITLES/" + term).Telling<TNews>());
+
+    private static Template Tab(string name, string term, string icon) => new(name, () => TabBarTemplates.Tab(icon, "MENU/TITLES/" + term));
+}

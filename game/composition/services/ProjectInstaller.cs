@@ -1,0 +1,57 @@
+using System.Diagnostics;
+using Sizzlecrest.Core.Application;
+using Sizzlecrest.Core.Backend;
+using Sizzlecrest.Core.Clock;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Settings;
+
+namespace Sizzlecrest.Composition;
+
+/// <summary>The services that live as long as the application.</summary>
+internal static class ProjectInstaller
+{
+    public static void InstallBindings(Bindings bind, IWebClient webClient)
+    {
+        bind.Instance(Stopwatch.StartNew());
+        bind.ComponentOf<GameSystemPopups>(GameSystemPopups.Build());
+
+        // Saves, and what the backend knows of this installation
+        bind.New<JsonConverter>();
+        bind.Instance(BinarySerializerFactory.DefaultBinarySerializer());
+        bind.Instance(webClient);
+        bind.New<InstallationInfo>();
+        bind.New<MigrationValidation>();
+        bind.New<UserSecurity>();
+        bind.New<RulesReader>();
+        bind.New<DirectoryWrapper>();
+        bind.New<SaveFilesValidator>();
+        bind.New<SaveSet>();
+
+        // The clock that nobody can set
+        bind.Instance(new TimeToolsTimeAdapter(() => Stage.Current.Device.Uptime));
+        bind.New<ServerDateSource>();
+        bind.New<InternalTimer>();
+
+        bind.Component<ScenesManagementCenter>();
+        bind.New<FailedScene>();
+        bind.New<SizzlecrestSettings>();
+        bind.New<AudioSettingsMediator>();
+
+        // The start itself: asked for once the loading screen is there
+        bind.OnDemand<ProjectInitializer>();
+        bind.OnDemand<UserValidation>();
+        bind.OnDemand<GameRoot>();
+
+        // The world outside the game's rules
+        bind.New<ResourcesLoader>();
+        bind.New<ScriptLocalizationAdapter>();
+        bind.New<PlatformSourcing>();
+        bind.Component<Reachability>();
+        bind.Component<AudioManager>();
+    }
+}

@@ -1,0 +1,37 @@
+using System.Globalization;
+using Sizzlecrest.Core.Application;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
+
+namespace Sizzlecrest.Composition;
+
+/// <summary>The bar of the loading screen, with its percentage.</summary>
+public sealed class SceneLoadingIndicator : Component
+{
+    private readonly DisposeBag disposeBag = new();
+
+    /// <summary>Set by the template.</summary>
+    public Slider LoadingProgressSlider { get; set; } = null!;
+
+    /// <summary>Set by the template.</summary>
+    public Label LoadingProgressLabel { get; set; } = null!;
+
+    public void ConstructWithInjection(IScenesManagementCenter loader) =>
+        loader.LoadingProgressStream.Subscribe(OnProgressChange).AddToDisposeBag(disposeBag);
+
+    /// <summary>Never goes back, although each scene counts from 0.</summary>
+    public void OnProgressChange(float progress)
+    {
+        progress = Math.Max(progress, LoadingProgressSlider.Value);
+        LoadingProgressSlider.Value = progress;
+        LoadingProgressLabel.Text = Math.Round(progress * 100, MidpointRounding.AwayFromZero).ToString(CultureInfo.CurrentCulture) + "%";
+    }
+
+    protected override void OnDestroy()
+    {
+        disposeBag.ClearDisposables();
+        base.OnDestroy();
+    }
+}

@@ -1,0 +1,43 @@
+using System.Reactive;
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using Sizzlecrest.Engine;
+
+namespace Sizzlecrest.Core.Application;
+
+/// <summary>Turns focus, minimising and the end of the application into two streams, each change once.</summary>
+public sealed class ApplicationEventsManager : Component, IApplicationEventsManager
+{
+    private readonly Subject<bool> applicationFocusSubject = new();
+    private readonly Subject<Unit> applicationQuitSubject = new();
+    private bool gameActive = true;
+
+    public IObservable<bool> ApplicationFocusStream => applicationFocusSubject.AsObservable();
+
+    public IObservable<Unit> ApplicationQuitStream => applicationQuitSubject.AsObservable();
+
+    protected override void OnApplication(ApplicationEvent happened)
+    {
+        base.OnApplication(happened);
+        switch (happened)
+        {
+            case ApplicationEvent.FocusGained or ApplicationEvent.Restored:
+                SetActive(true);
+                break;
+            case ApplicationEvent.FocusLost or ApplicationEvent.Minimised:
+                SetActive(false);
+                break;
+            case ApplicationEvent.Quitting:
+                applicationQuitSubject.OnNext(Unit.Default);
+                break;
+        }
+    }
+
+    private void SetActive(bool isActive)
+    {
+        if (gameActive == isActive)
+            return;
+        gameActive = isActive;
+        applicationFocusSubject.OnNext(isActive);
+    }
+}

@@ -1,0 +1,75 @@
+using System.Reactive;
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using Sizzlecrest.Core.Application;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Engine;
+
+namespace Sizzlecrest.Core.Clock;
+
+/// <summary>A countdown in real seconds: time in the background counts. Everyone who needs one gets their own.</summary>
+public interface IRealtimeTimeTracker
+{
+    /// <summary>Starts over. The stream completes when the time is up; the streams of earlier starts fall silent.</summary>
+    IObservable<Unit> StartCountdown(double timeToElapse);
+
+    double TimeLeft { get; }
+}
+
+public sealed class RealtimeTimeTracker(IApplicationEventsManager applicationEventsManager, IInternalTimer internalTimer)
+    : IRealtimeTimeTracker, IDisposable
+{
+    private const double Tick = 1;
+    private readonly DisposeBag timingDisposeBag = new();
+    private Subject<Unit>? timeElapsedSubject;
+    private double cachedInternalTimer;
+
+    public double TimeLeft { get; private set; }
+
+    public IObservable<Unit> StartCountdown(double timeToElapse)
+    {
+        TimeLeft = timeToElapse;
+        timeElapsedSubject = new Subject<Unit>();
+        if (timingDisposeBag.Empty)
+        {
+            cachedInternalTimer = internalTimer.KernelTime;
+            Observable.Interval(TimeSpan.FromSeconds(Tick), Stage.Current.Scheduler).Subscribe(_ => OnTick()).AddToDisposeBag(timingDisposeBag);
+            applicationEventsManager.ApplicationFocusStream.Subscribe(OnFocusChange).AddToDisposeBag(timingDisposeBag);
+        }
+        return timeElapsedSubject.AsObservable();
+    }
+
+    public void Dispose() => timingDisposeBag.ClearDisposables();
+
+    private void OnTick()
+    {
+        var seconds = TakeSecondsSinceLastLook();
+        Pass(seconds > TimeManager.LongestStandstill ? seconds : Tick);
+    }
+
+    private void OnFocusChange(bool hasFocus)
+    {
+        var seconds = TakeSecondsSinceLastLook();
+        if (hasFocus)
+            Pass(seconds);
+    }
+
+    private double TakeSecondsSinceLastLook()
+    {
+        var seconds = internalTimer.KernelTime - cachedInternalTimer;
+        cachedInternalTimer += seconds;
+        return seconds;
+    }
+
+    private void Pass(double seconds)
+    {
+        var isOver = TimeLeft <= 0;
+        TimeLeft -= seconds;
+        if (!isOver || timeElapsedSubject is not { } finished)
+            return;
+        // Cleared first: whoever hears of the end may start the next countdown.
+        timeElapsedSubject = null;
+        timingDisposeBag.ClearDisposables();
+        finished.OnCompleted();
+    }
+}

@@ -1,0 +1,123 @@
+using System.Reactive;
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using Sizzlecrest.Core.Application;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Engine;
+
+namespace Sizzlecrest.Core.Clock;
+
+public sealed class TimeManager : Component, ITimeManager, IUpdateBroadcaster
+{
+    /// <summary>Frames follow each other within so many seconds. After more, the machine has slept.</summary>
+    public const double LongestStandstill = 60;
+
+    private readonly Subject<double> timeSpentInBackgroundSubject = new();
+    private readonly Subject<Unit> updateSubject = new();
+    private readonly DisposeBag disposeBag = new();
+    private IApplicationEventsManager applicationEventsManager = null!;
+    private IInternalTimer internalTimer = null!;
+    private TimeSharedSaveLoadDataV1? timeSharedSaveLoadData;
+    private TimeCountrySaveLoadDataV1? timeCountrySaveLoadData;
+
+    // In double precision: after some days a float no longer notices a frame.
+    private double timeSpentInGame;
+    private double timeSpentInCountry;
+    private double lastSeen;
+    private float pausedDeltaTimeFactor = 1;
+
+    public IObservable<double> TimeSpentInBackgroundStream => timeSpentInBackgroundSubject.AsObservable();
+
+    public IObservable<Unit> UpdateStream => updateSubject.AsObservable();
+
+    /// <summary>Set by the template.</summary>
+    public TimersHolder TimersHolder { get; set; } = null!;
+
+    public double TimeElapsedFromLastSession { get; private set; }
+
+    public double TimeElapsedFromLastSessionInCountry { get; private set; }
+
+    public double CurrentSessionTime { get; private set; }
+
+    public float TimeSpentInGame => (float)timeSpentInGame;
+
+    public float TimeSpentInCountry => (float)timeSpentInCountry;
+
+    public float DeltaTime { get; private set; }
+
+    public float DeltaTimeFactor { get; set; } = 1;
+
+    public float FixedDeltaTime => StageTime.FixedDelta;
+
+    protected override int FrameOrder => int.MinValue;
+
+    public void ConstructWithInjection(IApplicationEventsManager applicationEventsManager, IInternalTimer internalTimer)
+    {
+        this.applicationEventsManager = applicationEventsManager;
+        this.internalTimer = internalTimer;
+        lastSeen = internalTimer.KernelTime;
+    }
+
+    public void LoadSharedTimeData(TimeSharedSaveLoadDataV1? data) => timeSharedSaveLoadData = data;
+
+    public void LoadCountryTimeData(TimeCountrySaveLoadDataV1? data) => timeCountrySaveLoadData = data;
+
+    public void Initialize()
+    {
+        var loadDate = internalTimer.CurrentDateTime;
+        timeSpentInGame = timeSharedSaveLoadData?.TimeSpentInGame ?? 0;
+        timeSpentInCountry = timeCountrySaveLoadData?.TimeSpentInCountry ?? 0;
+        TimeElapsedFromLastSession = Elapsed(timeSharedSaveLoadData?.GameSaveDate, loadDate);
+        TimeElapsedFromLastSessionInCountry = Elapsed(timeCountrySaveLoadData?.CountrySaveDate, loadDate);
+
+        lastSeen = internalTimer.KernelTime;
+        applicationEventsManager.ApplicationFocusStream.Subscribe(OnFocusChange).AddToDisposeBag(disposeBag);
+    }
+
+    public TimeSharedSaveLoadDataV1 SaveTimeSharedData() => new(TimeSpentInGame, internalTimer.CurrentDateTime);
+
+    public TimeCountrySaveLoadDataV1 SaveTimeCountryData() => new(TimeSpentInCountry, internalTimer.CurrentDateTime);
+
+    public void SetTimePaused(bool paused)
+    {
+        if (DeltaTimeFactor == 0 == paused)
+            return;
+        if (paused)
+            pausedDeltaTimeFactor = DeltaTimeFactor;
+        DeltaTimeFactor = paused ? 0 : pausedDeltaTimeFactor;
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        var seconds = Stage.Time.Delta;
+        CurrentSessionTime += seconds;
+        timeSpentInGame += seconds;
+        timeSpentInCountry += seconds;
+        DeltaTime = seconds * DeltaTimeFactor;
+        updateSubject.OnNext(Unit.Default);
+        // Whoever closes a laptop leaves the game as well, though its window keeps the focus.
+        if (internalTimer.KernelTime - lastSeen > LongestStandstill)
+            timeSpentInBackgroundSubject.OnNext(internalTimer.KernelTime - lastSeen);
+        lastSeen = internalTimer.KernelTime;
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        disposeBag.ClearDisposables();
+        timeSpentInBackgroundSubject.OnCompleted();
+        updateSubject.OnCompleted();
+    }
+
+    // A date of year 1 was saved without a server's date: nothing can be measured against it.
+    private static double Elapsed(DateTime? saveDate, DateTime loadDate) =>
+        saveDate is { Year: > 1 } date ? Math.Max(0, (loadDate - date).TotalSeconds) : 0;
+
+    private void OnFocusChange(bool hasFocus)
+    {
+        if (hasFocus)
+            timeSpentInBackgroundSubject.OnNext(Math.Max(0, internalTimer.KernelTime - lastSeen));
+        lastSeen = internalTimer.KernelTime;
+    }
+}

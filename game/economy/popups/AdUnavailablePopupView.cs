@@ -1,0 +1,28 @@
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Popups;
+using static Sizzlecrest.Engine.Ui.Shapes;
+using static Sizzlecrest.Ui.GameShapes;
+
+namespace Sizzlecrest.Economy.Popups;
+
+public sealed class AdUnavailablePopupView : InfoPopupView<AdUnavailablePopupViewModel>
+{
+    private Label buttonLabel = null!;
+
+    public static SceneObject Build() => Popup(
+            Ribbon(Translations.Get("POPUP/AD_UNAVAILABLE/TITLE")),
+            Scene("no_advert"),
+            Label(Translations.Get("POPUP/AD_UNAVAILABLE/DESCRIPTION"), Theme.Story),
+            Buttons(Button(out var confirm, out var text, Look.Buy)))
+        .With<AdUnavailablePopupView>(view => (view.ConfirmButton, view.buttonLabel) = (confirm, text));
+
+    protected override void OpenPopup()
+    {
+        buttonLabel.Text = $"<uppercase>{ViewModel.GetButtonText()}";
+        base.OpenPopup();
+    }
+}

@@ -1,0 +1,30 @@
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Popups;
+using static Sizzlecrest.Engine.Ui.Shapes;
+using static Sizzlecrest.Ui.GameShapes;
+
+namespace Sizzlecrest.Economy.Popups;
+
+public sealed class CoffeeTimePopupView : TwoOptionsPopupView<CoffeeTimePopupViewModel>
+{
+    private Label descriptionLabel = null!;
+
+    public static SceneObject Build() => Popup(
+            Ribbon(Translations.Get("POPUP/COFFEE_TIME/TITLE")),
+            Scene("coffee_time"),
+            Label(out var description, Theme.Story),
+            Buttons(
+                Button(out var decline, Look.Quiet, Translations.Get("POPUP/COFFEE_TIME/DECLINE").ToUpperInvariant()),
+                Button(out var accept, Look.Buy, Translations.Get("POPUP/COFFEE_TIME/ACCEPT").ToUpperInvariant())))
+        .With<CoffeeTimePopupView>(view => (view.descriptionLabel, view.DeclineButton, view.AcceptButton) = (description, decline, accept));
+
+    protected override void OpenPopup()
+    {
+        descriptionLabel.Text = ScriptLocalization.POPUP_DESCRIPTION.COFFEE_TIME.Replace("#1", $"{ViewModel.CutValueMultiplier}");
+        base.OpenPopup();
+    }
+}

@@ -1,0 +1,27 @@
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Popups;
+using static Sizzlecrest.Engine.Ui.Shapes;
+using static Sizzlecrest.Ui.GameShapes;
+
+namespace Sizzlecrest.Economy.Popups;
+
+public sealed class NotEnoughStarsPopupView : TwoOptionsPopupView<NotEnoughStarsPopupViewModel>
+{
+    public static SceneObject Build() => Popup(
+            Ribbon(Translations.Get("POPUP/NOT_ENOUGH_STARS/TITLE")),
+            Scene("lonely_star"),
+            Label(Translations.Get("POPUP/NOT_ENOUGH_STARS/DESCRIPTION"), Theme.Story),
+            Buttons(
+                Button(out var decline, Look.Quiet, ScriptLocalization.GENERAL.BACK.ToUpperInvariant()),
+                Button(out var accept, Look.Stars, Translations.Get("POPUP/NOT_ENOUGH_STARS/ACCEPT").ToUpperInvariant())))
+        .With<NotEnoughStarsPopupView>(view => (view.DeclineButton, view.AcceptButton) = (decline, accept));
+
+    protected override void OpenPopup()
+    {
+        AcceptButton.Owner.SetActive(ViewModel.CanGetStars);
+        base.OpenPopup();
+    }
+}

@@ -1,0 +1,32 @@
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Popups;
+using static Sizzlecrest.Engine.Ui.Shapes;
+using static Sizzlecrest.Ui.GameShapes;
+
+namespace Sizzlecrest.Economy.Popups;
+
+/// <summary>Has no button: it goes when the purchase is over.</summary>
+public sealed class PurchaseInProgressPopupView : BasePopupView<PurchaseInProgressPopupViewModel>
+{
+    private Label infoLabel = null!;
+
+    public static SceneObject Build() => Popup(
+            Scene("purchase_in_progress").Breathing(),
+            Label(out var info, Theme.Story))
+        .With<PurchaseInProgressPopupView>(view => view.infoLabel = info);
+
+    public override void SetViewModel(PurchaseInProgressPopupViewModel viewModel)
+    {
+        base.SetViewModel(viewModel);
+        infoLabel.Text = viewModel.Info;
+    }
+
+    protected override void OpenPopup()
+    {
+        BringToFront();
+        base.OpenPopup();
+    }
+}

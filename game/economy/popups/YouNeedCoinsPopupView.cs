@@ -1,0 +1,30 @@
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Popups;
+using static Sizzlecrest.Engine.Ui.Shapes;
+using static Sizzlecrest.Ui.GameShapes;
+
+namespace Sizzlecrest.Economy.Popups;
+
+public sealed class YouNeedCoinsPopupView : TwoOptionsPopupView<YouNeedCoinsPopupViewModel>
+{
+    private Label titleLabel = null!;
+
+    public static SceneObject Build() => Popup(
+            Ribbon(out var title),
+            Scene("empty_purse"),
+            Label(Translations.Get("POPUP/YOU_NEED_COINS/DESCRIPTION"), Theme.Story),
+            Buttons(
+                Button(out var decline, Look.Quiet, ScriptLocalization.GENERAL.BACK.ToUpperInvariant()),
+                Button(out var accept, Look.Buy, Translations.Get("POPUP/YOU_NEED_COINS/ACCEPT").ToUpperInvariant())))
+        .With<YouNeedCoinsPopupView>(view => (view.titleLabel, view.DeclineButton, view.AcceptButton) = (title, decline, accept));
+
+    protected override void OpenPopup()
+    {
+        titleLabel.Text = ViewModel.Title;
+        base.OpenPopup();
+    }
+}

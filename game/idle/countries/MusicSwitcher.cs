@@ -1,0 +1,27 @@
+using System.Reactive;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Ui.Audio;
+
+namespace Sizzlecrest.Idle.Countries;
+
+/// <summary>Plays the theme of the country, and lets it fade before a travel.</summary>
+public sealed class MusicSwitcher(ITravelAgency travelAgency, IAudioManager audioManager) : IDisposable
+{
+    private readonly DisposeBag disposeBag = new();
+
+    public void Initialize()
+    {
+        PlayThemeForCountry(travelAgency.CurrentCountry);
+        travelAgency.WillChangeCountryStream.Subscribe(_ => audioManager.MusicDimmObserver.OnNext(Unit.Default)).AddToDisposeBag(disposeBag);
+    }
+
+    public void Dispose() => disposeBag.ClearDisposables();
+
+    private void PlayThemeForCountry(Country country) => audioManager.MusicPlayingObserver.OnNext(new Sound(country switch
+    {
+        Country.italy => "Audio/Music/theme_italy",
+        Country.usa => "Audio/Music/theme_usa",
+        Country.china => "Audio/Music/theme_china",
+        _ => throw new ArgumentOutOfRangeException(nameof(country), country, "This country has no theme."),
+    }));
+}

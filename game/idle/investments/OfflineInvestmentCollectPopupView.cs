@@ -1,0 +1,36 @@
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Popups;
+using static Sizzlecrest.Engine.Ui.Shapes;
+using static Sizzlecrest.Ui.GameShapes;
+
+namespace Sizzlecrest.Idle.Investments;
+
+public sealed class OfflineInvestmentCollectPopupView : TwoOptionsPopupView<OfflineInvestmentCollectPopupViewModel>
+{
+    /// <summary>At this size a whole one would tear number and unit apart.</summary>
+    private const string Blank = "<size=35%> </size>";
+
+    private Label amountLabel = null!;
+
+    public static SceneObject Build() => Popup(
+            Ribbon(Translations.Get("POPUP/OFFLINE_INCOME/TITLE")),
+            Scene("welcome_back"),
+            Label(Translations.Get("POPUP/OFFLINE_INCOME/DESCRIPTION"), Theme.Story),
+            OneLine(out var amount, Theme.Prize).Named("Amount"),
+            Buttons(
+                Button(out var collect, Look.Buy, ScriptLocalization.GENERAL.COLLECT.ToUpperInvariant()).Named("CollectButton"),
+                Button(out var twice, Look.Double, ScriptLocalization.GENERAL.DOUBLE.ToUpperInvariant()).Named("DoubleButton").Taped(132)))
+        .Named("OfflineInvestmentCollectPopup")
+        .With<OfflineInvestmentCollectPopupView>(view => (view.amountLabel, view.DeclineButton, view.AcceptButton) = (amount, collect, twice));
+
+    public override void SetViewModel(OfflineInvestmentCollectPopupViewModel viewModel)
+    {
+        base.SetViewModel(viewModel);
+        amountLabel.Text = $"<sprite name=coin>{Blank}{viewModel.AmountString.Replace(" ", Blank)}";
+        AcceptButton.Owner.SetActive(viewModel.CanDouble);
+    }
+}

@@ -1,0 +1,94 @@
+using System.Diagnostics;
+using System.Globalization;
+using System.Reactive.Linq;
+using Sizzlecrest.Core.Backend;
+using Sizzlecrest.Core.Clock;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
+using static Sizzlecrest.Engine.Ui.Shapes;
+
+namespace Sizzlecrest.Ui.Debugging;
+
+public static class DebugConfig
+{
+    public static bool DebugLabelsDisabled => ConfigData.Environment == AppEnvironment.Production;
+}
+
+/// <summary>Shows developers how long the start took and what the timers do. Players never see it.</summary>
+public sealed class DebugManager : Component
+{
+    private readonly DisposeBag disposeBag = new();
+    private ITimeManager timeManager = null!;
+    private bool initialized;
+
+    public Label DebugTimeToSleepMode { get; private set; } = null!;
+
+    public Label DebugTimeToInactivityCall { get; private set; } = null!;
+
+    public Label TimeSinceStartup { get; private set; } = null!;
+
+    public static SceneObject Build() => Column(
+            Label(out var sleepMode, Theme.Small), Label(out var inactivityCall, Theme.Small), Label(out var startup, Theme.Small),
+            Label("", Theme.Small).With<FPSLabel>())
+        .Named("DebugManager").Aligned(Align.Left).At(Align.Left, 20)
+        .With<DebugManager>(labels =>
+            (labels.DebugTimeToSleepMode, labels.DebugTimeToInactivityCall, labels.TimeSinceStartup) = (sleepMode, inactivityCall, startup));
+
+    public void ConstructWithInjection(ITimeManager timeManager, IGameLoading gameLoading, Stopwatch stopwatch)
+    {
+        this.timeManager = timeManager;
+        gameLoading.DataLoadingFinishedStream.Take(1).Subscribe(_ =>
+        {
+            stopwatch.Stop();
+            TimeSinceStartup.Text = $"LT: {stopwatch.Elapsed.Seconds}:{stopwatch.Elapsed.Milliseconds}";
+            initialized = true;
+        }).AddToDisposeBag(disposeBag);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        if (DebugConfig.DebugLabelsDisabled)
+            Owner.SetActive(false);
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (!initialized)
+            return;
+        DebugTimeToSleepMode.Text = $"SM: {Rounded(timeManager.TimersHolder.SleepModeTimer.TimeLeft)}";
+        DebugTimeToInactivityCall.Text = $"IAC: {Rounded(timeManager.TimersHolder.InactivityTimer.TimeLeft)}";
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        disposeBag.ClearDisposables();
+    }
+
+    private static string Rounded(double seconds) => Math.Round(seconds, MidpointRounding.ToEven).ToString(CultureInfo.CurrentCulture);
+}
+
+/// <summary>Counts the frames of each second.</summary>
+public sealed class FPSLabel : Component
+{
+    private float timer;
+    private int framesCounter;
+
+    public void ResetVariables() => (timer, framesCounter) = (0, 0);
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        timer += Stage.Time.UnscaledDelta;
+        framesCounter++;
+        if (timer < 1)
+            return;
+        Owner.Require<Label>().Text = $"FPS: {framesCounter}";
+        ResetVariables();
+    }
+}

@@ -1,0 +1,20 @@
+using System.Reactive;
+using System.Reactive.Linq;
+using Sizzlecrest.Core.Clock;
+using Sizzlecrest.Engine;
+
+namespace Sizzlecrest.Ui.Input;
+
+public interface IInteractionDetector
+{
+    /// <summary>Each frame in which the player touches the screen or types.</summary>
+    IObservable<Unit> InteractionDetectionStream { get; }
+}
+
+public sealed class InteractionDetector(IUpdateBroadcaster updateBroadcaster) : IInteractionDetector
+{
+    private readonly Stage stage = Stage.Current;
+
+    public IObservable<Unit> InteractionDetectionStream =>
+        updateBroadcaster.UpdateStream.Where(_ => stage.Fingers.Down.Count > 0 || stage.Keyboard.WasUsed);
+}
