@@ -1,7 +1,6 @@
 using Sizzlecrest.Desktop;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Gallery;
-using Sizzlecrest.Idle;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 
@@ -19,7 +18,6 @@ catch (Exception mistake) when (mistake is ArgumentException or FormatException)
 using var stage = new Stage(new Device(Path.Combine(Path.GetTempPath(), "sizzlecrest-gallery")));
 stage.Assets.Missing += path => Console.Error.WriteLine($"missing: {path}");
 WorldLayers.SetUp(stage.Screen);
-IdleTemplates.Register(stage.Templates);
 Translations.Use(new Language(stage.Assets.Text("Texts/en")));
 
 var all = Entry.All(stage);

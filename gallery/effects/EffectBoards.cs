@@ -50,10 +50,7 @@ internal static class EffectBoards
         var restaurant = RestaurantScene.Build(stage, Country.italy);
         var effects = EffectTemplates.RewardEffects();
         effects.SetParent(restaurant);
-        var factory = new ModifiersFactory();
-        factory.ConstructWithInjection(new ResourcesLoader(), new BankWithAnalytics(), null!, null!);
-        foreach (var burst in effects.GetAllInChildren<CoinsBurstEffect>())
-            burst.ConstructWithInjection(new ModifiersManager(), factory);
+        _ = new Cast();
         Observable.Interval(TimeSpan.FromSeconds(3), stage.Scheduler).StartWith(0).Delay(TimeSpan.FromSeconds(.1), stage.Scheduler).Subscribe(_ => play(effects));
         return restaurant;
     }

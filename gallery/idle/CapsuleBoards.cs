@@ -29,6 +29,8 @@ internal static class CapsuleBoards
 
         public bool IsCutValueModifierActive => true;
 
+        public IObservable<bool> CutValueModifierActiveStream => Observable.Never<bool>();
+
         public bool IsPeriodicalModifierActive => true;
 
         public IObservable<Modifier> ModifierAddStream => Observable.Return<Modifier>(boost, Stage.Current.Scheduler);

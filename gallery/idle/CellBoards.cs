@@ -15,49 +15,62 @@ namespace Sizzlecrest.Gallery.Idle;
 internal static class CellBoards
 {
     [Gallery("Cells/Investments")]
-    public static SceneObject Investments(Stage stage) => Section(stage, new(1_000_000, 48, 25, 24, 1));
+    public static SceneObject Investments()
+    {
+        _ = new Cast(1_000_000, 48, 25, 24, 1);
+        return Section();
+    }
 
     [Gallery("Cells/Investments", "new game")]
-    private static SceneObject NewGame(Stage stage) => Section(stage, new(20, 0));
+    private static SceneObject NewGame()
+    {
+        _ = new Cast(20, 0);
+        return Section();
+    }
 
     [Gallery("Cells/Investments", "too dear")]
-    private static SceneObject TooDear(Stage stage) => Section(stage, new(1500, 0, 30, 20, 10));
+    private static SceneObject TooDear()
+    {
+        _ = new Cast(1500, 0, 30, 20, 10);
+        return Section();
+    }
 
     [Gallery("Cells/Investments", "selected")]
-    private static SceneObject Selected(Stage stage) => Section(stage, new(1e27, 48, [.. Enumerable.Repeat(312, 25)]), selected: 1);
+    private static SceneObject Selected()
+    {
+        _ = new Cast(1e27, 48, [.. Enumerable.Repeat(312, 25)]);
+        return Section(selected: 1);
+    }
 
     [Gallery("Cells/Investments", "complete")]
-    private static SceneObject Complete(Stage stage)
+    private static SceneObject Complete()
     {
         var cast = new Cast(1e9, 100, 1250, 100);
         for (var level = 1; level < 5; level++)
             cast.Get<IInvestmentsDataSource>().BuyOfflineInvestment(0);
-        return Section(stage, cast);
+        return Section();
     }
 
     [Gallery("Cells/Chefery")]
-    private static SceneObject Chefery(Stage stage) => Card(stage, new(300, 0));
+    private static SceneObject Chefery()
+    {
+        _ = new Cast(300, 0);
+        return Card();
+    }
 
     [Gallery("Cells/Chefery", "complete")]
-    private static SceneObject CheferyComplete(Stage stage)
+    private static SceneObject CheferyComplete()
     {
         var cast = new Cast(1e30, 0);
         for (var level = 1; level < 75; level++)
             cast.Get<ICheferyManager>().UpgradeCheferyLevel();
-        return Card(stage, cast);
+        return Card();
     }
 
-    private static SceneObject Section(Stage stage, Cast cast, int selected = MenuIds.None)
-    {
-        stage.Injector = cast.Inject;
-        return Panel(Ribbon("Investments"), CloseButton(out _), InvestmentCellLook.Section.Make().With<Binder>(binder => binder.Selected = selected)).At(Align.Top, 0, -100);
-    }
+    private static SceneObject Section(int selected = MenuIds.None) =>
+        Panel(Ribbon("Investments"), CloseButton(out _), InvestmentCellLook.Section.Make().With<Binder>(binder => binder.Selected = selected)).At(Align.Top, 0, -100);
 
-    private static SceneObject Card(Stage stage, Cast cast)
-    {
-        stage.Injector = cast.Inject;
-        return CheferyCellView.Cell.Make().With<Binder>().At(Align.Centre);
-    }
+    private static SceneObject Card() => CheferyCellView.Cell.Make().With<Binder>().At(Align.Centre);
 
     /// <summary>Does what the section of a menu does.</summary>
     private sealed class Binder : Component

@@ -50,7 +50,7 @@ internal static class MenuBoards
     private static SceneObject Show(Stage stage, Action<SceneObject>? then = null)
     {
         Translations.Use(new Language(stage.Assets.Text("Texts/en")));
-        stage.Injector = new Cast(12_345_678, 48, 25, 25, 10).Inject;
+        _ = new Cast(12_345_678, 48, 25, 25, 10);
         var ui = MainSceneUi.Build();
         ui.Child("HUD/CoinsPerSecond/Box/Amount")!.Require<Label>().Text = "3.2 K / sec";
         ui.Child("HUD/CoinsPerSecond")!.Require<HudTongue>().Number = 3200;

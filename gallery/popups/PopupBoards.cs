@@ -2,14 +2,13 @@ using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;
-using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
+using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Investments;
-using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Menu;
-using Sizzlecrest.Ui.Menu.Sections;
 using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Gallery.Popups;
@@ -17,87 +16,82 @@ namespace Sizzlecrest.Gallery.Popups;
 /// <summary>Every popup, open.</summary>
 internal static class PopupBoards
 {
-    private static readonly IAudioManager Silence = Nobody.As<IAudioManager>();
-
     [Gallery("Popups/YouNeedCoins")]
-    private static SceneObject YouNeedCoins() =>
-        Open(new YouNeedCoinsPopupViewModel(null!, null!, new Bank(), Silence), YouNeedCoinsPopupView.Build, popup => popup.OpenTransactionPopup(
-            new TransactionToFailState(TransactionFailReason.NotEnoughResource), Purchase(new InGamePrice("", Currency.coins, 123456789)), () => { }));
+    private static SceneObject YouNeedCoins() => Open<YouNeedCoinsPopupViewModel>(YouNeedCoinsPopupView.Build, popup =>
+        popup.PrepareFor(new TransactionItemData(new InGamePrice("", Currency.coins, 123456789), "", "", TransactionSource.Menu)));
 
     [Gallery("Popups/NotEnoughStars")]
     private static SceneObject NotEnoughStars()
     {
-        var focusingCenter = new FocusingCenter();
-        new SectionViewModel(0, focusingCenter, Silence).RegisterAsFocusable(FocusableMenuSection.Store);
-        return Open(new NotEnoughStarsPopupViewModel(null!, null!, focusingCenter, Silence), NotEnoughStarsPopupView.Build);
+        var cast = new Cast();
+        cast.Get<FocusingCenter>().RegisterMenuItem(new(FocusableElementType.Section, FocusableMenuSection.Store, (int)FocusableMenuSection.Store));
+        return Open<NotEnoughStarsPopupViewModel>(NotEnoughStarsPopupView.Build, cast: cast);
     }
 
     [Gallery("Popups/NotEnoughStars", "no store")]
-    private static SceneObject NoStore() => Open(new NotEnoughStarsPopupViewModel(null!, null!, new(), Silence), NotEnoughStarsPopupView.Build);
+    private static SceneObject NoStore() => Open<NotEnoughStarsPopupViewModel>(NotEnoughStarsPopupView.Build);
 
     [Gallery("Popups/InAppPurchaseFailed")]
-    private static SceneObject InAppPurchaseFailed() => Open(new InAppPurchaseFailedPopupViewModel(Silence), InAppPurchaseFailedPopupView.Build);
+    private static SceneObject InAppPurchaseFailed() => Open<InAppPurchaseFailedPopupViewModel>(InAppPurchaseFailedPopupView.Build);
 
     [Gallery("Popups/PurchaseInProgress")]
-    private static SceneObject PurchaseInProgress() => Open(new PurchaseInProgressPopupViewModel(Silence), PurchaseInProgressPopupView.Build);
+    private static SceneObject PurchaseInProgress() => Open<PurchaseInProgressPopupViewModel>(PurchaseInProgressPopupView.Build);
 
     [Gallery("Popups/AdUnavailable", "back")]
-    private static SceneObject AdUnavailable() =>
-        Open(new AdUnavailablePopupViewModel(Silence), AdUnavailablePopupView.Build, popup =>
-        {
-            popup.SetButtonTextToBack();
-            popup.OpenPopup();
-        });
+    private static SceneObject AdUnavailable() => Open<AdUnavailablePopupViewModel>(AdUnavailablePopupView.Build, popup => popup.SetButtonTextToBack());
 
     [Gallery("Popups/AdUnavailable", "coins")]
     private static SceneObject AdUnavailableWithCoins() =>
-        Open(new AdUnavailablePopupViewModel(Silence), AdUnavailablePopupView.Build, popup =>
-        {
-            popup.SetButtonTextToCoinsCollected(123456789);
-            popup.OpenPopup();
-        });
+        Open<AdUnavailablePopupViewModel>(AdUnavailablePopupView.Build, popup => popup.SetButtonTextToCoinsCollected(123456789));
 
     [Gallery("Popups/Offline", "purchase")]
-    private static SceneObject Offline() => Open(new OfflinePopupViewModel(Silence), OfflinePopupView.Build, popup => popup.OpenTransactionPopup(
-        new TransactionFailedState(TransactionFailReason.NoInternetConnection), Purchase(new InGamePrice("", Currency.real, 1)), () => { }));
+    private static SceneObject Offline() => Open<OfflinePopupViewModel>(OfflinePopupView.Build, popup =>
+        popup.PrepareFor(new TransactionItemData(new InGamePrice("", Currency.real, 1), "", "", TransactionSource.Menu)));
 
     [Gallery("Popups/Offline", "account")]
-    private static SceneObject OfflineAccount() => Open(new OfflinePopupViewModel(Silence), OfflinePopupView.Build, popup =>
-        popup.OpenPopup(Localization.ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_INFO, null));
+    private static SceneObject OfflineAccount() => Open<OfflinePopupViewModel>(OfflinePopupView.Build, popup =>
+        popup.OpenPopup(ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_INFO, () => { }));
 
     [Gallery("Popups/CoffeeTime")]
-    private static SceneObject CoffeeTime() =>
-        Open(new CoffeeTimePopupViewModel(null!, Silence), CoffeeTimePopupView.Build, popup => popup.OpenPopup(15, () => { }));
+    private static SceneObject CoffeeTime() => Open<CoffeeTimePopupViewModel>(CoffeeTimePopupView.Build, popup => popup.OpenPopup(15, () => { }));
 
     [Gallery("Popups/CheferyMaxed")]
-    private static SceneObject CheferyMaxed() =>
-        Open(new CheferyMaxedPopupViewModel(new CheferyManager(new Core.Common.ResourcesLoader()), Silence), CheferyMaxedPopupView.Build);
+    private static SceneObject CheferyMaxed() => Open<CheferyMaxedPopupViewModel>(CheferyMaxedPopupView.Build);
 
     [Gallery("Popups/OfflineIncome")]
-    private static SceneObject OfflineIncome() => Offered(1_250_000, canDouble: true);
+    private static SceneObject OfflineIncome() => Offered(1_250_000);
 
-    [Gallery("Popups/OfflineIncome", "long")]
-    private static SceneObject OfflineIncomeLong() => Offered(999.99e45, canDouble: true);
-
-    [Gallery("Popups/OfflineIncome", "single")]
-    private static SceneObject OfflineIncomeSingle() => Offered(12.5, canDouble: false);
+    [Gallery("Popups/OfflineIncome", "long, with advert")]
+    private static SceneObject OfflineIncomeLong() =>
+        Offered(999.99e45).With<Opener>(opener => opener.Opened = () => opener.Owner.Require<OfflineInvestmentCollectPopupView>().AcceptButton.Owner.SetActive(true));
 
     [Gallery("Popups/RestaurantView")]
-    private static SceneObject RestaurantView() => Open(new RestaurantViewPopupViewModel(null!, Silence), () => RestaurantViewPopupView.Build());
+    private static SceneObject RestaurantView() => Open<RestaurantViewPopupViewModel>(RestaurantViewPopupView.Build);
 
-    private static SceneObject Offered(double amount, bool canDouble) => Open(
-        new OfflineInvestmentCollectPopupViewModel(amount, canDouble, new TransactionHandler(new TransactionProcessorFactory(new Bank()), new TransactionPopupManager(null!)), Silence), OfflineInvestmentCollectPopupView.Build);
+    private static SceneObject Offered(double amount) =>
+        Open<OfflineInvestmentCollectPopupViewModel>(OfflineInvestmentCollectPopupView.Build, popup => popup.SetAmount(amount));
 
-    private static TransactionItemData Purchase(IPrice price) => new(price, "", "", TransactionSource.Menu);
-
-    private static SceneObject Open<T>(T viewModel, Func<SceneObject> build, Action<T>? open = null) where T : BasePopupViewModel
+    private static SceneObject Open<T>(Func<SceneObject> build, Action<T>? prepare = null, Cast? cast = null) where T : BasePopupViewModel
     {
+        var popup = (cast ?? new Cast()).Get<T>();
         var made = build();
-        made.Require<BasePopupView<T>>().SetViewModel(viewModel);
-        if (open is null)
-            viewModel.OpenPopup();
-        else
-            open(viewModel);
+        made.Require<BasePopupView<T>>().SetViewModel(popup);
+        prepare?.Invoke(popup);
+        made.Add<Opener>(opener => opener.Open = popup.OpenPopup);
         return made;
+    }
+
+    /// <summary>Opens the popup once it has its services.</summary>
+    private sealed class Opener : Component
+    {
+        public Action Open { get; set; } = () => { };
+
+        public Action Opened { get; set; } = () => { };
+
+        protected override void OnStart()
+        {
+            Open();
+            Opened();
+        }
     }
 }

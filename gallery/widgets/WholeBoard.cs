@@ -23,7 +23,7 @@ internal static class WholeBoard
                     Label("<sprite name=coin>1.25M", Theme.Prize with { Size = 112 }),
                     Row(Button(out _, Look.Buy, "COLLECT").Wide(252), Button(out _, Look.Double, "DOUBLE").Wide(252).Taped()).Spaced(16))
                 .On("UI/popup_panel").Padded(new(30, 70, 30, 36)).Spaced(12).Wide(592).At(Align.UpperLeft, 28, -72),
-            CellBoards.Investments(stage).At(Align.Top, 0, -848)).Filling();
+            CellBoards.Investments().At(Align.Top, 0, -848)).Filling();
         var (y, at) = (22f, new Vector2(652, 0));
         foreach (var (look, text) in new[] { (Look.Buy, "BUY"), (Look.Stars, "<sprite name=star> 15"), (Look.Money, "$1.99"), (Look.Danger, "RESET") })
         {

@@ -4,10 +4,9 @@ using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
-using Sizzlecrest.Economy;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Idle;
+using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 
@@ -17,26 +16,16 @@ namespace Sizzlecrest.Composition;
 public sealed class GameComposition
 {
     private readonly ILifetimeScope project;
-    private readonly Country? startCountry;
     private ILifetimeScope? mainScene;
 
-    private GameComposition(Stage stage, IWebClient webClient, Country? startCountry)
+    private GameComposition(Stage stage, Action<Bindings> installProject)
     {
-        this.startCountry = startCountry;
-        Translations.Use(new Language(stage.Assets.Text("Texts/en")));
-        WorldLayers.SetUp(stage.Screen);
-        RegisterTemplates(stage);
-        stage.Scenes.Lasting.Add(Canvas.MakeCamera());
-
         var builder = new ContainerBuilder();
         var bindings = new Bindings(stage.Scenes.Lasting, builder);
-        ProjectInstaller.InstallBindings(bindings, webClient);
+        installProject(bindings);
         project = builder.Build();
         stage.Scenes.Lasting.Own(project);
         bindings.Inject(project);
-
-        stage.Scenes.Register(Scenes.LoadingScene, BuildLoadingScene);
-        stage.Scenes.Register(Scenes.MainSceneName, BuildMainScene);
     }
 
     /// <summary>Opens the loading screen; everything else follows from there.</summary>
@@ -45,19 +34,33 @@ public sealed class GameComposition
     /// <param name="startCountry">Where a new game begins, if not where the rules say.</param>
     public static GameComposition Open(Stage stage, IWebClient? webClient = null, Country? startCountry = null)
     {
-        var game = new GameComposition(stage, webClient ?? new WebClient(stage), startCountry);
+        Translations.Use(new Language(stage.Assets.Text("Texts/en")));
+        WorldLayers.SetUp(stage.Screen);
+        stage.Scenes.Lasting.Add(Canvas.MakeCamera());
+        var game = new GameComposition(stage, bind => ProjectInstaller.InstallBindings(bind, webClient ?? new WebClient(stage)));
+        stage.Scenes.Register(Scenes.LoadingScene, game.BuildLoadingScene);
+        stage.Scenes.Register(Scenes.MainSceneName, scene => game.BuildMainScene(scene, startCountry));
         stage.Routines.Start(null, game.Start(stage));
         return game;
     }
 
+    /// <summary>The managers alone, bound as in the game: for what is tried or looked at without the rest.</summary>
+    /// <param name="stage">Its lasting scene has these services from then on.</param>
+    /// <param name="standIn">Plays a service that is missing without a screen, a backend and saves.</param>
+    /// <param name="replace">Binds others in the place of the game's own services.</param>
+    public static GameComposition OpenManagers(Stage stage, Func<Type, object> standIn, Action<Bindings>? replace = null) =>
+        new(stage, bind =>
+        {
+            bind.Instance(new StandIns(standIn));
+            bind.Instance(new TravelData());
+            bind.Instance(new Rules());
+            ProjectInstaller.InstallServices(bind);
+            MainSceneInstaller.InstallManagers(bind);
+            replace?.Invoke(bind);
+        });
+
     /// <summary>A service of the main scene, or of the whole game.</summary>
     public T Get<T>() where T : notnull => (mainScene ?? project).Resolve<T>();
-
-    private static void RegisterTemplates(Stage stage)
-    {
-        IdleTemplates.Register(stage.Templates);
-        EconomyTemplates.Register(stage.Templates);
-    }
 
     private IEnumerator<float> BuildLoadingScene(Scene scene)
     {
@@ -66,7 +69,7 @@ public sealed class GameComposition
         yield return 1;
     }
 
-    private IEnumerator<float> BuildMainScene(Scene scene)
+    private IEnumerator<float> BuildMainScene(Scene scene, Country? startCountry)
     {
         try
         {

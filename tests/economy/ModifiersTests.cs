@@ -1,5 +1,6 @@
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
+using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Tests.Support;
 
@@ -74,8 +75,8 @@ public sealed class ModifiersTests : IDisposable
     {
         restaurant.Open();
         Add(Timed(ModifierType.CutValue, 2.9, 5));
-        Assert.Equal(("", 2, true), (TakeLog(), restaurant.Popups.CoffeeTimePopupViewModel.CutValueMultiplier, restaurant.HudBlocker.ShouldHandleInput));
-        restaurant.Popups.CoffeeTimePopupViewModel.CreateViewModelForAcceptButton().OnTap();
+        Assert.Equal(("", 2, true), (TakeLog(), restaurant.Get<CoffeeTimePopupViewModel>().CutValueMultiplier, restaurant.HudBlocker.ShouldHandleInput));
+        restaurant.Get<CoffeeTimePopupViewModel>().CreateViewModelForAcceptButton().OnTap();
         Assert.Equal(("+CutValue", 2.9, false), (TakeLog(), restaurant.Chefery.CoinsPerTapWithAllMultipliers, restaurant.HudBlocker.ShouldHandleInput));
         Assert.True(restaurant.Modifiers.IsCutValueModifierActive);
 

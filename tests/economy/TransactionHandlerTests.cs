@@ -1,4 +1,5 @@
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
@@ -7,37 +8,28 @@ using Sizzlecrest.Ui.Menu;
 
 namespace Sizzlecrest.Tests.Economy;
 
-public sealed class TransactionHandlerTests : StageTest, ITransactionProcessorsFactory, ITransactionProcessor
+public sealed class TransactionHandlerTests : IDisposable, ITransactionProcessor
 {
-    private readonly Reports reports = new();
-    private readonly BankWithAnalytics bank = new();
-    private readonly TestPopups popups;
-    private readonly TransactionHandler handler;
+    private readonly TestRestaurant restaurant;
     private readonly List<string> outcomes = [];
     private ITransaction? waitingForShop;
 
     public TransactionHandlerTests()
     {
-        English.Speak();
-        bank.LoadCountryBankData(new(100));
-        bank.LoadSharedBankData(new(3));
-        bank.Initialize();
-        popups = new TestPopups(bank, new SilentAudio());
-        handler = new TransactionHandler(this, new TransactionPopupManager(popups));
-        handler.ResolvedTransactionsStream.Subscribe(output => outcomes.Add($"{output.TransactionId} {(output.Succeed ? "bought" : "failed")}"));
+        restaurant = new(replace: bind => bind.Instance<ITransactionProcessor>(this));
+        restaurant.Open(100, 3);
+        Handler.ResolvedTransactionsStream.Subscribe(output => outcomes.Add($"{output.TransactionId} {(output.Succeed ? "bought" : "failed")}"));
     }
 
-    public override void Dispose()
-    {
-        handler.Dispose();
-        bank.Dispose();
-        base.Dispose();
-        reports.Dispose();
-    }
+    private BankWithAnalytics Bank => restaurant.Bank;
 
-    // The bank's processors, and a shop that answers when the test says so.
-    public ITransactionProcessor[] CreateTransactionProcessors() => [.. new TransactionProcessorFactory(bank).CreateTransactionProcessors(), this];
+    private TransactionHandler Handler => restaurant.Transactions;
 
+    private List<string> Errors => restaurant.Reports.Errors;
+
+    public void Dispose() => restaurant.Dispose();
+
+    // A shop that answers when the test says so.
     public bool DoesSupportCurrency(Currency currency) => currency is Currency.real or Currency.restore;
 
     void ITransactionProcessor.ProcessTransaction(ITransaction transaction)
@@ -48,7 +40,7 @@ public sealed class TransactionHandlerTests : StageTest, ITransactionProcessorsF
     }
 
     private void Buy(string id, double amount, Currency currency = Currency.coins, TransactionSource source = TransactionSource.Menu) =>
-        handler.MakeTransaction(new TransactionItemData(new InGamePrice(id, currency, amount), "", "", source));
+        Handler.MakeTransaction(new TransactionItemData(new InGamePrice(id, currency, amount), "", "", source));
 
     private string TakeOutcomes()
     {
@@ -66,11 +58,11 @@ public sealed class TransactionHandlerTests : StageTest, ITransactionProcessorsF
     public void A_purchase_is_paid_in_full_or_not_at_all(Currency currency, double amount, string outcome, double coins, double stars)
     {
         Buy("thing", amount, currency, TransactionSource.Wc);
-        stage.RunFrame(.1);
-        stage.RunFrame(.1);
-        Assert.Equal((outcome, coins, stars), (TakeOutcomes(), bank.Coins, bank.Stars));
-        Assert.Empty(reports.Errors);
-        Assert.False(handler.ProcessingInProgress);
+        restaurant.Run(.1);
+        restaurant.Run(.1);
+        Assert.Equal((outcome, coins, stars), (TakeOutcomes(), Bank.Coins, Bank.Stars));
+        Assert.Empty(Errors);
+        Assert.False(Handler.ProcessingInProgress);
     }
 
     [Fact]
@@ -79,10 +71,10 @@ public sealed class TransactionHandlerTests : StageTest, ITransactionProcessorsF
         Buy("dear", 1600);
         Buy("dear", 1600);
         Buy("cheap", 10);
-        Assert.Equal(("", "1.50 K coins short"), (TakeOutcomes(), popups.YouNeedCoinsPopupViewModel.Title));
-        popups.YouNeedCoinsPopupViewModel.CreateViewModelForDeclineButton().OnTap();
-        Assert.Equal(("dear failed, cheap bought", 90), (TakeOutcomes(), bank.Coins));
-        Assert.False(popups.IsPopupsStackPopulated);
+        Assert.Equal(("", "1.50 K coins short"), (TakeOutcomes(), restaurant.Get<YouNeedCoinsPopupViewModel>().Title));
+        restaurant.Get<YouNeedCoinsPopupViewModel>().CreateViewModelForDeclineButton().OnTap();
+        Assert.Equal(("dear failed, cheap bought", 90), (TakeOutcomes(), Bank.Coins));
+        Assert.False(restaurant.Popups.IsPopupsStackPopulated);
     }
 
     [Fact]
@@ -91,9 +83,9 @@ public sealed class TransactionHandlerTests : StageTest, ITransactionProcessorsF
         var focused = 0;
         var cell = new FocusableElementComponent(FocusableElementType.Cell, FocusableMenuSection.KitchenUps, 6);
         cell.FocusTriggeredStream.Subscribe(_ => focused++);
-        popups.FocusingCenter.RegisterMenuItem(cell);
+        restaurant.Get<FocusingCenter>().RegisterMenuItem(cell);
         Buy("dear", 1600);
-        popups.YouNeedCoinsPopupViewModel.CreateViewModelForAcceptButton().OnTap();
+        restaurant.Get<YouNeedCoinsPopupViewModel>().CreateViewModelForAcceptButton().OnTap();
         Assert.Equal(("dear failed", 1), (TakeOutcomes(), focused));
     }
 
@@ -102,17 +94,17 @@ public sealed class TransactionHandlerTests : StageTest, ITransactionProcessorsF
     {
         Buy("pack", 1, Currency.real);
         Buy("cheap", 10);
-        Assert.True(popups.PurchaseInProgressPopupViewModel.IsActive);
+        Assert.True(restaurant.Get<PurchaseInProgressPopupViewModel>().IsActive);
         Assert.Equal("", TakeOutcomes());
 
         waitingForShop!.ChangeTransactionState(new TransactionToClaimState());
         Assert.Equal("pack bought, cheap bought", TakeOutcomes());
-        Assert.False(popups.PurchaseInProgressPopupViewModel.IsActive);
+        Assert.False(restaurant.Get<PurchaseInProgressPopupViewModel>().IsActive);
 
         waitingForShop.ChangeTransactionState(new TransactionFailedState(TransactionFailReason.PurchaseFail));
         Assert.Equal(
             ["Transaction Error: Transaction state transition from TransactionClaimedState to TransactionFailedState is not allowed!"],
-            reports.Errors);
+            Errors);
     }
 
     [Fact]
@@ -121,23 +113,23 @@ public sealed class TransactionHandlerTests : StageTest, ITransactionProcessorsF
         Buy("pack", 1, Currency.real);
         waitingForShop!.ChangeTransactionState(new TransactionToFailState(TransactionFailReason.PurchaseFail));
         Assert.Equal("", TakeOutcomes());
-        popups.InAppPurchaseFailedPopupViewModel.CreateViewModelForConfirmButton().OnTap();
+        restaurant.Get<InAppPurchaseFailedPopupViewModel>().CreateViewModelForConfirmButton().OnTap();
         Assert.Equal("pack failed", TakeOutcomes());
 
         Buy("pack", 1, Currency.real);
         waitingForShop.ChangeTransactionState(new TransactionToFailState(TransactionFailReason.NoInternetConnection));
-        Assert.Equal(("pack failed", true), (TakeOutcomes(), popups.OfflinePopupViewModel.IsActive));
+        Assert.Equal(("pack failed", true), (TakeOutcomes(), restaurant.Get<OfflinePopupViewModel>().IsActive));
         Buy("cheap", 10);
-        Assert.Equal(("cheap bought", true), (TakeOutcomes(), popups.OfflinePopupViewModel.IsActive));
+        Assert.Equal(("cheap bought", true), (TakeOutcomes(), restaurant.Get<OfflinePopupViewModel>().IsActive));
     }
 
     [Fact]
     public void Nothing_that_breaks_blocks_the_next_purchase_or_costs_the_goods()
     {
-        TransactionOutputListener.TransactionSucceed(handler, "thing").Subscribe(_ => throw new InvalidOperationException("A broken feature"));
+        TransactionOutputListener.TransactionSucceed(Handler, "thing").Subscribe(_ => throw new InvalidOperationException("A broken feature"));
         var received = 0;
-        TransactionOutputListener.TransactionSucceed(handler, "thing").Subscribe(_ => received++);
-        bank.CoinsAmountStream.Subscribe(coins =>
+        TransactionOutputListener.TransactionSucceed(Handler, "thing").Subscribe(_ => received++);
+        Bank.CoinsAmountStream.Subscribe(coins =>
         {
             if (coins == 60)
                 throw new InvalidOperationException("A broken label");
@@ -146,7 +138,7 @@ public sealed class TransactionHandlerTests : StageTest, ITransactionProcessorsF
         Buy("unpayable", 1, Currency.time);
         Buy("restored", 1, Currency.restore);
         Buy("cheap", 10);
-        Assert.Equal(("thing bought, unpayable failed, restored failed, cheap bought", 50, 1), (TakeOutcomes(), bank.Coins, received));
-        Assert.Equal(4, reports.Errors.Count);
+        Assert.Equal(("thing bought, unpayable failed, restored failed, cheap bought", 50, 1), (TakeOutcomes(), Bank.Coins, received));
+        Assert.Equal(4, Errors.Count);
     }
 }

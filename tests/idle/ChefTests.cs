@@ -1,4 +1,5 @@
 using Sizzlecrest.Economy.Effects;
+using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Investments;
@@ -55,12 +56,12 @@ public sealed class ChefTests : IDisposable
         chef.TapOnChefStream.Subscribe(felt.Add);
         TapFloor();
         TapChef();
-        restaurant.Popups.OfflinePopupViewModel.OpenPopup();
+        restaurant.Get<OfflinePopupViewModel>().OpenPopup();
         restaurant.Run(.1);
         TapChef();
         restaurant.Run(.1);
         Assert.Equal((0, 2), (chops, felt.Count));
-        restaurant.Popups.OfflinePopupViewModel.HidePopup();
+        restaurant.Get<OfflinePopupViewModel>().HidePopup();
         TapChef();
         restaurant.Run(.1);
         Assert.Equal((1, 3), (chops, felt.Count));
@@ -108,7 +109,6 @@ public sealed class ChefTests : IDisposable
     public void The_investments_send_a_coin_a_second_while_they_earn()
     {
         var spawner = restaurant.Stage.Find("IncomeCoins")!.Require<InvestmentsIncomeCoinSpawner>();
-        spawner.ConstructWithInjection(restaurant.Clock, restaurant.InvestmentsManager, restaurant.Popups);
         restaurant.Run(2);
         Assert.Equal(0, CoinsInFlight());
         restaurant.Investments.ChangeInvestmentOnlineCount(0, 1);

@@ -1,3 +1,4 @@
+using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Core.Analytics.Events;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Multipliers;
@@ -68,7 +69,7 @@ public sealed class CheferyTests : IDisposable
     [Fact]
     public void A_bought_level_is_told_and_costs_more()
     {
-        restaurant.RestorationsTotalCount = 2;
+        restaurant.Get<RestorationManager>().LoadRestorationData(new(2));
         restaurant.Open(coins: 400);
         var levels = new List<int>();
         using var subscription = Chefery.CheferyLevelChangedStream.Subscribe(levels.Add);

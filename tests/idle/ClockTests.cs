@@ -3,7 +3,6 @@ using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Clock;
-using Sizzlecrest.Idle;
 using Sizzlecrest.Tests.Support;
 
 namespace Sizzlecrest.Tests.Idle;
@@ -19,8 +18,7 @@ public sealed class ClockTests : StageTest, IApplicationEventsManager, IServerDa
     {
         device.Uptime = 1999.9;
         internalTimer = new InternalTimer(new TimeToolsTimeAdapter(() => device.Uptime), this);
-        IdleTemplates.Register(stage.Templates);
-        clock = stage.Scenes.Lasting.Add(stage.Templates["Singletons/TimeManager"].Make()).Require<TimeManager>();
+        clock = stage.Scenes.Lasting.Add(TimeManager.Build()).Require<TimeManager>();
         clock.ConstructWithInjection(this, internalTimer);
     }
 

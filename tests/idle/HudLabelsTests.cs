@@ -1,6 +1,7 @@
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
+using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
@@ -85,7 +86,7 @@ public sealed class HudLabelsTests : IDisposable
             restaurant.Modifiers.AddModifier(
                 new CutValueModifier("", "", "", value, seconds, seconds, MultiplicationSource.Phone, "", new ResourcesLoader(), restaurant.Multipliers),
                 InGameEvent.Phone, startModifierInManager: true);
-            restaurant.Popups.CoffeeTimePopupViewModel.CreateViewModelForAcceptButton().OnTap();
+            restaurant.Get<CoffeeTimePopupViewModel>().CreateViewModelForAcceptButton().OnTap();
         }
     }
 }

@@ -1,3 +1,4 @@
+using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Input;
@@ -132,9 +133,9 @@ public sealed class InputDetectionTests : IDisposable
     public void While_a_popup_is_open_only_one_finger_counts()
     {
         using var blocker = new InputBlocker(restaurant.Popups);
-        restaurant.Popups.OfflinePopupViewModel.OpenPopup();
+        restaurant.Get<OfflinePopupViewModel>().OpenPopup();
         Assert.False(restaurant.Stage.Fingers.AllowsSeveral);
-        restaurant.Popups.OfflinePopupViewModel.HidePopup();
+        restaurant.Get<OfflinePopupViewModel>().HidePopup();
         Assert.True(restaurant.Stage.Fingers.AllowsSeveral);
 
         blocker.AddBlocker(pot);

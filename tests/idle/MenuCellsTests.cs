@@ -104,7 +104,7 @@ public sealed class MenuCellsTests : IDisposable
         var cell = restaurant.InvestmentCells()[3];
         var focused = 0;
         cell.WantsFocusStream.Subscribe(_ => focused++);
-        restaurant.Popups.FocusingCenter.FocusMenuItem(FocusableElementType.Cell, FocusableMenuSection.Investments, 3);
+        restaurant.Get<FocusingCenter>().FocusMenuItem(FocusableElementType.Cell, FocusableMenuSection.Investments, 3);
         Assert.Equal((1, false), (focused, cell.IsActive));
     }
 }

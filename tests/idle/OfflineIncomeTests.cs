@@ -1,3 +1,4 @@
+using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Localization;
@@ -17,7 +18,7 @@ public sealed class OfflineIncomeTests : IDisposable
         restaurant.Investments.BuyOnlineInvestment(0);
     }
 
-    private OfflineInvestmentCollectPopupViewModel Popup => restaurant.OfflineIncome.CollectPopupViewModel!;
+    private OfflineInvestmentCollectPopupViewModel Popup => restaurant.Get<OfflineInvestmentCollectPopupViewModel>();
 
     public void Dispose()
     {
@@ -31,9 +32,9 @@ public sealed class OfflineIncomeTests : IDisposable
     public void What_was_earned_is_offered_in_one_sum_and_paid_once()
     {
         restaurant.Leave(600);
-        var first = Popup;
+        Assert.Equal((true, "243"), (Popup.IsActive, Popup.AmountString));
         restaurant.Leave(400);
-        Assert.Equal((false, true, "405"), (first.IsActive, Popup.IsActive, Popup.AmountString));
+        Assert.Equal((true, "405"), (Popup.IsActive, Popup.AmountString));
         AssertCoins(0);
         Popup.CreateViewModelForDeclineButton().OnTap();
         AssertCoins(1000);
@@ -74,7 +75,7 @@ public sealed class OfflineIncomeTests : IDisposable
         restaurant.Leave(600);
         Popup.CreateViewModelForAcceptButton().OnTap();
         restaurant.Advert!.ChangeTransactionState(new TransactionToFailState(TransactionFailReason.PurchaseFail));
-        var notice = restaurant.Popups.AdUnavailablePopupViewModel;
+        var notice = restaurant.Get<AdUnavailablePopupViewModel>();
         Assert.Equal((true, "Collect <sprite name=coin>243"), (notice.IsActive, notice.GetButtonText()));
         restaurant.Leave(100);
         AssertCoins(0);

@@ -41,6 +41,8 @@ public sealed class TestGame : IDisposable
         var game = Unstarted(device);
         game.Open(startCountry);
         game.RunUntil(() => game.IsReady);
+        if (game.Reports.Errors.Find(error => error.StartsWith("Main scene failed")) is { } fault)
+            Assert.Fail($"{fault}\n{string.Join('\n', game.LogLines)}");
         return game;
     }
 

@@ -7,7 +7,6 @@ using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
-using Sizzlecrest.Economy;
 using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
@@ -16,59 +15,49 @@ using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Idle;
+using Sizzlecrest.Gallery;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Idle.Investments.Cells;
 using Sizzlecrest.Idle.Restaurant;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Sections;
+using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Tests.Support;
 
 /// <summary>The managers that earn and spend, put together as in the game but without a window, popups' views or files.</summary>
-public sealed class TestRestaurant : IDisposable, IApplicationEventsManager, IServerDateSource, IScenesManagementCenter, IGameLoading, IRestorationManager,
-    ITransactionProcessorsFactory, ITransactionProcessor
+public sealed class TestRestaurant : IDisposable, IServerDateSource, IScenesManagementCenter, IGameLoading, IPopupViews, IScreenBlocker,
+    ITransactionProcessor
 {
-    private readonly Subject<bool> focus = new();
+    private readonly GameComposition game;
     private readonly Subject<SceneLoadingState> sceneStates = new();
     private readonly ReplaySubject<Unit> loaded = new(1);
 
-    public TestRestaurant(TravelData? travel = null)
+    /// <param name="travel">The rules of travelling.</param>
+    /// <param name="replace">Binds the test's own in the place of the game's services.</param>
+    public TestRestaurant(TravelData? travel = null, Action<Bindings>? replace = null)
     {
         Stage = new Stage(Device);
         English.Speak();
-        IdleTemplates.Register(Stage.Templates);
-        EconomyTemplates.Register(Stage.Templates);
-        Popups = new TestPopups(Bank, Audio);
-        Transactions = new TransactionHandler(this, new TransactionPopupManager(Popups));
-        InternalTimer = new InternalTimer(new TimeToolsTimeAdapter(() => Device.Uptime), this);
+        game = GameComposition.OpenManagers(Stage, Nobody.As, bind =>
+        {
+            bind.Instance(travel ?? new TravelData { unlock_at = 30 });
+            bind.Instance<IAudioManager>(Audio);
+            bind.Instance<IServerDateSource>(this);
+            bind.Instance<IScenesManagementCenter>(this);
+            bind.Instance<IGameLoading>(this);
+            bind.Instance<IPopupViews>(this);
+            bind.Instance<IScreenBlocker>(this);
+            bind.Instance<ITransactionProcessor>(this);
+            bind.Component<EffectsManager>();
+            replace?.Invoke(bind);
+        });
         InternalTimer.FetchDateTimeFromServer().Subscribe();
-
-        var resources = new ResourcesLoader();
-        var texts = new ScriptLocalizationAdapter();
-        Clock = Make<TimeManager>("Singletons/TimeManager");
-        TravelAgency = new TravelAgency(resources, texts, travel ?? new TravelData { unlock_at = 30 });
-        Chefery = new CheferyManager(resources);
-        var investments = new InvestmentsDataSource(
-            Multipliers, resources, TravelAgency, Transactions, new InvestmentsCsvReader(resources, Chefery, texts), Chefery, Clock, ProgressReset, this);
-        InvestmentsManager = Make<InvestmentsManager>("Singletons/InvestmentsManager");
-        Modifiers = Make<ModifiersManager>("Singletons/ModifiersManager");
-
-        Clock.ConstructWithInjection(this, InternalTimer);
-        Bank.ConstructWithInjection(ProgressReset);
-        TravelAgency.ConstructWithInjection(this, Chefery);
-        Chefery.ConstructWithInjection(Multipliers, this, TravelAgency, Transactions, ProgressReset);
-        InvestmentsManager.ConstructWithInjection(Bank, Clock, investments);
-        ModifiersFactory.ConstructWithInjection(resources, Bank, InvestmentsManager, Multipliers);
-        var effects = Make<EffectsManager>();
-        Modifiers.ConstructWithInjection(Clock, HudBlocker, Popups, ModifiersFactory, effects);
-        OfflineIncome = Make<OfflineInvestmentCollectManager>();
-        OfflineIncome.ConstructWithInjection(InvestmentsManager, Popups, Bank, Transactions, effects, Audio);
     }
 
     public FakeDevice Device { get; } = new();
@@ -79,40 +68,38 @@ public sealed class TestRestaurant : IDisposable, IApplicationEventsManager, ISe
 
     public Reports Reports { get; } = new();
 
-    public TestPopups Popups { get; }
+    public IPopupsManager Popups => Get<IPopupsManager>();
 
-    public ProgressReset ProgressReset { get; } = new();
+    public ProgressReset ProgressReset => Get<ProgressReset>();
 
-    public MultiplicationManager Multipliers { get; } = new();
+    public MultiplicationManager Multipliers => Get<MultiplicationManager>();
 
-    public BankWithAnalytics Bank { get; } = new();
+    public BankWithAnalytics Bank => Get<BankWithAnalytics>();
 
-    public TransactionHandler Transactions { get; }
+    public TransactionHandler Transactions => Get<TransactionHandler>();
 
-    public InternalTimer InternalTimer { get; }
+    public InternalTimer InternalTimer => Get<InternalTimer>();
 
-    public TimeManager Clock { get; }
+    public TimeManager Clock => Get<TimeManager>();
 
-    public TravelAgency TravelAgency { get; }
+    public TravelAgency TravelAgency => Get<TravelAgency>();
 
-    public CheferyManager Chefery { get; }
+    public CheferyManager Chefery => Get<CheferyManager>();
 
-    public InvestmentsManager InvestmentsManager { get; }
+    public InvestmentsManager InvestmentsManager => Get<InvestmentsManager>();
 
-    public ModifiersFactory ModifiersFactory { get; } = new();
+    public ModifiersFactory ModifiersFactory => Get<ModifiersFactory>();
 
-    public ModifiersManager Modifiers { get; }
+    public ModifiersManager Modifiers => Get<ModifiersManager>();
 
-    public OfflineInvestmentCollectManager OfflineIncome { get; }
-
-    public HUDBlocker HudBlocker { get; } = new();
+    public HUDBlocker HudBlocker => Get<HUDBlocker>();
 
     public IInvestmentsDataSource Investments => InvestmentsManager.InvestmentsDataSource;
 
-    public int RestorationsTotalCount { get; set; }
-
     /// <summary>The advert that is being watched; it ends when the test changes its state.</summary>
     public ITransaction? Advert { get; private set; }
+
+    public T Get<T>() where T : notnull => game.Get<T>();
 
     /// <summary>Starts the managers in the game's order, after their records have been handed over.</summary>
     /// <param name="coins">The balance that was saved.</param>
@@ -127,6 +114,7 @@ public sealed class TestRestaurant : IDisposable, IApplicationEventsManager, ISe
         Bank.Initialize();
         Chefery.Initialize();
         InvestmentsManager.Initialize();
+        Get<RestorationManager>().Initialize();
         Modifiers.Initialize();
         laterFeatures?.Invoke();
         loaded.OnNext(Unit.Default);
@@ -144,17 +132,16 @@ public sealed class TestRestaurant : IDisposable, IApplicationEventsManager, ISe
         var root = RestaurantScene.Build(Stage, Country.italy);
         var chef = ChoppingTemplates.AddChef(root.Require<RestaurantScene>());
         Stage.Scenes.Lasting.Add(root);
-        chef.ConstructWithInjection(Popups, Popups, Chefery, Bank, Clock, Clock, Audio);
         chef.Initialize();
         return chef;
     }
 
     public CheferyCellViewModel CheferyCell() =>
-        new(new SectionElementViewModel(0, Popups.FocusingCenter, Audio), Chefery, Transactions, Multipliers, Bank);
+        new(new SectionElementViewModel(0, Get<FocusingCenter>(), Audio), Chefery, Transactions, Multipliers, Bank);
 
     public List<InvestmentCellViewModel> InvestmentCells()
     {
-        var section = new InvestmentsSectionViewModel(new OneTypeElementSectionViewModel(0), Investments, Bank, Popups.FocusingCenter, Audio);
+        var section = new InvestmentsSectionViewModel(new OneTypeElementSectionViewModel(0), Investments, Bank, Get<FocusingCenter>(), Audio);
         return [.. Enumerable.Range(0, section.InvestmentsCount).Select(section.CellViewModel)];
     }
 
@@ -162,12 +149,6 @@ public sealed class TestRestaurant : IDisposable, IApplicationEventsManager, ISe
     /// <param name="prepare">Changes the interface while it still sleeps.</param>
     public MainSceneUi AddInterface(Action<MainSceneUi>? prepare = null)
     {
-        object[] services = [this, Popups, Popups.FocusingCenter, HudBlocker, Modifiers, Chefery, Transactions, Multipliers, InvestmentsManager, Audio, Bank, Clock];
-        Stage.Injector = target =>
-        {
-            var method = target.GetType().GetMethod("ConstructWithInjection");
-            method?.Invoke(target, [.. method.GetParameters().Select(parameter => services.First(parameter.ParameterType.IsInstanceOfType))]);
-        };
         Stage.Scenes.Lasting.Add(Canvas.MakeCamera());
         var ui = MainSceneUi.Build().Require<MainSceneUi>();
         prepare?.Invoke(ui);
@@ -191,25 +172,19 @@ public sealed class TestRestaurant : IDisposable, IApplicationEventsManager, ISe
     /// <summary>The player does something else for a while.</summary>
     public void Leave(double seconds)
     {
-        focus.OnNext(false);
+        Stage.SetFocus(false);
         Device.Uptime += seconds;
-        focus.OnNext(true);
+        Stage.SetFocus(true);
     }
 
     public void UnloadScene() => sceneStates.OnNext(SceneLoadingState.Unloaded);
 
     public void Dispose()
     {
-        Transactions.Dispose();
-        Bank.Dispose();
         Stage.Dispose();
         Device.Dispose();
         Reports.Dispose();
     }
-
-    public IObservable<bool> ApplicationFocusStream => focus;
-
-    public IObservable<Unit> ApplicationQuitStream => Observable.Never<Unit>();
 
     public IObservable<Unit> DataLoadingFinishedStream => loaded;
 
@@ -219,10 +194,15 @@ public sealed class TestRestaurant : IDisposable, IApplicationEventsManager, ISe
 
     public IObservable<string> SceneLoadedStream => Observable.Never<string>();
 
+    public IObservable<Unit> InputOnScreenBlockerStream => Observable.Never<Unit>();
+
     public IObservable<string?> RequestDate() => Observable.Return<string?>("Wed, 21 Oct 2026 07:28:00 GMT");
 
-    ITransactionProcessor[] ITransactionProcessorsFactory.CreateTransactionProcessors() =>
-        [.. new TransactionProcessorFactory(Bank).CreateTransactionProcessors(), this];
+    public IObservable<Unit> SetUiBlocking(bool uiBlocking) => Observable.Return(Unit.Default);
+
+    /// <summary>Nobody sees the popups: each is gone as soon as it is hidden.</summary>
+    void IPopupViews.MakeOnFirstOpening<T>(T popup, Func<SceneObject> template, PopupPlace place) =>
+        popup.PopupActiveStream.Where(isActive => !isActive).Subscribe(_ => popup.OnPopupHideAnimationEnd());
 
     bool ITransactionProcessor.DoesSupportCurrency(Currency currency) => currency == Currency.advertisment;
 
@@ -235,8 +215,4 @@ public sealed class TestRestaurant : IDisposable, IApplicationEventsManager, ISe
     public Routine UnloadSceneAsync(string sceneName) => throw new NotSupportedException();
 
     public Routine LoadSceneAsync(string sceneName) => throw new NotSupportedException();
-
-    private T Make<T>() where T : Component, new() => Stage.Scenes.Lasting.Add(new SceneObject(typeof(T).Name)).Add<T>();
-
-    private T Make<T>(string template) where T : Component => Stage.Scenes.Lasting.Add(Stage.Templates[template].Make()).Require<T>();
 }

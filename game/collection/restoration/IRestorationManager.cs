@@ -1,7 +1,5 @@
+using Sizzlecrest.Idle.Chefery;
+
 namespace Sizzlecrest.Collection.Restoration;
 
-public interface IRestorationManager
-{
-    /// <summary>How often the current country has been restored.</summary>
-    int RestorationsTotalCount { get; }
-}
+public interface IRestorationManager : IRestorationsCount;

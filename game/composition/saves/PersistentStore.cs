@@ -23,8 +23,8 @@ public sealed class PersistentStore : Component, IGameSaving, IGameLoading
 {
     private readonly ReplaySubject<Unit> dataLoadingFinishedSubject = new(1);
     private readonly DisposeBag disposeBag = new();
-    private SavedGame savedGame = null!;
-    private GameProgress progress = null!;
+    private LoadedRecords loaded = null!;
+    private RecordOwners owners = null!;
     private SaveSet saveSet = null!;
     private IApplicationEventsManager applicationEventsManager = null!;
     private IProgressResetTrigger progressResetTrigger = null!;
@@ -38,16 +38,16 @@ public sealed class PersistentStore : Component, IGameSaving, IGameLoading
     public IObservable<Unit> DataLoadingFinishedStream => dataLoadingFinishedSubject.AsObservable();
 
     public void ConstructWithInjection(
-        SavedGame savedGame,
-        GameProgress progress,
+        LoadedRecords loaded,
+        RecordOwners owners,
         SaveSet saveSet,
         IApplicationEventsManager applicationEventsManager,
         IProgressResetTrigger progressResetTrigger,
         ITimeManager timeManager,
         FailedScene failedScene)
     {
-        this.savedGame = savedGame;
-        this.progress = progress;
+        this.loaded = loaded;
+        this.owners = owners;
         this.saveSet = saveSet;
         this.applicationEventsManager = applicationEventsManager;
         this.progressResetTrigger = progressResetTrigger;
@@ -130,8 +130,7 @@ public sealed class PersistentStore : Component, IGameSaving, IGameLoading
     {
         try
         {
-            progress.Load(savedGame);
-            progress.Initialize();
+            owners.Load(loaded);
             return true;
         }
         catch (Exception fault)
@@ -159,8 +158,8 @@ public sealed class PersistentStore : Component, IGameSaving, IGameLoading
 
     private List<(string Name, byte[] Content)> ReadProgress() =>
     [
-        (Constants.SharedGameSaveFileName, SaveLoadExtensions.ToBinary(progress.SaveShared())),
-        (SavedGame.FileOf(progress.SavedCountry), SaveLoadExtensions.ToBinary(progress.SaveCountry())),
+        (Constants.SharedGameSaveFileName, SaveLoadExtensions.ToBinary(owners.SaveShared())),
+        (LoadedRecords.FileOf(owners.SavedCountry), SaveLoadExtensions.ToBinary(owners.SaveCountry())),
         (Constants.FileWithSaveVersionName, SaveLoadExtensions.ToJson(new GameSaveVersion(ConfigData.RequiredSaveVersionName))),
     ];
 }

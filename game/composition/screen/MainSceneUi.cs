@@ -4,15 +4,13 @@ using Sizzlecrest.Idle.Hud;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Cards;
 using Sizzlecrest.Ui.Menu.Tabs;
+using Sizzlecrest.Ui.Popups;
 using Sizzlecrest.Ui.Widgets;
 using static Sizzlecrest.Engine.Ui.Shapes;
 
 namespace Sizzlecrest.Composition;
 
-/// <summary>
-/// The interface of the main scene from back to front, and the places where popups hang. Whoever adds something to the
-/// screen finds its layer here.
-/// </summary>
+/// <summary>The interface of the main scene from back to front. Whoever adds something to the screen finds its layer here.</summary>
 public sealed class MainSceneUi : Component
 {
     public GUIController GuiController { get; private set; } = null!;
@@ -23,23 +21,7 @@ public sealed class MainSceneUi : Component
     /// <summary>Below the balances; an open card covers it.</summary>
     public SceneObject MissionCapsulePlace { get; private set; } = null!;
 
-    /// <summary>Holds the places below and most popups, which come behind them and so lie over them.</summary>
-    public SceneObject PopupsRoot { get; private set; } = null!;
-
-    public SceneObject CkgRoot { get; private set; } = null!;
-
-    public SceneObject MissionsRoot { get; private set; } = null!;
-
-    public SceneObject PhonesRoot { get; private set; } = null!;
-
-    public SceneObject RestorationRoot { get; private set; } = null!;
-
-    public SceneObject DeocrsUnlockedRoot { get; private set; } = null!;
-
-    public SceneObject TravelsRoot { get; private set; } = null!;
-
-    /// <summary>Some popups take their place among the children of <see cref="PopupsRoot"/> from this one's.</summary>
-    public SceneObject HierarchyOrientationPoint { get; private set; } = null!;
+    public PopupLayers Popups { get; private set; } = null!;
 
     /// <summary>Before everything else: what keeps fingers away.</summary>
     public SceneObject ScreenBlockerRoot { get; private set; } = null!;
@@ -50,18 +32,9 @@ public sealed class MainSceneUi : Component
         var canvas = Box(
             HudTemplate.Build(out var hud, out var tappingSpeed, out var missionCapsulePlace),
             Menu(out var menu, out var tabBar),
-            Layer("PopupsRoot",
-                Layer("CkgRoot").As(out var ckg),
-                Layer("MissionsRoot").As(out var missions),
-                Layer("PhonesRoot").As(out var phones),
-                Layer("RestorationRoot").As(out var restoration),
-                Layer("DecorsUnlockedRoot").As(out var decors),
-                Layer("TravelsRoot").As(out var travels),
-                Layer("HierarchyOrientationPoint").As(out var point)).As(out var popups),
+            PopupLayers.Build().With<PopupLayers>(out var popups),
             Layer("ScreenBlockerRoot").As(out var blocker));
-        (ui.PopupsRoot, ui.CkgRoot, ui.MissionsRoot, ui.PhonesRoot) = (popups, ckg, missions, phones);
-        (ui.RestorationRoot, ui.DeocrsUnlockedRoot, ui.TravelsRoot) = (restoration, decors, travels);
-        (ui.HierarchyOrientationPoint, ui.ScreenBlockerRoot) = (point, blocker);
+        (ui.Popups, ui.ScreenBlockerRoot) = (popups, blocker);
         (ui.TappingSpeed, ui.MissionCapsulePlace) = (tappingSpeed, missionCapsulePlace);
         canvas.Attach(ui);
         ui.GuiController = canvas.Add<GUIController>(gui => (gui.Hud, gui.MenuView, gui.TabBar) = (hud, menu, tabBar));

@@ -1,5 +1,6 @@
 using Autofac;
 using Sizzlecrest.Engine;
+using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Composition;
 
@@ -37,7 +38,22 @@ public sealed class Bindings(Scene scene, ContainerBuilder builder)
     /// <summary>Everyone who asks gets one of their own.</summary>
     public void NewForEach<T>() where T : notnull => builder.Register(Injector.Make<T>).As(ContractsOf(typeof(T)));
 
-    /// <summary>An object that is there already.</summary>
+    /// <summary>
+    /// A popup: whoever opens it asks for its view-model. It counts as open or closed with the others, and its view is made when
+    /// it first opens.
+    /// </summary>
+    public void Popup<T>(Func<SceneObject> view, PopupPlace? place = null) where T : BasePopupViewModel
+    {
+        builder.Register(container =>
+        {
+            var popup = Injector.Make<T>(container);
+            container.Resolve<IPopupsManager>().AddPopup(popup, view, place);
+            return popup;
+        }).As(ContractsOf(typeof(T))).SingleInstance();
+        services.Add((typeof(T), static container => container.Resolve<T>()));
+    }
+
+    /// <summary>An object that is there already. Bound after another one of its kind, it takes that one's place.</summary>
     public T Instance<T>(T instance) where T : class
     {
         builder.RegisterInstance(instance).As(ContractsOf(typeof(T))).ExternallyOwned();
@@ -59,9 +75,6 @@ public sealed class Bindings(Scene scene, ContainerBuilder builder)
         root.Add<T>();
         return ComponentOf<T>(root);
     }
-
-    /// <summary>The component of a new copy of a template.</summary>
-    public T Template<T>(string path) where T : Component => ComponentOf<T>(scene.Stage.Templates[path].Make());
 
     /// <summary>A component of an object, or of one below it, that joins the scene: at its top, or below a parent.</summary>
     public T ComponentOf<T>(SceneObject made, SceneObject? parent = null) where T : Component

@@ -23,6 +23,28 @@ internal sealed class Injector(ILifetimeScope container)
     }
 
     private static object?[] ServicesFor(MethodBase method, IComponentContext container) =>
-        Array.ConvertAll(method.GetParameters(), parameter =>
-            parameter.HasDefaultValue ? container.ResolveOptional(parameter.ParameterType) : container.Resolve(parameter.ParameterType));
+        Array.ConvertAll(method.GetParameters(), parameter => ServiceFor(parameter, method, container));
+
+    private static object? ServiceFor(ParameterInfo parameter, MethodBase method, IComponentContext container)
+    {
+        if (container.ResolveOptional(parameter.ParameterType) is { } service)
+            return service;
+        if (parameter.HasDefaultValue)
+            return null;
+        return container.ResolveOptional<StandIns>()?.For(parameter.ParameterType)
+            ?? throw new InvalidOperationException($"{method.DeclaringType!.Name} wants {parameter.ParameterType.Name}, which nobody binds.");
+    }
+}
+
+/// <summary>Plays the services that nobody binds, when only a part of the game is put together.</summary>
+public sealed class StandIns(Func<Type, object> make)
+{
+    private readonly Dictionary<Type, object> playing = [];
+
+    public object? For(Type service)
+    {
+        if (!playing.TryGetValue(service, out var found) && service.IsInterface)
+            playing[service] = found = make(service);
+        return found;
+    }
 }

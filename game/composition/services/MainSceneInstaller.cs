@@ -1,4 +1,3 @@
-using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Clock;
@@ -6,10 +5,7 @@ using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Economy.Modifiers;
-using Sizzlecrest.Economy.Multipliers;
-using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Countries;
@@ -29,72 +25,57 @@ internal static class MainSceneInstaller
 {
     public static void InstallBindings(Bindings bind, RulesReader rules, SaveSet saveSet, Country? startCountry)
     {
-        // Where the player is
         var travel = bind.Instance(rules.Read<TravelData>(Constants.SynchronizationFileTravel));
         travel.start_country = startCountry?.ToString() ?? travel.start_country;
-        var saved = bind.Instance(SavedGame.Read(saveSet, travel.StartCountry));
-
-        // What the player sees, from back to front
-        var chef = bind.Root(MainSceneWorld.Build(saved.CurrentCountry)).GetInChildren<Chef>(alsoInactive: true)!;
-        var ui = bind.Instance(bind.Root(MainSceneUi.Build()).Require<MainSceneUi>());
-        var effects = bind.Root(EffectTemplates.RewardEffects()).Require<EffectsManager>();
-        chef.Owner.Require<ChoppingStatsProcessor>().ChopsPerSecondLabel = ui.TappingSpeed;
-
-        // The application
-        bind.Component<MainSceneAdministrator>();
-        bind.Component<ApplicationEventsManager>();
-        bind.NewForEach<RealtimeTimeTracker>();
-        bind.New<ProgressReset>();
-        bind.New<ConnectionHandler>();
         bind.Instance(rules.Read<Rules>(Constants.SynchronizationFileRules));
+        var loaded = bind.Instance(LoadedRecords.Read(saveSet, travel.StartCountry));
 
-        // What the player is told
+        InstallScreen(bind, loaded.CurrentCountry);
+        InstallManagers(bind);
+
+        bind.New<ConnectionHandler>();
+        bind.New<RecordOwners>();
+        bind.Component<PersistentStore>();
+        bind.Component<MainSceneAdministrator>();
+    }
+
+    /// <summary>All that plays without a screen, too.</summary>
+    public static void InstallManagers(Bindings bind)
+    {
+        bind.Component<ApplicationEventsManager>();
+        bind.New<ProgressReset>();
+        bind.ComponentOf<TimeManager>(TimeManager.Build());
+        bind.NewForEach<RealtimeTimeTracker>();
+
         bind.New<PopupsManager>();
-        bind.Component<OfflineInvestmentCollectManager>().PopupView =
-            bind.ComponentOf<OfflineInvestmentCollectPopupView>(OfflineInvestmentCollectPopupView.Build().Hidden(), ui.PopupsRoot);
-        bind.ComponentOf<DebugManager>(DebugManager.Build(), ui.Owner);
-        bind.New<MusicSwitcher>();
-
-        // Clocks, boosts and investments
-        bind.Template<TimeManager>("Singletons/TimeManager");
-        bind.Template<ModifiersManager>("Singletons/ModifiersManager");
-        bind.New<InvestmentsCsvReader>();
-        bind.New<InvestmentsDataSource>();
-        bind.Template<InvestmentsManager>("Singletons/InvestmentsManager");
-        bind.OnDemand<InvestmentsOfflineNotificationsProvider>();
-
-        // Fingers
-        bind.ComponentOf<ScreenBlocker>(ScreenBlocker.Make(), ui.ScreenBlockerRoot);
+        bind.New<PlayerInactivityController>();
+        bind.Popup<RestaurantViewPopupViewModel>(RestaurantViewPopupView.Build);
         bind.New<InteractionDetector>();
-
-        // Spending
-        bind.New<TransactionPopupManager>();
-        bind.New<TransactionProcessorFactory>();
-        bind.New<TransactionHandler>();
-
-        // The menu
         bind.New<HUDBlocker>();
         bind.New<InputBlocker>();
         bind.New<FocusingCenter>();
 
-        // Saves
-        bind.New<GameProgress>();
-        bind.Component<PersistentStore>();
-
-        // The restaurant, its chef and its money
-        bind.Instance(effects);
-        bind.New<TravelAgency>();
-        bind.New<RestorationManager>();
-        bind.Instance(chef);
-        bind.Instance(ui.GuiController);
-        bind.New<BankWithAnalytics>();
-        bind.New<CheferyManager>();
-        bind.New<ModifiersFactory>();
-        bind.New<MultiplicationManager>();
+        EconomyServices.Install(bind);
+        IdleServices.Install(bind);
+        CollectionServices.Install(bind);
 
         bind.InjectFirst(
             typeof(TimeManager), typeof(ModifiersManager), typeof(InvestmentsManager),
             typeof(CheferyManager), typeof(GUIController), typeof(PopupsManager), typeof(TravelAgency), typeof(BankWithAnalytics),
             typeof(ModifiersFactory), typeof(Chef), typeof(PersistentStore), typeof(OfflineInvestmentCollectManager), typeof(DebugManager));
+    }
+
+    /// <summary>What the player sees, from back to front.</summary>
+    private static void InstallScreen(Bindings bind, Country country)
+    {
+        var chef = bind.Instance(bind.Root(MainSceneWorld.Build(country)).GetInChildren<Chef>(alsoInactive: true)!);
+        var ui = bind.Root(MainSceneUi.Build()).Require<MainSceneUi>();
+        chef.Owner.Require<ChoppingStatsProcessor>().ChopsPerSecondLabel = ui.TappingSpeed;
+        bind.Instance(ui.GuiController);
+        bind.Instance(ui.Popups);
+        bind.New<PopupViews>();
+        bind.ComponentOf<DebugManager>(DebugManager.Build(), ui.Owner);
+        bind.ComponentOf<ScreenBlocker>(ScreenBlocker.Make(), ui.ScreenBlockerRoot);
+        bind.ComponentOf<EffectsManager>(EffectTemplates.RewardEffects());
     }
 }

@@ -17,13 +17,12 @@ internal static class ProjectInstaller
 {
     public static void InstallBindings(Bindings bind, IWebClient webClient)
     {
-        bind.Instance(Stopwatch.StartNew());
         bind.ComponentOf<GameSystemPopups>(GameSystemPopups.Build());
+        bind.Instance(webClient);
+        InstallServices(bind);
 
         // Saves, and what the backend knows of this installation
-        bind.New<JsonConverter>();
         bind.Instance(BinarySerializerFactory.DefaultBinarySerializer());
-        bind.Instance(webClient);
         bind.New<InstallationInfo>();
         bind.New<MigrationValidation>();
         bind.New<UserSecurity>();
@@ -32,26 +31,31 @@ internal static class ProjectInstaller
         bind.New<SaveFilesValidator>();
         bind.New<SaveSet>();
 
-        // The clock that nobody can set
-        bind.Instance(new TimeToolsTimeAdapter(() => Stage.Current.Device.Uptime));
-        bind.New<ServerDateSource>();
-        bind.New<InternalTimer>();
-
         bind.Component<ScenesManagementCenter>();
         bind.New<FailedScene>();
         bind.New<SizzlecrestSettings>();
         bind.New<AudioSettingsMediator>();
+        bind.Component<AudioManager>();
+        bind.Component<Reachability>();
 
         // The start itself: asked for once the loading screen is there
         bind.OnDemand<ProjectInitializer>();
         bind.OnDemand<UserValidation>();
         bind.OnDemand<GameRoot>();
+    }
 
-        // The world outside the game's rules
+    /// <summary>What needs neither files nor a backend.</summary>
+    public static void InstallServices(Bindings bind)
+    {
+        bind.Instance(Stopwatch.StartNew());
+        bind.New<JsonConverter>();
         bind.New<ResourcesLoader>();
         bind.New<ScriptLocalizationAdapter>();
         bind.New<PlatformSourcing>();
-        bind.Component<Reachability>();
-        bind.Component<AudioManager>();
+
+        // The clock that nobody can set
+        bind.Instance(new TimeToolsTimeAdapter(() => Stage.Current.Device.Uptime));
+        bind.New<ServerDateSource>();
+        bind.New<InternalTimer>();
     }
 }

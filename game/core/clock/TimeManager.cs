@@ -30,8 +30,7 @@ public sealed class TimeManager : Component, ITimeManager, IUpdateBroadcaster
 
     public IObservable<Unit> UpdateStream => updateSubject.AsObservable();
 
-    /// <summary>Set by the template.</summary>
-    public TimersHolder TimersHolder { get; set; } = null!;
+    public TimersHolder TimersHolder { get; private set; } = null!;
 
     public double TimeElapsedFromLastSession { get; private set; }
 
@@ -50,6 +49,28 @@ public sealed class TimeManager : Component, ITimeManager, IUpdateBroadcaster
     public float FixedDeltaTime => StageTime.FixedDelta;
 
     protected override int FrameOrder => int.MinValue;
+
+    /// <summary>With the countdowns that the game shares.</summary>
+    public static SceneObject Build()
+    {
+        var made = new SceneObject("TimeManager");
+        made.Add<TimeManager>(manager => manager.TimersHolder = made.Add<TimersHolder>(holder =>
+        {
+            holder.CharacterAnimatorTimer = made.Add<Timer>();
+            holder.CharacterBlendsHandlerTimer = made.Add<Timer>();
+            holder.CharacterCommentaryIdleTimer = made.Add<Timer>();
+            holder.CharacterIdleTimer = made.Add<Timer>();
+            holder.DisplayCommentaryTimer = made.Add<Timer>();
+            holder.WhatsCookingTimer = made.Add<PauseCountingTimer>();
+            holder.ServingPlatterTimer = made.Add<PauseCountingTimer>();
+            holder.PhoneTimer = made.Add<PauseCountingTimer>();
+            holder.SleepModeTimer = made.Add<Timer>();
+            holder.InactivityTimer = made.Add<Timer>();
+            holder.SpecialOrderTimer = made.Add<PauseCountingTimer>();
+            holder.SpecialOrderInactivityTimer = made.Add<Timer>();
+        }));
+        return made;
+    }
 
     public void ConstructWithInjection(IApplicationEventsManager applicationEventsManager, IInternalTimer internalTimer)
     {

@@ -40,9 +40,9 @@ public sealed class BoilingCoinsBurstEffect : CoinsBurstEffect
     protected override void Credit(Modifier reward, int parts)
     {
         var saved = reward.Save();
-        var part = ModifiersFactory.CreateBoilingCoinsModifier(new(
+        var part = ModifiersFactory.CreateModifier(new(
             saved.Name, saved.NameWithValues, saved.Description, saved.IconPath,
-            saved.Value / parts, saved.BonusMultiplier, saved.ModifierType, saved.IsNegative));
+            saved.Value / parts, saved.BonusMultiplier, saved.ModifierType, saved.IsNegative))!;
         ModifiersManager.AddModifier(part, InGameEvent.None, startModifierInManager: true);
     }
 }

@@ -1,7 +1,6 @@
 using System.Globalization;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Wallet;
-using Sizzlecrest.Idle.Investments;
 
 namespace Sizzlecrest.Economy.Modifiers;
 
@@ -38,7 +37,7 @@ public sealed class BankStatementModifier : Modifier
 public sealed class BoilingCoinsModifier : Modifier
 {
     private readonly IBank bank;
-    private readonly IInvestmentsDataSource investmentsDataSource;
+    private readonly IOnlineIncome onlineIncome;
 
     public BoilingCoinsModifier(
         string name,
@@ -48,16 +47,16 @@ public sealed class BoilingCoinsModifier : Modifier
         string iconPath,
         IResourcesLoader resourcesLoader,
         IBank bank,
-        IInvestmentsDataSource investmentsDataSource)
+        IOnlineIncome onlineIncome)
         : base(name, nameWithValue, description, value, iconPath, resourcesLoader, isNegative: false)
     {
         this.bank = bank;
-        this.investmentsDataSource = investmentsDataSource;
+        this.onlineIncome = onlineIncome;
         ModifierType = ModifierType.BoilingCoins;
         InlineIconTag = Constants.InlineCoin;
     }
 
-    public override double ValueWithBonus => base.ValueWithBonus * Math.Max(1, investmentsDataSource.RealOnlineInvestmentsIncome);
+    public override double ValueWithBonus => base.ValueWithBonus * Math.Max(1, onlineIncome.RealOnlineInvestmentsIncome);
 
     public override void StartUsingModifier()
     {

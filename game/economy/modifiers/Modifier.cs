@@ -52,6 +52,12 @@ public abstract class Modifier(
 
     public bool ShouldRemove => TimeLeft <= 0;
 
+    /// <summary>Chops are worth more, or quicker, while it runs: the player's fingers are needed in the restaurant.</summary>
+    public virtual bool IsChopBoost => false;
+
+    /// <summary>The player is asked before it begins, since it passes unused otherwise.</summary>
+    public virtual bool NeedsConsent => false;
+
     /// <summary>Modifiers with equal identifiers may merge into one.</summary>
     public virtual string GroupingIdentifier => ModifierType.ToString();
 

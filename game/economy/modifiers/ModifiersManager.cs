@@ -3,20 +3,15 @@ using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Economy.Effects;
+using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Engine;
-using Sizzlecrest.Idle.Chopping;
-using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Ui.Menu;
-using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Economy.Modifiers;
 
 /// <summary>Runs every reward, boost and penalty of the game.</summary>
-public interface IModifiersManager
+public interface IModifiersManager : IChopBoosts
 {
-    /// <summary>A boost of the chops is running.</summary>
-    bool IsCutValueModifierActive { get; }
-
     bool IsPeriodicalModifierActive { get; }
 
     /// <summary>Every modifier, once it was started or handed to its effect.</summary>
@@ -40,16 +35,19 @@ public sealed class ModifiersManager : Component, IModifiersManager
 {
     private readonly Subject<Modifier> modifierAddSubject = new();
     private readonly Subject<Modifier> modifierRemoveSubject = new();
+    private readonly Subject<bool> chopBoostSubject = new();
     private readonly Subject<Unit> investmentIncomeBonusTimeExtendedSubject = new();
     private readonly List<Modifier> modifiers = [];
     private ITimeManager timeManager = null!;
     private HUDBlocker hudBlocker = null!;
-    private IPopupsManager popupsManager = null!;
+    private CoffeeTimePopupViewModel coffeeTimePopup = null!;
     private IModifiersFactory modifiersFactory = null!;
     private IEffectsManager effectsManager = null!;
     private ModifiersManagerSaveLoadDataV1? saveLoadData;
 
-    public bool IsCutValueModifierActive => modifiers.Exists(IsChopBoost);
+    public bool IsCutValueModifierActive => modifiers.Exists(modifier => modifier.IsChopBoost);
+
+    public IObservable<bool> CutValueModifierActiveStream => chopBoostSubject.AsObservable();
 
     public bool IsPeriodicalModifierActive => modifiers.Exists(modifier => modifier.Duration > 0 && modifier.ModifierType != ModifierType.PowerBlender);
 
@@ -62,13 +60,13 @@ public sealed class ModifiersManager : Component, IModifiersManager
     public void ConstructWithInjection(
         ITimeManager timeManager,
         HUDBlocker hudBlocker,
-        IPopupsManager popupsManager,
+        CoffeeTimePopupViewModel coffeeTimePopup,
         IModifiersFactory modifiersFactory,
         IEffectsManager effectsManager)
     {
         this.timeManager = timeManager;
         this.hudBlocker = hudBlocker;
-        this.popupsManager = popupsManager;
+        this.coffeeTimePopup = coffeeTimePopup;
         this.modifiersFactory = modifiersFactory;
         this.effectsManager = effectsManager;
     }
@@ -86,25 +84,18 @@ public sealed class ModifiersManager : Component, IModifiersManager
 
     /// <summary>Only income boosts are kept; everything else ends with the game.</summary>
     public ModifiersManagerSaveLoadDataV1 SaveModifiersData() => new(
-        [.. modifiers.OfType<InvestmentsIncomeModifier>().Select(modifier => modifier.Save()).OfType<PeriodicalModifierSaveLoadData>()]);
+        [.. modifiers.Where(IsIncomeBoost).Select(modifier => modifier.Save()).OfType<PeriodicalModifierSaveLoadData>()]);
 
     public bool IsModifierActive(Type type) => modifiers.Exists(modifier => modifier.GetType() == type);
 
     public void AddModifier(Modifier modifier, InGameEvent inGameEvent, bool startModifierInManager)
     {
-        switch (modifier)
-        {
-            case InvestmentsIncomeModifier { IsNegative: false } income:
-                AddModifierToTheList(MergeWithRunning(income), InGameEvent.None, start: true);
-                break;
-            case CutValueModifier:
-                popupsManager.CoffeeTimePopupViewModel.OpenPopup(
-                    (int)modifier.ValueWithBonus, () => AddModifierToTheList(modifier, inGameEvent, startModifierInManager));
-                break;
-            default:
-                AddModifierToTheList(modifier, inGameEvent, startModifierInManager);
-                break;
-        }
+        if (IsIncomeBoost(modifier) && !modifier.IsNegative)
+            AddModifierToTheList(MergeWithRunning(modifier), InGameEvent.None, start: true);
+        else if (modifier.NeedsConsent)
+            coffeeTimePopup.OpenPopup((int)modifier.ValueWithBonus, () => AddModifierToTheList(modifier, inGameEvent, startModifierInManager));
+        else
+            AddModifierToTheList(modifier, inGameEvent, startModifierInManager);
     }
 
     protected override void OnFixedStep()
@@ -120,14 +111,15 @@ public sealed class ModifiersManager : Component, IModifiersManager
             Remove(modifier);
     }
 
-    private static bool IsChopBoost(Modifier modifier) => modifier is CutValueModifier;
+    private static bool IsIncomeBoost(Modifier modifier) => modifier.ModifierType == ModifierType.InvestmentsIncome;
 
     private void AddModifierToTheList(Modifier modifier, InGameEvent inGameEvent, bool start)
     {
+        var wasBoosted = IsCutValueModifierActive;
         if (!modifiers.Contains(modifier))
         {
             modifiers.Add(modifier);
-            if (IsChopBoost(modifier))
+            if (modifier.IsChopBoost)
                 hudBlocker.SetBlocked(true);
         }
         if (start)
@@ -135,11 +127,12 @@ public sealed class ModifiersManager : Component, IModifiersManager
         else
             effectsManager.BindModifierEffectsSpawner(modifier, inGameEvent);
         modifierAddSubject.OnNext(modifier);
+        TellOfChopBoosts(wasBoosted);
     }
 
-    private Modifier MergeWithRunning(InvestmentsIncomeModifier added)
+    private Modifier MergeWithRunning(Modifier added)
     {
-        if (modifiers.Find(modifier => modifier is InvestmentsIncomeModifier) is not { } running)
+        if (modifiers.Find(IsIncomeBoost) is not { } running)
             return added;
         var merged = Modifier.CombineModifiers([added, running])[0];
         running.EndUsingModifier();
@@ -150,10 +143,18 @@ public sealed class ModifiersManager : Component, IModifiersManager
 
     private void Remove(Modifier modifier)
     {
+        var wasBoosted = IsCutValueModifierActive;
         if (!modifiers.Remove(modifier))
             return;
-        if (IsChopBoost(modifier))
+        if (modifier.IsChopBoost)
             hudBlocker.SetBlocked(false);
         modifierRemoveSubject.OnNext(modifier);
+        TellOfChopBoosts(wasBoosted);
+    }
+
+    private void TellOfChopBoosts(bool wasBoosted)
+    {
+        if (wasBoosted != IsCutValueModifierActive)
+            chopBoostSubject.OnNext(!wasBoosted);
     }
 }

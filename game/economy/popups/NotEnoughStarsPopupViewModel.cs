@@ -10,7 +10,6 @@ namespace Sizzlecrest.Economy.Popups;
 public sealed class NotEnoughStarsPopupViewModel : TwoOptionsPopupViewModel, ITransactionPopup
 {
     private const int Store = (int)FocusableMenuSection.Store;
-    private readonly TransactionPopupClosing closing;
     private readonly IGuiController guiController;
     private readonly IPopupsManager popupsManager;
     private readonly FocusingCenter focusingCenter;
@@ -19,7 +18,6 @@ public sealed class NotEnoughStarsPopupViewModel : TwoOptionsPopupViewModel, ITr
         IGuiController guiController, IPopupsManager popupsManager, FocusingCenter focusingCenter, IAudioManager audioManager)
         : base(audioManager)
     {
-        closing = new(this);
         this.guiController = guiController;
         this.popupsManager = popupsManager;
         this.focusingCenter = focusingCenter;
@@ -31,21 +29,6 @@ public sealed class NotEnoughStarsPopupViewModel : TwoOptionsPopupViewModel, ITr
     public bool DoesWorkForTransaction(ITransactionState state, TransactionSource source, Currency currency) =>
         state is TransactionToFailState { FailReason: TransactionFailReason.NotEnoughResource }
         && source == TransactionSource.Menu && currency == Currency.stars;
-
-    public void OpenTransactionPopup(ITransactionState state, ITransactionItemData itemData, Action onPopupClose)
-    {
-        if (!DoesWorkForTransaction(state, itemData.TransactionSource, itemData.Price.Currency))
-            throw TransactionPopupClosing.WrongPopup(state, itemData);
-        closing.Open(onPopupClose);
-    }
-
-    public void HideTransactionPopup(Action onPopupClose) => closing.Hide(onPopupClose);
-
-    public override void HidePopup()
-    {
-        base.HidePopup();
-        closing.Run();
-    }
 
     protected override void OnAccept()
     {

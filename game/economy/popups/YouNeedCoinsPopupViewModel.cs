@@ -14,7 +14,6 @@ namespace Sizzlecrest.Economy.Popups;
 public sealed class YouNeedCoinsPopupViewModel : TwoOptionsPopupViewModel, ITransactionPopup
 {
     private const int CoffeeBoostCell = 6;
-    private readonly TransactionPopupClosing closing;
     private readonly IPopupsManager popupsManager;
     private readonly FocusingCenter focusingCenter;
     private readonly IBank bank;
@@ -22,7 +21,6 @@ public sealed class YouNeedCoinsPopupViewModel : TwoOptionsPopupViewModel, ITran
     public YouNeedCoinsPopupViewModel(IPopupsManager popupsManager, FocusingCenter focusingCenter, IBank bank, IAudioManager audioManager)
         : base(audioManager)
     {
-        closing = new(this);
         this.popupsManager = popupsManager;
         this.focusingCenter = focusingCenter;
         this.bank = bank;
@@ -36,21 +34,7 @@ public sealed class YouNeedCoinsPopupViewModel : TwoOptionsPopupViewModel, ITran
         state is TransactionToFailState { FailReason: TransactionFailReason.NotEnoughResource }
         && source == TransactionSource.Menu && currency == Currency.coins;
 
-    public void OpenTransactionPopup(ITransactionState state, ITransactionItemData itemData, Action onPopupClose)
-    {
-        if (!DoesWorkForTransaction(state, itemData.TransactionSource, itemData.Price.Currency) || itemData.Price is not InGamePrice price)
-            throw TransactionPopupClosing.WrongPopup(state, itemData);
-        CoinsNeeded = price.Amount - bank.Coins;
-        closing.Open(onPopupClose);
-    }
-
-    public void HideTransactionPopup(Action onPopupClose) => closing.Hide(onPopupClose);
-
-    public override void HidePopup()
-    {
-        base.HidePopup();
-        closing.Run();
-    }
+    public void PrepareFor(ITransactionItemData itemData) => CoinsNeeded = ((InGamePrice)itemData.Price).Amount - bank.Coins;
 
     protected override void OnAccept() => popupsManager.CloseAllActivePopups(() =>
         focusingCenter.FocusMenuItem(FocusableElementType.Cell, FocusableMenuSection.KitchenUps, CoffeeBoostCell));

@@ -38,11 +38,11 @@ public sealed class TransactionHandler : ITransactionHandler, IDisposable
     private readonly IDisposable? stagingSubscription;
 
     public TransactionHandler(
-        ITransactionProcessorsFactory processorsFactory,
+        IEnumerable<ITransactionProcessor> transactionProcessors,
         ITransactionPopupManager transactionPopupManager,
         ITransactionStaging? transactionStaging = null)
     {
-        transactionProcessors = processorsFactory.CreateTransactionProcessors();
+        this.transactionProcessors = [.. transactionProcessors];
         this.transactionPopupManager = transactionPopupManager;
         this.transactionStaging = transactionStaging;
         stagingSubscription = transactionStaging?.TransactionStagingLoadedStream.Subscribe(Resume);

@@ -1,6 +1,6 @@
 using System.Reactive.Disposables;
+using System.Reactive.Linq;
 using Sizzlecrest.Core.Analytics;
-using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Economy.Transactions;
 
@@ -10,61 +10,77 @@ public interface ITransactionPopupManager
     void SetTransactionToTrack(ITransaction transaction);
 }
 
-public sealed class TransactionPopupManager(IPopupsManager popupsManager) : ITransactionPopupManager
+public sealed class TransactionPopupManager : ITransactionPopupManager
 {
-    // Made with the first transaction: the popups exist only once the game has loaded.
-    private ITransactionPopupGroup[]? transactionPopupGroups;
-    private ITransactionPopupGroup? currentGroup;
+    private readonly SerialDisposable closing = new();
+    private ITransactionPopup[] popups = [];
+    private ITransactionPopup? openPopup;
+
+    public void ConstructWithInjection(IEnumerable<ITransactionPopup> popups) => this.popups = [.. popups];
 
     public void SetTransactionToTrack(ITransaction transaction)
     {
-        transactionPopupGroups ??= CreatePopupGroups();
         var subscription = new SingleAssignmentDisposable();
-        subscription.Disposable = transaction.TransactionStateChangeStream.Subscribe(state => OnStateChange(transaction, state, subscription));
+        subscription.Disposable = transaction.TransactionStateChangeStream.Subscribe(state =>
+        {
+            Hide();
+            if (state.IsFinalState)
+                subscription.Dispose();
+            TryToShow(transaction, state);
+        });
     }
 
-    private ITransactionPopupGroup[] CreatePopupGroups() =>
-    [
-        new TransactionPopupGroup<TransactionProcessingState>(null, popupsManager.PurchaseInProgressPopupViewModel),
-        new TransactionPopupGroup<TransactionToFailState>(
-            state => new TransactionFailedState(state.FailReason),
-            popupsManager.InAppPurchaseFailedPopupViewModel,
-            popupsManager.NotEnoughStarsPopupViewModel,
-            popupsManager.YouNeedCoinsPopupViewModel),
-        new TransactionPopupGroup<TransactionToClaimState>(_ => new TransactionClaimedState()),
-        new TransactionPopupGroup<TransactionFailedState>(null, popupsManager.OfflinePopupViewModel),
-    ];
-
-    private void OnStateChange(ITransaction transaction, ITransactionState state, IDisposable subscription)
+    /// <summary>Hides the popup of the state before, without moving the transaction.</summary>
+    private void Hide()
     {
-        currentGroup?.HidePopup();
-        if (state.IsFinalState)
-            subscription.Dispose();
-        var group = Array.Find(transactionPopupGroups!, group => group.DoesWorkForState(state));
-        // Set before the popup opens: that call may end this transaction and begin the next. What opens at the end stays open.
-        currentGroup = state.IsFinalState ? null : group;
+        closing.Disposable = null;
+        var popup = openPopup;
+        openPopup = null;
+        popup?.HidePopup();
+    }
+
+    private void TryToShow(ITransaction transaction, ITransactionState state)
+    {
         try
         {
-            group?.OpenPopup(transaction);
+            Show(transaction, state);
         }
         catch (Exception fault)
         {
+            // A popup that breaks must neither keep the player's goods nor block the next purchase.
             ErrorReporting.ReportException("Transaction Error", fault.Message, fault.StackTrace ?? "");
-            MoveOnWithoutPopup(transaction);
+            MoveOn(transaction, state);
         }
     }
 
-    // A popup that breaks must neither keep the player's goods nor block the next purchase.
-    private static void MoveOnWithoutPopup(ITransaction transaction)
+    private void Show(ITransaction transaction, ITransactionState state)
     {
-        switch (transaction.TransactionState)
+        var item = transaction.TransactionItemData;
+        if (Array.Find(popups, popup => popup.DoesWorkForTransaction(state, item.TransactionSource, item.Price.Currency)) is not { } popup)
         {
-            case TransactionToClaimState:
-                transaction.ChangeTransactionState(new TransactionClaimedState());
-                break;
-            case TransactionToFailState failing:
-                transaction.ChangeTransactionState(new TransactionFailedState(failing.FailReason));
-                break;
+            MoveOn(transaction, state);
+            return;
         }
+        // Set before the popup opens: that call may end this transaction and begin the next. What opens at the end stays open.
+        openPopup = state.IsFinalState ? null : popup;
+        popup.PrepareFor(item);
+        popup.OpenPopup();
+        if (state.IsFinalState)
+            return;
+        if (popup.IsActive)
+            closing.Disposable = popup.PopupActiveStream.Where(isActive => !isActive).Take(1).Subscribe(_ => MoveOn(transaction, state));
+        else
+            MoveOn(transaction, state);
+    }
+
+    /// <summary>What the player has answered, or isn't asked, ends here; the shop and the adverts move on by themselves.</summary>
+    private static void MoveOn(ITransaction transaction, ITransactionState state)
+    {
+        if (transaction.TransactionState != state)
+            return;
+        if (state is TransactionToClaimState)
+            transaction.ChangeTransactionState(new TransactionClaimedState());
+        else if (state is TransactionToFailState failing)
+            transaction.ChangeTransactionState(new TransactionFailedState(failing.FailReason));
     }
 }

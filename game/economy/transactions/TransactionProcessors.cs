@@ -14,16 +14,6 @@ public interface ITransactionProcessor
     void ProcessTransaction(ITransaction transaction);
 }
 
-public interface ITransactionProcessorsFactory
-{
-    ITransactionProcessor[] CreateTransactionProcessors();
-}
-
-public sealed class TransactionProcessorFactory(IBank bank) : ITransactionProcessorsFactory
-{
-    public ITransactionProcessor[] CreateTransactionProcessors() => [new CoinsTransactionProcessor(bank), new StarsTransactionProcessor(bank)];
-}
-
 /// <summary>Pays from the bank.</summary>
 public abstract class BankTransactionProcessor(Currency currency) : ITransactionProcessor
 {

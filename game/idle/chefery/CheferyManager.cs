@@ -1,7 +1,6 @@
 using System.Reactive;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
-using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Analytics.Events;
 using Sizzlecrest.Core.Application;
@@ -53,7 +52,7 @@ public sealed class CheferyManager(IResourcesLoader resourcesLoader) : ICheferyM
     private CheferyDataSource dataSource = new(new([]));
     private CheferySaveLoadDataV1? saveLoadData;
     private IMultiplicationManager multiplicationManager = null!;
-    private IRestorationManager restorationManager = null!;
+    private IRestorationsCount restorations = null!;
     private ITravelAgency travelAgency = null!;
     private IProgressResetTrigger progressResetTrigger = null!;
 
@@ -86,13 +85,13 @@ public sealed class CheferyManager(IResourcesLoader resourcesLoader) : ICheferyM
 
     public void ConstructWithInjection(
         IMultiplicationManager multiplicationManager,
-        IRestorationManager restorationManager,
+        IRestorationsCount restorations,
         ITravelAgency travelAgency,
         ITransactionHandler transactionHandler,
         IProgressResetTrigger progressResetTrigger)
     {
         this.multiplicationManager = multiplicationManager;
-        this.restorationManager = restorationManager;
+        this.restorations = restorations;
         this.travelAgency = travelAgency;
         this.progressResetTrigger = progressResetTrigger;
         TransactionOutputListener.TransactionSucceed(transactionHandler, Constants.CheferyLevelUpgradePriceId)
@@ -120,7 +119,7 @@ public sealed class CheferyManager(IResourcesLoader resourcesLoader) : ICheferyM
             return;
         var country = travelAgency.CurrentCountry;
         AnalyticsEventReportingSystem.ReportAnalyticsEvent(new ProgressionAnalyticsEvent(
-            country.ToString(), AnalyticsHelper.CalculateProgressionScore(restorationManager.RestorationsTotalCount, CheferyLevel)));
+            country.ToString(), AnalyticsHelper.CalculateProgressionScore(restorations.RestorationsTotalCount, CheferyLevel)));
         dataSource.UpgradeChefery();
         cheferyUpgradeSubject.OnNext(Unit.Default);
         cheferyLevelChangedSubject.OnNext(CheferyLevel);

@@ -30,6 +30,10 @@ public sealed class CutValueModifier : Modifier
         TimeLeft = timeLeft;
     }
 
+    public override bool IsChopBoost => true;
+
+    public override bool NeedsConsent => true;
+
     public override void StartUsingModifier()
     {
         base.StartUsingModifier();

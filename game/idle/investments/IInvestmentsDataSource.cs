@@ -1,11 +1,12 @@
 using System.Reactive;
+using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Engine.Drawing;
 
 namespace Sizzlecrest.Idle.Investments;
 
 /// <summary>The investments of the current country. An investment's id is its place in the menu, from 0.</summary>
-public interface IInvestmentsDataSource
+public interface IInvestmentsDataSource : IOnlineIncome
 {
     /// <summary>An investment of which units were bought or given.</summary>
     IObservable<int> OnlinePurchaseStream { get; }
@@ -68,9 +69,6 @@ public interface IInvestmentsDataSource
 
     /// <summary>The offline levels survive when the country starts over.</summary>
     bool ConstantOfflineInvestmentsPurchased { get; }
-
-    /// <summary>Coins per second, running boosts included.</summary>
-    double RealOnlineInvestmentsIncome { get; }
 
     double OnlineInvestmentsIncomeWithConstantMultipliers { get; }
 

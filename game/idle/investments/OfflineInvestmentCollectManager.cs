@@ -4,11 +4,9 @@ using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Effects;
-using Sizzlecrest.Economy.Transactions;
+using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
-using Sizzlecrest.Ui.Audio;
-using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Idle.Investments;
 
@@ -16,100 +14,77 @@ namespace Sizzlecrest.Idle.Investments;
 public sealed class OfflineInvestmentCollectManager : Component
 {
     private const double Multiplier = 2;
-    private readonly DisposeBag collectPopupDisposeBag = new();
     private readonly DisposeBag disposeBag = new();
+    private OfflineInvestmentCollectPopupViewModel popup = null!;
+    private AdUnavailablePopupViewModel advertNotice = null!;
     private IInvestmentsManager investmentsManager = null!;
-    private IPopupsManager popupsManager = null!;
     private IBank bank = null!;
-    private ITransactionHandler transactionHandler = null!;
     private IEffectsManager effectsManager = null!;
-    private IAudioManager audioManager = null!;
+    private double offered;
 
     // From the player's choice until the coins are in the bank nothing else is offered.
     private bool isClaiming;
 
-    /// <summary>The popup that is open, or was last.</summary>
-    public OfflineInvestmentCollectPopupViewModel? CollectPopupViewModel { get; private set; }
-
-    /// <summary>Set by the scene.</summary>
-    public BasePopupView<OfflineInvestmentCollectPopupViewModel>? PopupView { get; set; }
-
     private bool IsBehindLoadingScreen => Stage.Scenes.Find(Scenes.LoadingScene) is not null;
 
     public void ConstructWithInjection(
+        OfflineInvestmentCollectPopupViewModel popup,
+        AdUnavailablePopupViewModel advertNotice,
         IInvestmentsManager investmentsManager,
-        IPopupsManager popupsManager,
         IBank bank,
-        ITransactionHandler transactionHandler,
-        IEffectsManager effectsManager,
-        IAudioManager audioManager)
+        IEffectsManager effectsManager)
     {
+        this.popup = popup;
+        this.advertNotice = advertNotice;
         this.investmentsManager = investmentsManager;
-        this.popupsManager = popupsManager;
         this.bank = bank;
-        this.transactionHandler = transactionHandler;
         this.effectsManager = effectsManager;
-        this.audioManager = audioManager;
         investmentsManager.InvestmentsDataSource.OfflineIncomeStream.Subscribe(OnOfflineIncome).AddToDisposeBag(disposeBag);
+        popup.ChoiceStream.Subscribe(ChoiceMade).AddToDisposeBag(disposeBag);
     }
 
     protected override void OnDestroy()
     {
         base.OnDestroy();
         disposeBag.ClearDisposables();
-        collectPopupDisposeBag.ClearDisposables();
-        CollectPopupViewModel?.Dispose();
     }
 
     private void OnOfflineIncome(double offlineIncome)
     {
         if (isClaiming)
             return;
-        ClosePopup();
-        CollectPopupViewModel?.Dispose();
+        popup.HidePopup();
+        offered = offlineIncome;
+        popup.SetAmount(offlineIncome);
         investmentsManager.InvestmentsDataSource.MarkOfflineIncomeAsOffered();
-        var canDouble = transactionHandler.DoesSupportCurrency(Currency.advertisment);
-        var popup = CollectPopupViewModel = new(offlineIncome, canDouble, transactionHandler, audioManager);
-        popup.ChoiceStream.Take(1).Subscribe(choice => ChoiceMade(offlineIncome, choice)).AddToDisposeBag(collectPopupDisposeBag);
-        popupsManager.RegisterPopup(popup);
-        PopupView?.SetViewModel(popup);
         if (IsBehindLoadingScreen)
-            StartRoutine(OpenWhenSeen(popup));
+            StartRoutine(OpenWhenSeen(offlineIncome));
         else
             popup.OpenPopup();
     }
 
     /// <summary>A greeting that pops up unseen is half a greeting.</summary>
-    private IEnumerator OpenWhenSeen(OfflineInvestmentCollectPopupViewModel popup)
+    private IEnumerator OpenWhenSeen(double offlineIncome)
     {
         while (IsBehindLoadingScreen)
             yield return null;
-        if (CollectPopupViewModel == popup)
+        if (offered == offlineIncome)
             popup.OpenPopup();
     }
 
-    private void ClosePopup()
-    {
-        collectPopupDisposeBag.ClearDisposables();
-        if (CollectPopupViewModel is not { } popup)
-            return;
-        popup.HidePopup();
-        popupsManager.DeregisterPopup(popup);
-    }
-
-    private void ChoiceMade(double offlineIncome, OfflineInvestmentCollectChoice choice)
+    private void ChoiceMade(OfflineInvestmentCollectChoice choice)
     {
         isClaiming = true;
         switch (choice)
         {
             case OfflineInvestmentCollectChoice.Single:
-                CollectIncome(offlineIncome);
+                CollectIncome(offered);
                 break;
             case OfflineInvestmentCollectChoice.Double:
-                CollectIncome(Multiplier * offlineIncome);
+                CollectIncome(Multiplier * offered);
                 break;
             case OfflineInvestmentCollectChoice.FailedDouble:
-                CollectIncomeAfterFailedDoubling(offlineIncome);
+                CollectIncomeAfterFailedDoubling(offered);
                 break;
             default:
                 throw new ArgumentOutOfRangeException(nameof(choice));
@@ -118,11 +93,10 @@ public sealed class OfflineInvestmentCollectManager : Component
 
     private void CollectIncomeAfterFailedDoubling(double amount)
     {
-        var notice = popupsManager.AdUnavailablePopupViewModel;
-        notice.SetButtonTextToCoinsCollected(amount);
-        notice.OpenPopup();
+        advertNotice.SetButtonTextToCoinsCollected(amount);
+        advertNotice.OpenPopup();
         // The notice belongs to other features as well: only this closing counts.
-        notice.PopupActiveStream.Where(isActive => !isActive).Take(1).Subscribe(_ => CollectIncome(amount)).AddToDisposeBag(disposeBag);
+        advertNotice.PopupActiveStream.Where(isActive => !isActive).Take(1).Subscribe(_ => CollectIncome(amount)).AddToDisposeBag(disposeBag);
     }
 
     private void CollectIncome(double amount)
@@ -130,7 +104,7 @@ public sealed class OfflineInvestmentCollectManager : Component
         bank.AddReportedCoins(amount, AnalyticsTags.InvestmentOffline);
         effectsManager.ShowCollectedCoins();
         isClaiming = false;
-        ClosePopup();
+        popup.HidePopup();
         investmentsManager.InvestmentsDataSource.ResetOfflineInvestmentIncomeData();
     }
 }

@@ -24,13 +24,12 @@ public sealed class OfflineInvestmentCollectPopupView : TwoOptionsPopupView<Offl
             Buttons(
                 Button(out var collect, Look.Buy, ScriptLocalization.GENERAL.COLLECT.ToUpperInvariant()).Named("CollectButton"),
                 Button(out var twice, Look.Double, ScriptLocalization.GENERAL.DOUBLE.ToUpperInvariant()).Named("DoubleButton").Taped(132)))
-        .Named("OfflineInvestmentCollectPopup")
         .With<OfflineInvestmentCollectPopupView>(view => (view.amountLabel, view.DeclineButton, view.AcceptButton) = (amount, collect, twice));
 
-    public override void SetViewModel(OfflineInvestmentCollectPopupViewModel viewModel)
+    protected override void OpenPopup()
     {
-        base.SetViewModel(viewModel);
-        amountLabel.Text = $"<sprite name=coin>{Blank}{viewModel.AmountString.Replace(" ", Blank)}";
-        AcceptButton.Owner.SetActive(viewModel.CanDouble);
+        amountLabel.Text = $"<sprite name=coin>{Blank}{ViewModel.AmountString.Replace(" ", Blank)}";
+        AcceptButton.Owner.SetActive(ViewModel.CanDouble);
+        base.OpenPopup();
     }
 }

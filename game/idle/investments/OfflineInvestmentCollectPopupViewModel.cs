@@ -26,12 +26,10 @@ public sealed class OfflineInvestmentCollectPopupViewModel : TwoOptionsPopupView
     private readonly ITransactionHandler transactionHandler;
     private readonly ITransactionItemData doubleIncomeTransactionData;
 
-    public OfflineInvestmentCollectPopupViewModel(double amount, bool canDouble, ITransactionHandler transactionHandler, IAudioManager audioManager)
+    public OfflineInvestmentCollectPopupViewModel(ITransactionHandler transactionHandler, IAudioManager audioManager)
         : base(audioManager)
     {
         this.transactionHandler = transactionHandler;
-        AmountString = new PriceFormatter().FormatHudIncome(amount);
-        CanDouble = canDouble;
         var placement = new Placements.OfflineIncome();
         doubleIncomeTransactionData = new TransactionItemData(
             new AdPrice(placement.Id, Currency.advertisment, placement), "", "", TransactionSource.Menu);
@@ -39,11 +37,15 @@ public sealed class OfflineInvestmentCollectPopupViewModel : TwoOptionsPopupView
             .Subscribe(output => OnAdFinished(output.Succeed)).AddToDisposeBag(disposeBag);
     }
 
-    public string AmountString { get; }
+    public string AmountString { get; private set; } = "";
 
-    public bool CanDouble { get; }
+    /// <summary>There is somebody who shows adverts.</summary>
+    public bool CanDouble => transactionHandler.DoesSupportCurrency(Currency.advertisment);
 
     public IObservable<OfflineInvestmentCollectChoice> ChoiceStream => choiceSubject.AsObservable();
+
+    /// <summary>What the popup offers when it opens next.</summary>
+    public void SetAmount(double amount) => AmountString = new PriceFormatter().FormatHudIncome(amount);
 
     public void DismissAutomatically()
     {

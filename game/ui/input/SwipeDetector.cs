@@ -1,3 +1,4 @@
+using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Input;
 
 namespace Sizzlecrest.Ui.Input;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Input;
 
 namespace Sizzlecrest.Ui.Input;

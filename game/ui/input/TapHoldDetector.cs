@@ -1,4 +1,5 @@
 using Sizzlecrest.Core.Clock;
+using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Input;
 
 namespace Sizzlecrest.Ui.Input;

@@ -1,6 +1,5 @@
 using System.Reactive.Linq;
 using Sizzlecrest.Core.Persistence;
-using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu.Cards;
@@ -14,7 +13,7 @@ namespace Sizzlecrest.Ui.Menu;
 /// <summary>The root of the main scene's interface: makes the menu once the game's data has loaded.</summary>
 public sealed class GUIController : Component, IGuiController
 {
-    private IModifiersManager modifiersManager = null!;
+    private IChopBoosts chopBoosts = null!;
     private IPopupsManager popupsManager = null!;
     private FocusingCenter focusingCenter = null!;
     private IAudioManager audioManager = null!;
@@ -33,14 +32,20 @@ public sealed class GUIController : Component, IGuiController
 
     public float TabBarHeight => TabBar.Height;
 
+    public void ShowRestaurantOnly(bool isAlone)
+    {
+        Hud.Owner.SetActive(!isAlone);
+        MenuView.Owner.SetActive(!isAlone);
+    }
+
     public void ConstructWithInjection(
-        IModifiersManager modifiersManager,
+        IChopBoosts chopBoosts,
         IPopupsManager popupsManager,
         FocusingCenter focusingCenter,
         IGameLoading gameLoading,
         IAudioManager audioManager)
     {
-        this.modifiersManager = modifiersManager;
+        this.chopBoosts = chopBoosts;
         this.popupsManager = popupsManager;
         this.focusingCenter = focusingCenter;
         this.audioManager = audioManager;
@@ -49,7 +54,7 @@ public sealed class GUIController : Component, IGuiController
 
     private void CreateMenu()
     {
-        MenuViewModel = new(popupsManager, modifiersManager, this, focusingCenter, audioManager);
+        MenuViewModel = new(popupsManager, chopBoosts, this, focusingCenter, audioManager);
         MenuView.SetViewModel(MenuViewModel);
         foreach (var rect in Owner.GetAllInChildren<DynamicUiRect>(alsoInactive: true))
             rect.Initialize(SafeAreaHandler.IsScreenCut);

@@ -15,4 +15,7 @@ public interface IGuiController
     float HudHeight { get; }
 
     float TabBarHeight { get; }
+
+    /// <summary>Takes menu and HUD away, so that nothing stands before the restaurant, or brings them back.</summary>
+    void ShowRestaurantOnly(bool isAlone);
 }

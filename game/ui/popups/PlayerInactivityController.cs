@@ -9,26 +9,37 @@ using Sizzlecrest.Ui.Input;
 
 namespace Sizzlecrest.Ui.Popups;
 
-/// <summary>Notices a player who has left a popup open: a countdown runs while one is, and every touch fills it up again.</summary>
-public sealed class PlayerInactivityController(
-    IPopupsManager popupsManager, ITimeManager timeManager, IInteractionDetector interactionDetector, IGameLoading gameLoading, Rules rules) : IDisposable
+/// <summary>Closes the popups of a player who has left: a countdown runs while one is open, and every touch fills it up again.</summary>
+public sealed class PlayerInactivityController : IDisposable
 {
     private readonly Subject<Unit> playerInactivityDurationElapsedSubject = new();
     private readonly DisposeBag disposeBag = new();
+    private readonly IPopupsManager popupsManager;
+    private readonly ITimeManager timeManager;
 
+    public PlayerInactivityController(
+        IPopupsManager popupsManager, ITimeManager timeManager, IInteractionDetector interactionDetector, IGameLoading gameLoading, Rules rules)
+    {
+        this.popupsManager = popupsManager;
+        this.timeManager = timeManager;
+        gameLoading.DataLoadingFinishedStream.Take(1)
+            .Subscribe(_ => Watch(interactionDetector, rules.inactivityCheckInPopupCooldown)).AddToDisposeBag(disposeBag);
+    }
+
+    /// <summary>Heard once the popups are on their way out.</summary>
     public IObservable<Unit> PlayerInactivityDurationElapsedStream => playerInactivityDurationElapsedSubject.AsObservable();
 
     private ITimer Timer => timeManager.TimersHolder.InactivityTimer;
 
-    /// <summary>The watch begins when the game has been loaded.</summary>
-    public void Initialize() =>
-        gameLoading.DataLoadingFinishedStream.Take(1).Subscribe(_ => Watch(rules.inactivityCheckInPopupCooldown)).AddToDisposeBag(disposeBag);
-
     public void Dispose() => disposeBag.ClearDisposables();
 
-    private void Watch(float inactivityCheckCooldown)
+    private void Watch(IInteractionDetector interactionDetector, float cooldown)
     {
-        Timer.Initialize(timeManager, inactivityCheckCooldown, () => playerInactivityDurationElapsedSubject.OnNext(Unit.Default));
+        Timer.Initialize(timeManager, cooldown, () =>
+        {
+            popupsManager.CloseAllActivePopups(null);
+            playerInactivityDurationElapsedSubject.OnNext(Unit.Default);
+        });
         popupsManager.ActivePopupsStackPopulatedStream.Subscribe(SetActiveInactivityTimer).AddToDisposeBag(disposeBag);
         interactionDetector.InteractionDetectionStream.Where(_ => Timer.IsRunning).Subscribe(_ => Timer.StartCountdown()).AddToDisposeBag(disposeBag);
     }

@@ -1,124 +1,50 @@
-using Sizzlecrest.Composition;
-using Sizzlecrest.Core.Backend;
-using Sizzlecrest.Core.Clock;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Core.Persistence;
-using Sizzlecrest.Economy.Popups;
-using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
-using Sizzlecrest.Idle.Chefery;
-using Sizzlecrest.Ui.Audio;
-using Sizzlecrest.Ui.Input;
-using Sizzlecrest.Ui.Menu;
 
 namespace Sizzlecrest.Ui.Popups;
 
-/// <summary>Makes every popup of the main scene.</summary>
-public sealed class PopupsManager : IPopupsManager, IDisposable
+/// <summary>The popups of the main scene: which are open, in which order, and how they close together.</summary>
+public interface IPopupsManager
 {
-    private readonly PopupsStackManager popupsStackManager = new();
-    private readonly DisposeBag disposeBag = new();
-    private readonly PopupsOnDemandCreator popupsCreator = new();
-    private MainSceneUi ui = null!;
-    private IGuiController guiController = null!;
-    private FocusingCenter focusingCenter = null!;
-    private IBank bank = null!;
-    private ICheferyManager cheferyManager = null!;
-    private IScreenBlocker screenBlocker = null!;
-    private IAudioManager audioManager = null!;
+    bool IsPopupsStackPopulated { get; }
 
-    public InAppPurchaseFailedPopupViewModel InAppPurchaseFailedPopupViewModel { get; private set; } = null!;
+    /// <summary>Starts with the current value.</summary>
+    IObservable<bool> ActivePopupsStackPopulatedStream { get; }
 
-    public RestaurantViewPopupViewModel RestaurantViewPopupViewModel { get; private set; } = null!;
+    /// <summary>Takes in a popup. Its view is made from the template when it first opens.</summary>
+    void AddPopup<T>(T popup, Func<SceneObject> template, PopupPlace? place = null) where T : BasePopupViewModel;
 
-    public YouNeedCoinsPopupViewModel YouNeedCoinsPopupViewModel { get; private set; } = null!;
+    /// <summary>Takes in a popup whose view its feature makes.</summary>
+    void RegisterPopup<T>(T popup) where T : BasePopupViewModel;
 
-    public NotEnoughStarsPopupViewModel NotEnoughStarsPopupViewModel { get; private set; } = null!;
+    void DeregisterPopup<T>(T popup) where T : BasePopupViewModel;
 
-    public CoffeeTimePopupViewModel CoffeeTimePopupViewModel { get; private set; } = null!;
+    void OpenPreviouslyActivePopups(int numberOfPopupsToIgnore);
 
-    public CheferyMaxedPopupViewModel CheferyMaxedPopupViewModel { get; private set; } = null!;
+    /// <summary>Closes every open popup, the newest first, then calls back.</summary>
+    void CloseAllActivePopups(Action? onPopupsClosedAction);
+}
 
-    public OfflinePopupViewModel OfflinePopupViewModel { get; private set; } = null!;
+public sealed class PopupsManager(IPopupViews views, IScreenBlocker screenBlocker) : IPopupsManager
+{
+    private readonly PopupsStackManager stack = new(screenBlocker);
 
-    public PurchaseInProgressPopupViewModel PurchaseInProgressPopupViewModel { get; private set; } = null!;
+    public bool IsPopupsStackPopulated => stack.IsPopupsStackPopulated;
 
-    public AdUnavailablePopupViewModel AdUnavailablePopupViewModel { get; private set; } = null!;
+    public IObservable<bool> ActivePopupsStackPopulatedStream => stack.ActivePopupsStackPopulatedStream;
 
-    public PlayerInactivityController PlayerInactivityController { get; private set; } = null!;
-
-    public bool IsPopupsStackPopulated => popupsStackManager.IsPopupsStackPopulated;
-
-    public IObservable<bool> ActivePopupsStackPopulatedStream => popupsStackManager.ActivePopupsStackPopulatedStream;
-
-    public void ConstructWithInjection(
-        MainSceneUi ui,
-        IGuiController guiController,
-        FocusingCenter focusingCenter,
-        IBank bank,
-        ICheferyManager cheferyManager,
-        ITimeManager timeManager,
-        IInteractionDetector interactionDetector,
-        IGameLoading gameLoading,
-        Rules rules,
-        IScreenBlocker screenBlocker,
-        IAudioManager audioManager)
+    public void AddPopup<T>(T popup, Func<SceneObject> template, PopupPlace? place = null) where T : BasePopupViewModel
     {
-        this.ui = ui;
-        this.guiController = guiController;
-        this.focusingCenter = focusingCenter;
-        this.bank = bank;
-        this.cheferyManager = cheferyManager;
-        this.screenBlocker = screenBlocker;
-        this.audioManager = audioManager;
-        PlayerInactivityController = new(this, timeManager, interactionDetector, gameLoading, rules);
+        place ??= new();
+        if (place.IsOnStack)
+            stack.RegisterPopup(popup);
+        views.MakeOnFirstOpening(popup, template, place);
     }
 
-    public void Initialize()
-    {
-        popupsStackManager.Initialize(screenBlocker);
-        PlayerInactivityController.PlayerInactivityDurationElapsedStream.Subscribe(_ => CloseAllActivePopups(null)).AddToDisposeBag(disposeBag);
-        PlayerInactivityController.Initialize();
-        CreatePopups();
-    }
+    public void RegisterPopup<T>(T popup) where T : BasePopupViewModel => stack.RegisterPopup(popup);
 
-    public void RegisterPopup<T>(T popup) where T : BasePopupViewModel => popupsStackManager.RegisterPopup(popup);
+    public void DeregisterPopup<T>(T popup) where T : BasePopupViewModel => stack.DeregisterPopup(popup);
 
-    public void DeregisterPopup<T>(T popup) where T : BasePopupViewModel => popupsStackManager.DeregisterPopup(popup);
+    public void OpenPreviouslyActivePopups(int numberOfPopupsToIgnore) => stack.OpenPreviouslyActivePopups(numberOfPopupsToIgnore);
 
-    public void OpenPreviouslyActivePopups(int numberOfPopupsToIgnore) => popupsStackManager.OpenPreviouslyActivePopups(numberOfPopupsToIgnore);
-
-    public void CloseAllActivePopups(Action? onPopupsClosedAction) => popupsStackManager.CloseAllActivePopups(onPopupsClosedAction);
-
-    public void Dispose()
-    {
-        popupsCreator.Dispose();
-        PlayerInactivityController.Dispose();
-        disposeBag.ClearDisposables();
-    }
-
-    /// <summary>The order is that in which popups hear of what happens in the game.</summary>
-    private void CreatePopups()
-    {
-        InAppPurchaseFailedPopupViewModel = Add(new InAppPurchaseFailedPopupViewModel(audioManager), InAppPurchaseFailedPopupView.Build);
-        RestaurantViewPopupViewModel = Add(
-            new RestaurantViewPopupViewModel(this, audioManager),
-            () => RestaurantViewPopupView.Build(ui.GuiController.Hud.Owner, ui.GuiController.MenuView.Owner));
-        YouNeedCoinsPopupViewModel = Add(new YouNeedCoinsPopupViewModel(this, focusingCenter, bank, audioManager), YouNeedCoinsPopupView.Build);
-        NotEnoughStarsPopupViewModel = Add(new NotEnoughStarsPopupViewModel(guiController, this, focusingCenter, audioManager), NotEnoughStarsPopupView.Build);
-        CoffeeTimePopupViewModel = Add(new CoffeeTimePopupViewModel(this, audioManager), CoffeeTimePopupView.Build);
-        CheferyMaxedPopupViewModel = Add(new CheferyMaxedPopupViewModel(cheferyManager, audioManager), CheferyMaxedPopupView.Build);
-        OfflinePopupViewModel = Add(new OfflinePopupViewModel(audioManager), OfflinePopupView.Build);
-        PurchaseInProgressPopupViewModel = Add(new PurchaseInProgressPopupViewModel(audioManager), PurchaseInProgressPopupView.Build);
-        AdUnavailablePopupViewModel = Add(new AdUnavailablePopupViewModel(audioManager), AdUnavailablePopupView.Build);
-    }
-
-    /// <summary>Puts a popup onto the stack; its view is made when it first opens.</summary>
-    private T Add<T>(T popup, Func<SceneObject> template) where T : BasePopupViewModel
-    {
-        RegisterPopup(popup);
-        popupsCreator.CreatePopupOnFirstAppear(popup, template, ui.PopupsRoot);
-        disposeBag.AddDisposable(popup);
-        return popup;
-    }
+    public void CloseAllActivePopups(Action? onPopupsClosedAction) => stack.CloseAllActivePopups(onPopupsClosedAction);
 }

@@ -11,7 +11,7 @@ namespace Sizzlecrest.Ui.Popups;
 /// Knows the open popups in the order in which they opened, closes them all at once (the newest first, each after the
 /// one before has gone, while nobody can touch the screen) and brings them back.
 /// </summary>
-public sealed class PopupsStackManager
+public sealed class PopupsStackManager(IScreenBlocker screenBlocker)
 {
     /// <summary>No popup takes longer to go or to come; whoever waits for one goes on after this.</summary>
     private static readonly TimeSpan LongestAnimation = TimeSpan.FromSeconds(3);
@@ -24,7 +24,6 @@ public sealed class PopupsStackManager
     private readonly SerialDisposable hideWait = new();
     private readonly SerialDisposable showWait = new();
     private List<BasePopupViewModel> previouslyActivePopups = [];
-    private IScreenBlocker screenBlocker = null!;
     private bool arePopupsClosing;
 
     public int ActivePopupsCount => activePopups.Count;
@@ -36,8 +35,6 @@ public sealed class PopupsStackManager
 
     /// <summary>Starts with the latest value. During a close-all it stays true until the last popup has gone.</summary>
     public IObservable<bool> ActivePopupsStackPopulatedStream => activePopupsStackPopulatedSubject.AsObservable();
-
-    public void Initialize(IScreenBlocker screenBlocker) => this.screenBlocker = screenBlocker;
 
     public void RegisterPopup<T>(T popup) where T : BasePopupViewModel =>
         popupSubscriptions[popup] = popup.PopupActiveStream.Subscribe(isActive => OnPopupActive(popup, isActive));

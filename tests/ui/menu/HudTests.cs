@@ -66,7 +66,7 @@ public sealed class HudTests : IDisposable
         {
             var element = new FocusableElementComponent(type, section, id);
             element.FocusTriggeredStream.Subscribe(_ => log.Add($"{section} {id}"));
-            menu.Restaurant.Popups.FocusingCenter.RegisterMenuItem(element);
+            menu.Restaurant.Get<FocusingCenter>().RegisterMenuItem(element);
         }
     }
 

@@ -1,6 +1,7 @@
 using Sizzlecrest.Core.Analytics.Events;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
+using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Menu.Cards;
@@ -118,8 +119,8 @@ public sealed class MenuCardsTests : IDisposable
                 break;
             case "boost":
                 var boost = new PeriodicalModifierSaveLoadData("", "", "", "", 2, 1, ModifierType.CutValue, false, 5, 5, MultiplicationSource.Microwave);
-                menu.Restaurant.Modifiers.AddModifier(menu.Restaurant.ModifiersFactory.CreateCutValueModifier(boost), InGameEvent.None, true);
-                menu.Restaurant.Popups.CoffeeTimePopupViewModel.CreateViewModelForAcceptButton().OnTap();
+                menu.Restaurant.Modifiers.AddModifier(menu.Restaurant.ModifiersFactory.CreateModifier(boost)!, InGameEvent.None, true);
+                menu.Restaurant.Get<CoffeeTimePopupViewModel>().CreateViewModelForAcceptButton().OnTap();
                 break;
             case "wait":
                 menu.Restaurant.Run(5);

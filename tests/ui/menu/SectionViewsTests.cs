@@ -59,7 +59,7 @@ public sealed class SectionViewsTests : IDisposable
     public void Focusing_opens_the_card_and_scrolls(FocusableElementType type, FocusableMenuSection section, int id, string target, float place)
     {
         menu.TapTab(3);
-        menu.Restaurant.Popups.FocusingCenter.FocusMenuItem(type, section, id);
+        menu.Restaurant.Get<FocusingCenter>().FocusMenuItem(type, section, id);
         menu.Restaurant.Run(.02);
 
         Assert.Equal(0, menu.OpenCard);

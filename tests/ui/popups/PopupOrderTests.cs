@@ -1,4 +1,5 @@
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Gallery;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Audio;
@@ -29,7 +30,7 @@ public sealed class PopupOrderTests : StageTest
     [InlineData("open decline", "open-sound stack:1 view-on feature:True close-sound stack:0 view-off gone feature:False answer:False,closed")]
     public void A_question_tells_its_sound_the_stack_its_view_and_then_the_others(string calls, string expected)
     {
-        var stack = new PopupsStackManager();
+        var stack = new PopupsStackManager(Nobody.As<IScreenBlocker>());
         var popup = new Question(audio);
         stack.RegisterPopup(popup);
         popup.PopupActiveStream.Subscribe(_ => log.Add($"stack:{stack.ActivePopupsCount}"));

@@ -1,3 +1,4 @@
+using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Idle.Investments;
@@ -34,24 +35,23 @@ public sealed class PopupsInTheGameTests : IDisposable
     [Fact]
     public void Who_lacks_stars_is_not_sent_to_a_store_that_is_not_there()
     {
-        game.Get<PopupsManager>().NotEnoughStarsPopupViewModel.OpenPopup();
+        game.Get<NotEnoughStarsPopupViewModel>().OpenPopup();
         game.Run(1);
-        Assert.Equal("BACK", game.TextOf("NotEnoughStarsPopup(Clone)/Button"));
-        Assert.Single(game.Find("NotEnoughStarsPopup(Clone)").GetAllInChildren<Button>());
+        Assert.Equal("BACK", game.TextOf("NotEnoughStarsPopup/Button"));
+        Assert.Single(game.Find("NotEnoughStarsPopup").GetAllInChildren<Button>());
     }
 
     [Fact]
     public void The_restaurant_can_be_looked_at_and_the_popups_come_back()
     {
-        var popups = game.Get<PopupsManager>();
-        popups.OfflinePopupViewModel.OpenPopup();
-        popups.AdUnavailablePopupViewModel.OpenPopup();
-        popups.RestaurantViewPopupViewModel.ShowRestaurantView(1);
+        game.Get<OfflinePopupViewModel>().OpenPopup();
+        game.Get<AdUnavailablePopupViewModel>().OpenPopup();
+        game.Get<RestaurantViewPopupViewModel>().ShowRestaurantView(1);
         game.Run(1);
-        Assert.Equal((false, false, false), (IsShown("HUD"), IsShown("OfflinePopup(Clone)"), IsShown("AdUnavailablePopup(Clone)")));
+        Assert.Equal((false, false, false), (IsShown("HUD"), IsShown("OfflinePopup"), IsShown("AdUnavailablePopup")));
 
-        game.Tap("RestaurantViewPopup(Clone)/Button");
+        game.Tap("RestaurantViewPopup/Button");
         game.Run(1);
-        Assert.Equal((true, true, false), (IsShown("HUD"), IsShown("OfflinePopup(Clone)"), IsShown("AdUnavailablePopup(Clone)")));
+        Assert.Equal((true, true, false), (IsShown("HUD"), IsShown("OfflinePopup"), IsShown("AdUnavailablePopup")));
     }
 }

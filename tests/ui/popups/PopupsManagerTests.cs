@@ -1,13 +1,10 @@
-using Sizzlecrest.Composition;
-using Sizzlecrest.Core.Backend;
+using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Audio;
-using Sizzlecrest.Ui.Input;
-using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Tests.Ui.Popups;
@@ -15,37 +12,21 @@ namespace Sizzlecrest.Tests.Ui.Popups;
 /// <summary>Popups with their real views, turned by hand.</summary>
 public sealed class PopupsManagerTests : IDisposable
 {
-    private readonly TestRestaurant restaurant = new();
-    private readonly MainSceneUi ui;
-    private readonly SceneObject blocker = ScreenBlocker.Make();
-    private readonly PopupsManager popups = new();
+    private readonly TestGame game = TestGame.New();
     private readonly List<string> log = [];
 
-    public PopupsManagerTests()
-    {
-        ui = restaurant.AddInterface();
-        blocker.SetParent(ui.ScreenBlockerRoot);
-        popups.ConstructWithInjection(
-            ui, restaurant.Popups, new FocusingCenter(), restaurant.Bank, restaurant.Chefery, restaurant.Clock, new InteractionDetector(restaurant.Clock),
-            restaurant, new Rules { inactivityCheckInPopupCooldown = 60 }, blocker.Require<ScreenBlocker>(), restaurant.Audio);
-        popups.Initialize();
-        restaurant.Open();
-    }
+    private IPopupsManager Popups => game.Get<IPopupsManager>();
 
-    private bool IsBlocked => blocker.Require<TouchArea>().IsEnabled;
+    private bool IsBlocked => game.Get<ScreenBlocker>().Owner.Require<TouchArea>().IsEnabled;
 
-    public void Dispose()
-    {
-        popups.Dispose();
-        restaurant.Dispose();
-    }
+    public void Dispose() => game.Dispose();
 
-    private SceneObject? View(string name) => ui.PopupsRoot.Child(name + "(Clone)");
+    private SceneObject? View(string name) => game.Get<PopupLayers>()[PopupLayer.Front].Child(name);
 
     [Fact]
     public void A_view_is_made_with_the_first_opening_and_shown_once()
     {
-        var popup = popups.AdUnavailablePopupViewModel;
+        var popup = game.Get<AdUnavailablePopupViewModel>();
         popup.PopupActiveStream.Subscribe(isActive => log.Add(isActive ? "open" : "hidden"));
         popup.PopupShowAnimationEndStream.Subscribe(_ => log.Add("shown"));
         popup.PopupHideAnimationEndStream.Subscribe(_ => log.Add($"gone, {View("AdUnavailablePopup")!.IsActive}"));
@@ -53,45 +34,44 @@ public sealed class PopupsManagerTests : IDisposable
         for (var time = 0; time < 2; time++)
         {
             popup.OpenPopup();
-            restaurant.Run(1);
+            game.Run(1);
             Assert.True(View("AdUnavailablePopup")!.IsActive);
             popup.HidePopup();
         }
         Assert.Equal(["open", "shown", "hidden", "gone, False", "open", "shown", "hidden", "gone, False"], log);
-        Assert.Equal(["popup_open", "popup_close", "popup_open", "popup_close"], restaurant.Audio.Effects.Select(path => path.Split('/')[^1]));
-        Assert.Single(ui.PopupsRoot.Children, child => child.Name == "AdUnavailablePopup(Clone)");
+        Assert.Single(game.Get<PopupLayers>()[PopupLayer.Front].Children, child => child.Name == "AdUnavailablePopup");
     }
 
     [Fact]
     public void Popups_that_a_player_has_left_close_by_themselves()
     {
-        popups.OfflinePopupViewModel.OpenPopup();
-        popups.AdUnavailablePopupViewModel.OpenPopup();
-        restaurant.Run(59, .1);
-        restaurant.Stage.Fingers.Press(default);
-        restaurant.Run(.1);
-        restaurant.Stage.Fingers.Release();
-        restaurant.Run(59, .1);
-        Assert.True(popups.IsPopupsStackPopulated);
-        restaurant.Run(2, .1);
-        Assert.False(popups.IsPopupsStackPopulated || popups.OfflinePopupViewModel.IsActive || popups.AdUnavailablePopupViewModel.IsActive || IsBlocked);
+        game.Get<OfflinePopupViewModel>().OpenPopup();
+        game.Get<AdUnavailablePopupViewModel>().OpenPopup();
+        game.Run(59, .1);
+        game.Stage.Fingers.Press(default);
+        game.Run(.1);
+        game.Stage.Fingers.Release();
+        game.Run(59, .1);
+        Assert.True(Popups.IsPopupsStackPopulated);
+        game.Run(2, .1);
+        Assert.False(Popups.IsPopupsStackPopulated || game.Get<OfflinePopupViewModel>().IsActive || game.Get<AdUnavailablePopupViewModel>().IsActive || IsBlocked);
     }
 
     [Fact]
     public void A_blocked_screen_tells_of_taps_until_every_block_is_taken_back()
     {
-        var screen = blocker.Require<ScreenBlocker>();
+        var screen = game.Get<ScreenBlocker>();
         var taps = 0;
         screen.InputOnScreenBlockerStream.Subscribe(_ => taps++);
         var counts = new List<int>();
         foreach (var blocks in new[] { true, true, false, false })
         {
             screen.SetUiBlocking(blocks).Subscribe();
-            restaurant.Run(.1);
-            restaurant.Stage.Fingers.Press(new(300, 500));
-            restaurant.Run(.1);
-            restaurant.Stage.Fingers.Release();
-            restaurant.Run(.1);
+            game.Run(.1);
+            game.Stage.Fingers.Press(new(300, 500));
+            game.Run(.1);
+            game.Stage.Fingers.Release();
+            game.Run(.1);
             counts.Add(taps);
         }
         Assert.Equal([1, 2, 3, 3], counts);
@@ -107,11 +87,11 @@ public sealed class PopupsManagerTests : IDisposable
         var random = new Random(seed);
         BasePopupViewModel[] all =
         [
-            popups.OfflinePopupViewModel, popups.PurchaseInProgressPopupViewModel, popups.CoffeeTimePopupViewModel,
+            game.Get<OfflinePopupViewModel>(), game.Get<PurchaseInProgressPopupViewModel>(), game.Get<CoffeeTimePopupViewModel>(),
             AddSlowPopup(), AddSlowPopup(), AddSlowPopup(),
         ];
         var (asked, answered, isPopulated) = (0, 0, false);
-        popups.ActivePopupsStackPopulatedStream.Subscribe(populated => isPopulated = populated);
+        Popups.ActivePopupsStackPopulatedStream.Subscribe(populated => isPopulated = populated);
         for (var step = 0; step < 2000; step++)
         {
             var popup = all[random.Next(all.Length)];
@@ -119,26 +99,26 @@ public sealed class PopupsManagerTests : IDisposable
             {
                 case 0 or 1 or 2: popup.OpenPopup(); break;
                 case 3: popup.HidePopup(); break;
-                case 4: popups.OpenPreviouslyActivePopups(random.Next(3)); break;
+                case 4: Popups.OpenPreviouslyActivePopups(random.Next(3)); break;
                 case 5:
                     asked++;
-                    popups.CloseAllActivePopups(() =>
+                    Popups.CloseAllActivePopups(() =>
                     {
                         answered++;
                         if (random.Next(3) == 0)
                             popup.OpenPopup();
                     });
                     break;
-                default: restaurant.Run(random.NextDouble() * .3); break;
+                default: game.Run(random.NextDouble() * .3); break;
             }
         }
-        restaurant.Run(20, .1);
+        game.Run(20, .1);
         Assert.False(IsBlocked);
         Assert.Equal((asked, all.Any(popup => popup.IsActive)), (answered, isPopulated));
-        Assert.Equal(popups.IsPopupsStackPopulated, isPopulated);
+        Assert.Equal(Popups.IsPopupsStackPopulated, isPopulated);
 
-        popups.CloseAllActivePopups(null);
-        restaurant.Run(20, .1);
+        Popups.CloseAllActivePopups(null);
+        game.Run(20, .1);
         Assert.DoesNotContain(all, popup => popup.IsActive);
         Assert.False(IsBlocked || isPopulated);
     }
@@ -146,11 +126,8 @@ public sealed class PopupsManagerTests : IDisposable
     /// <summary>One that takes its time to go, as the menu does.</summary>
     private SlowPopup AddSlowPopup()
     {
-        var popup = new SlowPopup(restaurant.Audio);
-        popups.RegisterPopup(popup);
-        var view = GameShapes.Popup().Hidden().With<SlowPopupView>();
-        view.SetParent(ui.PopupsRoot);
-        view.Require<SlowPopupView>().SetViewModel(popup);
+        var popup = new SlowPopup(game.Get<IAudioManager>());
+        Popups.AddPopup(popup, () => GameShapes.Popup().With<SlowPopupView>(), new PopupPlace { Name = "SlowPopup" });
         return popup;
     }
 

@@ -10,13 +10,13 @@ public sealed class PopupsStackManagerTests : StageTest
 {
     private readonly List<string> log = [];
     private readonly SilentAudio audio = new();
-    private readonly PopupsStackManager stack = new();
+    private readonly PopupsStackManager stack;
     private readonly Blocker blocker = new();
     private readonly TestPopup a, b, c;
 
     public PopupsStackManagerTests()
     {
-        stack.Initialize(blocker);
+        stack = new(blocker);
         stack.ActivePopupsStackPopulatedStream.Skip(1).Subscribe(populated => log.Add(populated ? "some" : "none"));
         (a, b, c) = (Make("a"), Make("b"), Make("c"));
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Widgets;
 using static Sizzlecrest.Engine.Ui.Shapes;
@@ -60,9 +61,9 @@ public sealed class RectTests : WidgetStage
     [Fact]
     public void A_new_popup_settles_out_of_sight()
     {
-        var popup = Box(Box().Sized(100, 100).Named("content")).Filling().Hidden();
+        var popup = Box(Box().Sized(100, 100).Named("content")).Filling().Hidden().With<Animator>();
         Show(Box(Box(), popup, Box()).Filling());
-        popup.Add<OffscreenUiRebuilder>().Rebuild().Subscribe(_ => Seen.Add("value"), () => Seen.Add("back"));
+        OffscreenUiRebuilder.Settle(popup).Subscribe(_ => Seen.Add("value"), () => Seen.Add("back"));
         Assert.True(popup.ActiveSelf);
         Frames(3);
         Assert.False(new Sizzlecrest.Engine.Rect(Vector2.Zero, new(640, 1136)).Overlaps(popup.Require<UiRect>().GetWorldRect(new(.5f))));

@@ -3,7 +3,6 @@ using System.Reactive.Subjects;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Analytics.Events;
 using Sizzlecrest.Core.Common;
-using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu.Sections;
 using Sizzlecrest.Ui.Menu.Tabs;
@@ -17,16 +16,16 @@ public class MenuCardViewModel : BasePopupViewModel
 {
     private readonly Subject<int> sectionActivationSubject = new();
     private readonly int cardId;
-    private readonly IModifiersManager modifiersManager;
+    private readonly IChopBoosts chopBoosts;
     private readonly IGuiController guiController;
     private readonly FocusingCenter focusingCenter;
 
     public MenuCardViewModel(
-        int cardId, IModifiersManager modifiersManager, IGuiController guiController, FocusingCenter focusingCenter, IAudioManager audioManager)
+        int cardId, IChopBoosts chopBoosts, IGuiController guiController, FocusingCenter focusingCenter, IAudioManager audioManager)
         : base(audioManager)
     {
         this.cardId = cardId;
-        this.modifiersManager = modifiersManager;
+        this.chopBoosts = chopBoosts;
         this.guiController = guiController;
         this.focusingCenter = focusingCenter;
         _ = new TimeInPopupTracker(AnalyticsTags.MenuCard + cardId, this);
@@ -66,7 +65,7 @@ public class MenuCardViewModel : BasePopupViewModel
     {
         var tab = new TabBarItemViewModel(cardId, guiController);
         tab.ButtonTapStream
-            .Where(_ => !modifiersManager.IsCutValueModifierActive)
+            .Where(_ => !chopBoosts.IsCutValueModifierActive)
             .Subscribe(_ => ToggleActive())
             .AddToDisposeBag(disposeBag);
         PopupActiveStream.Subscribe(isActive =>

@@ -2,7 +2,6 @@ using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Menu.Tabs;
@@ -40,7 +39,7 @@ public sealed class MenuView : UIElement
         CheckCount(TabBarItemTemplates, "tab-bar item");
         for (var id = 0; id < Math.Min(CardsTemplates.Count, TabBarItemTemplates.Count); id++)
             BuildCard(id);
-        TabBarAnimationContainer.Require<TabBarShowView>().SetViewModel(viewModel.CreateTabBarViewModel());
+        TabBarAnimationContainer.Require<TabBarShowView>().Follow(viewModel.ChopBoosts);
     }
 
     private static void CheckCount(IReadOnlyList<Template> templates, string kind)
@@ -68,18 +67,6 @@ public sealed class MenuView : UIElement
             item.SetViewModel(viewModel.CreateTabBarItemViewModel());
         else
             Log.Error($"Tab-bar item {id} does not have TabBarItemView component!");
-        BuildLayout(card, id);
-    }
-
-    /// <summary>Out of sight, so that the card doesn't settle before the player's eyes when it first opens.</summary>
-    private void BuildLayout(SceneObject card, int id)
-    {
-        var animator = card.Require<Animator>();
-        animator.IsEnabled = false;
-        card.Add<OffscreenUiRebuilder>().Rebuild().Subscribe(_ => { }, () =>
-        {
-            animator.IsEnabled = true;
-            cardBuildingFinishSubject.OnNext(id);
-        });
+        OffscreenUiRebuilder.Settle(card).Subscribe(_ => { }, () => cardBuildingFinishSubject.OnNext(id));
     }
 }

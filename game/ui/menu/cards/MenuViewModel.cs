@@ -1,9 +1,7 @@
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Core.Common;
-using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Ui.Audio;
-using Sizzlecrest.Ui.Menu.Tabs;
 using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Ui.Menu.Cards;
@@ -11,7 +9,7 @@ namespace Sizzlecrest.Ui.Menu.Cards;
 /// <summary>Sees to it that at most one card is open. Cards open and close themselves; this closes the one before.</summary>
 public sealed class MenuViewModel(
     IPopupsManager popupsManager,
-    IModifiersManager modifiersManager,
+    IChopBoosts chopBoosts,
     IGuiController guiController,
     FocusingCenter focusingCenter,
     IAudioManager audioManager) : BasePopupViewModel(audioManager)
@@ -19,6 +17,8 @@ public sealed class MenuViewModel(
     public const int NumberOfCards = 5;
     private readonly Subject<int> enableCardSubject = new();
     private readonly Subject<int> disableCardSubject = new();
+
+    public IChopBoosts ChopBoosts => chopBoosts;
 
     /// <summary>The open card, or <see cref="MenuIds.None"/>.</summary>
     public int EnabledCardTabBarItemPairId { get; private set; } = MenuIds.None;
@@ -31,7 +31,7 @@ public sealed class MenuViewModel(
 
     public MenuCardViewModel CreateMenuCardViewModel(int cardId)
     {
-        var card = new MenuCardViewModel(cardId, modifiersManager, guiController, focusingCenter, audioManager);
+        var card = new MenuCardViewModel(cardId, chopBoosts, guiController, focusingCenter, audioManager);
         card.PopupActiveStream
             .Where(isActive => isActive || cardId == EnabledCardTabBarItemPairId)
             .Subscribe(_ => OnCardStateChange(cardId))
@@ -41,8 +41,6 @@ public sealed class MenuViewModel(
         DisableCardStream.Where(id => id == cardId).Subscribe(_ => card.HidePopup()).AddToDisposeBag(disposeBag);
         return card;
     }
-
-    public TabBarShowViewModel CreateTabBarViewModel() => new(modifiersManager);
 
     public void EnableCardWithId(int id)
     {

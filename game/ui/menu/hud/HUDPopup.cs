@@ -1,4 +1,5 @@
 using System.Numerics;
+using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;

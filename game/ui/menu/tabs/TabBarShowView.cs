@@ -19,11 +19,11 @@ public sealed class TabBarShowView : Component
     /// <summary>Hidden, or on the way there.</summary>
     public bool IsHidden => isHiddenByBoost || isHiddenByOthers;
 
-    public void SetViewModel(TabBarShowViewModel viewModel)
+    public void Follow(IChopBoosts chopBoosts)
     {
         uiRect = Owner.Require<UiRect>();
         shownY = uiRect.AnchoredPosition.Y;
-        viewModel.ModifierChangeStream.Subscribe(isBoosted => Change(ref isHiddenByBoost, isBoosted));
+        chopBoosts.CutValueModifierActiveStream.Subscribe(isBoosted => Change(ref isHiddenByBoost, isBoosted));
     }
 
     /// <summary>For whoever hides the bar for other reasons than a boost, and shows it again.</summary>

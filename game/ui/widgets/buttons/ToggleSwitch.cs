@@ -1,3 +1,4 @@
+using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Ui;
 

@@ -1,3 +1,4 @@
+using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Ui;
 
 namespace Sizzlecrest.Ui.Widgets;

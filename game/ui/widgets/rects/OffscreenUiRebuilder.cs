@@ -1,8 +1,10 @@
 using System.Collections;
 using System.Numerics;
 using System.Reactive;
+using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Ui;
 
 namespace Sizzlecrest.Ui.Widgets;
@@ -16,8 +18,15 @@ public sealed class OffscreenUiRebuilder : Component
     private const int Frames = 4;
     private static readonly Vector2 FarAway = new(9999);
 
-    /// <summary>Ends when the object is back in its place, switched off.</summary>
-    public IObservable<Unit> Rebuild()
+    /// <summary>Ends when the object is back in its place, switched off and ready to be animated.</summary>
+    public static IObservable<Unit> Settle(SceneObject made)
+    {
+        var animator = made.Require<Animator>();
+        animator.IsEnabled = false;
+        return made.Add<OffscreenUiRebuilder>().Rebuild().Do(_ => { }, () => animator.IsEnabled = true);
+    }
+
+    private IObservable<Unit> Rebuild()
     {
         var rebuildSubject = new AsyncSubject<Unit>();
         Stage.Routines.Start(null, Rebuild(rebuildSubject));

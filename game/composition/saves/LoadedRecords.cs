@@ -8,10 +8,10 @@ namespace Sizzlecrest.Composition;
 /// <param name="Shared">Null for a new game.</param>
 /// <param name="CurrentCountry">Where the player is.</param>
 /// <param name="CountrySave">Null for a country that was never played.</param>
-public sealed record SavedGame(SharedGameSaveV1? Shared, Country CurrentCountry, CountrySaveV1? CountrySave)
+public sealed record LoadedRecords(SharedGameSaveV1? Shared, Country CurrentCountry, CountrySaveV1? CountrySave)
 {
     /// <param name="start">The country of a new game.</param>
-    public static SavedGame Read(SaveSet saveSet, Country start)
+    public static LoadedRecords Read(SaveSet saveSet, Country start)
     {
         saveSet.TemporaryMoveFilesFromDataToSave(Constants.StagingFileName);
         while (true)
@@ -37,7 +37,7 @@ public sealed record SavedGame(SharedGameSaveV1? Shared, Country CurrentCountry,
         _ => throw new ArgumentException("You must specify country."),
     };
 
-    private static SavedGame Read(Country start)
+    private static LoadedRecords Read(Country start)
     {
         var shared = SaveLoadExtensions.LoadBinarySaveWithMigations<SharedGameSaveV1>(Constants.SharedGameSaveFileName, []);
         var country = shared?.TravelAgencySaveLoadData?.CurrentCountry ?? start;

@@ -1,16 +1,12 @@
-using Sizzlecrest.Collection.Customization;
-using Sizzlecrest.Engine.Drawing;
 using static Sizzlecrest.Collection.Customization.CustomizablePart;
 
-namespace Sizzlecrest.Core.Common;
+namespace Sizzlecrest.Collection.Customization;
 
-public static partial class Constants
+/// <summary>How a new chef looks.</summary>
+public static class DefaultLooks
 {
-    public static readonly Color BaseGreenColor = new(76, 201, 147);
-
-    /// <summary>How a new chef looks.</summary>
     public static readonly IReadOnlyDictionary<Gender, IReadOnlyDictionary<CustomizablePart, CustomizableElementSaveLoadData>>
-        DefaultCustomizationData = new Dictionary<Gender, IReadOnlyDictionary<CustomizablePart, CustomizableElementSaveLoadData>>
+        ByGender = new Dictionary<Gender, IReadOnlyDictionary<CustomizablePart, CustomizableElementSaveLoadData>>
         {
             [Gender.Male] = Look("male", cloth: "cloth_male_8", facialHair: ("facial_hair_male_4", "12"), earrings: ("earrings_none", "0")),
             [Gender.Female] = Look(

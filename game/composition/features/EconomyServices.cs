@@ -1,0 +1,32 @@
+using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Economy.Multipliers;
+using Sizzlecrest.Economy.Popups;
+using Sizzlecrest.Economy.Transactions;
+using Sizzlecrest.Economy.Wallet;
+
+namespace Sizzlecrest.Composition;
+
+internal static class EconomyServices
+{
+    public static void Install(Bindings bind)
+    {
+        bind.New<BankWithAnalytics>();
+        bind.New<MultiplicationManager>();
+
+        bind.Component<ModifiersManager>();
+        bind.New<ModifiersFactory>();
+        bind.New<WalletModifiers>();
+        bind.Popup<CoffeeTimePopupViewModel>(CoffeeTimePopupView.Build);
+
+        bind.New<CoinsTransactionProcessor>();
+        bind.New<StarsTransactionProcessor>();
+        bind.New<TransactionHandler>();
+        bind.New<TransactionPopupManager>();
+        bind.Popup<PurchaseInProgressPopupViewModel>(PurchaseInProgressPopupView.Build);
+        bind.Popup<InAppPurchaseFailedPopupViewModel>(InAppPurchaseFailedPopupView.Build);
+        bind.Popup<NotEnoughStarsPopupViewModel>(NotEnoughStarsPopupView.Build);
+        bind.Popup<YouNeedCoinsPopupViewModel>(YouNeedCoinsPopupView.Build);
+        bind.Popup<OfflinePopupViewModel>(OfflinePopupView.Build);
+        bind.Popup<AdUnavailablePopupViewModel>(AdUnavailablePopupView.Build);
+    }
+}

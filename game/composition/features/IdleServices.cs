@@ -1,0 +1,26 @@
+using Sizzlecrest.Idle;
+using Sizzlecrest.Idle.Chefery;
+using Sizzlecrest.Idle.Countries;
+using Sizzlecrest.Idle.Investments;
+
+namespace Sizzlecrest.Composition;
+
+internal static class IdleServices
+{
+    public static void Install(Bindings bind)
+    {
+        bind.New<TravelAgency>();
+        bind.New<MusicSwitcher>();
+
+        bind.New<CheferyManager>();
+        bind.Popup<CheferyMaxedPopupViewModel>(CheferyMaxedPopupView.Build);
+
+        bind.New<InvestmentsCsvReader>();
+        bind.New<InvestmentsDataSource>();
+        bind.Component<InvestmentsManager>();
+        bind.New<IdleModifiers>();
+        bind.Component<OfflineInvestmentCollectManager>();
+        bind.Popup<OfflineInvestmentCollectPopupViewModel>(OfflineInvestmentCollectPopupView.Build);
+        bind.OnDemand<InvestmentsOfflineNotificationsProvider>();
+    }
+}

@@ -1,0 +1,96 @@
+using Sizzlecrest.Collection.Restoration;
+using Sizzlecrest.Core.Clock;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Idle.Chefery;
+using Sizzlecrest.Idle.Chopping;
+using Sizzlecrest.Idle.Countries;
+using Sizzlecrest.Idle.Investments;
+
+namespace Sizzlecrest.Composition;
+
+/// <summary>All that is saved, and whose it is: a line for each record, and one for each manager that starts with the game.</summary>
+public sealed class RecordOwners
+{
+    private readonly Records<SharedGameSaveV1> shared;
+    private readonly Records<CountrySaveV1> country;
+    private readonly Action[] starts;
+    private readonly TravelAgency travelAgency;
+
+    public RecordOwners(
+        TimeManager timeManager,
+        TravelAgency travelAgency,
+        Bank bank,
+        CheferyManager cheferyManager,
+        InvestmentsManager investmentsManager,
+        MusicSwitcher musicSwitcher,
+        RestorationManager restorationManager,
+        ModifiersManager modifiersManager,
+        Chef chef)
+    {
+        this.travelAgency = travelAgency;
+        shared = new Records<SharedGameSaveV1>()
+            .Add(save => ref save.TimeSaveLoadData, timeManager.SaveTimeSharedData, timeManager.LoadSharedTimeData)
+            .Add(save => ref save.TravelAgencySaveLoadData, travelAgency.SaveTravelAgencyData, travelAgency.LoadTravelAgencyData)
+            .Add(save => ref save.BankSharedSaveLoadData, bank.SaveBankSharedData, bank.LoadSharedBankData)
+            .Add(save => ref save.ModifiersManagerSaveLoadData, modifiersManager.SaveModifiersData, modifiersManager.LoadModifiersData);
+        country = new Records<CountrySaveV1>()
+            .Add(save => ref save.TimeSaveLoadData, timeManager.SaveTimeCountryData, timeManager.LoadCountryTimeData)
+            .Add(save => ref save.BankCountrySaveLoadData, bank.SaveBankCountryData, bank.LoadCountryBankData)
+            .Add(save => ref save.InvestmentsSaveLoadData, investmentsManager.SaveInvestmentsData, investmentsManager.LoadInvestmentsData)
+            .Add(save => ref save.RestorationSaveLoadData, restorationManager.SaveRestorationData, restorationManager.LoadRestorationData)
+            .Add(save => ref save.CheferySaveLoadData, cheferyManager.Save, cheferyManager.LoadCheferyData);
+
+        // Later ones ask earlier ones.
+        starts =
+        [
+            timeManager.Initialize, travelAgency.Initialize, bank.Initialize, cheferyManager.Initialize, investmentsManager.Initialize,
+            musicSwitcher.Initialize, restorationManager.Initialize, modifiersManager.Initialize, chef.Initialize,
+        ];
+    }
+
+    /// <summary>The country whose state the managers hold: right after a travel began, the one being left.</summary>
+    public Country SavedCountry => travelAgency.PreviousCountry;
+
+    /// <summary>Hands the records to their managers and starts these.</summary>
+    public void Load(LoadedRecords loaded)
+    {
+        shared.Load(loaded.Shared);
+        country.Load(loaded.CountrySave);
+        foreach (var start in starts)
+            start();
+    }
+
+    public SharedGameSaveV1 SaveShared() => shared.Save();
+
+    public CountrySaveV1 SaveCountry() => country.Save();
+
+    /// <summary>The fields of one save, each with who fills it and who reads it.</summary>
+    private sealed class Records<TSave> where TSave : class, new()
+    {
+        private readonly List<Action<TSave>> save = [];
+        private readonly List<Action<TSave?>> load = [];
+
+        public delegate ref T? Field<T>(TSave save);
+
+        /// <param name="field">Its place in the save.</param>
+        /// <param name="write">Gives the record as it is now.</param>
+        /// <param name="read">Takes what was saved; null means nothing.</param>
+        public Records<TSave> Add<T>(Field<T> field, Func<T> write, Action<T?> read) where T : class
+        {
+            save.Add(saved => field(saved) = write());
+            load.Add(saved => read(saved is null ? null : field(saved)));
+            return this;
+        }
+
+        public TSave Save()
+        {
+            var saved = new TSave();
+            save.ForEach(write => write(saved));
+            return saved;
+        }
+
+        public void Load(TSave? saved) => load.ForEach(read => read(saved));
+    }
+}

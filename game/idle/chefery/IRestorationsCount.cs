@@ -1,0 +1,8 @@
+namespace Sizzlecrest.Idle.Chefery;
+
+/// <summary>A restored restaurant begins anew at level 1, but its player has come further.</summary>
+public interface IRestorationsCount
+{
+    /// <summary>How often the current country has been restored.</summary>
+    int RestorationsTotalCount { get; }
+}

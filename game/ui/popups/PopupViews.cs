@@ -1,0 +1,43 @@
+using System.Reactive.Linq;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Ui.Widgets;
+
+namespace Sizzlecrest.Ui.Popups;
+
+/// <summary>Shows the popups to the player.</summary>
+public interface IPopupViews
+{
+    /// <summary>Makes the view of a popup when it first opens.</summary>
+    void MakeOnFirstOpening<T>(T popup, Func<SceneObject> template, PopupPlace place) where T : BasePopupViewModel;
+}
+
+public sealed class PopupViews(PopupLayers layers) : IPopupViews, IDisposable
+{
+    private readonly DisposeBag disposeBag = new();
+
+    public void MakeOnFirstOpening<T>(T popup, Func<SceneObject> template, PopupPlace place) where T : BasePopupViewModel =>
+        popup.PopupActiveStream.Where(isActive => isActive).Take(1).Subscribe(_ => Make(popup, template, place)).AddToDisposeBag(disposeBag);
+
+    public void Dispose() => disposeBag.ClearDisposables();
+
+    private void Make<T>(T popup, Func<SceneObject> template, PopupPlace place) where T : BasePopupViewModel
+    {
+        var made = template().Named(place.Name ?? typeof(T).Name.Replace("ViewModel", "")).Hidden();
+        made.SetParent(layers[place.Layer]);
+        var view = made.Require<BasePopupView<T>>();
+        if (place.IsLaidOutFirst)
+            OffscreenUiRebuilder.Settle(made).Subscribe(_ => { }, Show).AddToDisposeBag(disposeBag);
+        else
+            Show();
+
+        void Show()
+        {
+            view.SetViewModel(popup);
+            // The view follows from the next opening on; this one it has missed.
+            if (popup.IsActive)
+                view.SetActive(true);
+        }
+    }
+}
