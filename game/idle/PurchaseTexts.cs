@@ -1,4 +1,4 @@
-using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Localization;
 
 namespace Sizzlecrest.Idle;
@@ -16,5 +16,5 @@ public static class PurchaseTexts
     /// <param name="arrowSprite">The inline arrow of the income that rises.</param>
     /// <param name="value">Already formatted, with its unit.</param>
     public static string NextLevel(string arrowSprite, string value) =>
-        $"<voffset={IconVOffset}><size={IconSize}>{arrowSprite} {Constants.InlineCoin}</size></voffset> {value}";
+        $"<voffset={IconVOffset}><size={IconSize}>{arrowSprite} {InlineIcons.Coin}</size></voffset> {value}";
 }

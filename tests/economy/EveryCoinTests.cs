@@ -4,6 +4,7 @@ using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;
+using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Tests.Support;
 
 namespace Sizzlecrest.Tests.Economy;
@@ -67,7 +68,7 @@ public sealed class EveryCoinTests : IDisposable
                 break;
             case 3:
                 restaurant.Transactions.MakeTransaction(new TransactionItemData(
-                    new InGamePrice(Constants.CheferyLevelUpgradePriceId, Currency.coins, restaurant.Chefery.CheferyUpgradePrice), "", "", TransactionSource.Menu));
+                    new InGamePrice(CheferyManager.UpgradePriceId, Currency.coins, restaurant.Chefery.CheferyUpgradePrice), "", "", TransactionSource.Menu));
                 break;
             case 4:
                 restaurant.Leave(random.Next(5000));

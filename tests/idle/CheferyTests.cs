@@ -74,7 +74,7 @@ public sealed class CheferyTests : IDisposable
         var levels = new List<int>();
         using var subscription = Chefery.CheferyLevelChangedStream.Subscribe(levels.Add);
         restaurant.Transactions.MakeTransaction(new TransactionItemData(
-            new InGamePrice(Constants.CheferyLevelUpgradePriceId, Currency.coins, Chefery.CheferyUpgradePrice), "", "", TransactionSource.Menu));
+            new InGamePrice(CheferyManager.UpgradePriceId, Currency.coins, Chefery.CheferyUpgradePrice), "", "", TransactionSource.Menu));
         Assert.Equal((0, 770), (restaurant.Bank.Coins, Chefery.CheferyUpgradePrice));
 
         var progression = Assert.Single(restaurant.Reports.Events.OfType<ProgressionAnalyticsEvent>());

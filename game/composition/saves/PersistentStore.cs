@@ -21,6 +21,8 @@ public interface IGameSaving
 /// <summary>Where the game's progress meets the disk: it is read when the main scene is built, and saved by itself from then on.</summary>
 public sealed class PersistentStore : Component, IGameSaving, IGameLoading
 {
+    private const float SecondsBetweenSaves = 120;
+
     private readonly ReplaySubject<Unit> dataLoadingFinishedSubject = new(1);
     private readonly DisposeBag disposeBag = new();
     private LoadedRecords loaded = null!;
@@ -148,7 +150,7 @@ public sealed class PersistentStore : Component, IGameSaving, IGameLoading
         progressResetTrigger.ProgressResetTriggerStream.Subscribe(_ => SaveBeside()).AddToDisposeBag(disposeBag);
 
         var timer = Owner.Add<Timer>();
-        timer.Initialize(timeManager, Constants.PersistentStoreTimeToSave, () =>
+        timer.Initialize(timeManager, SecondsBetweenSaves, () =>
         {
             SaveBeside();
             timer.StartCountdown();

@@ -1,4 +1,3 @@
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
@@ -8,6 +7,7 @@ using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Idle.Hud;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Effects;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Hud;
 using static Sizzlecrest.Engine.Ui.Shapes;
@@ -39,9 +39,9 @@ public static class HudTemplate
                 CutValueCapsule.Build().At(Align.Top, 0, -384).Hidden(),
                 Tongue("CoinsPerSecond", Box(TongueText(out _).With<MoneyPerSecLabelUpdater>(out var income).Filling(24, 8, 24, 12)), tongue => income.Tongue = tongue).Explained("HUD/COINS_PER_SECOND", popup).At(Align.UpperLeft, 168, -136),
                 Tongue("TappingSpeed", Speed(out var speed), tongue => speed.Tongue = tongue).Explained("HUD/TAPS_PER_SECOND", popup).At(Align.UpperLeft, 756, -136),
-                Balance<MoneyLabelUpdater>("Coins", 500, Icon("coin", Constants.HudCoinTag), PlusButton<AddCoinsButtonController>("AddCoinsButton"))
+                Balance<MoneyLabelUpdater>("Coins", 500, Icon("coin", HudTarget.Coins), PlusButton<AddCoinsButtonController>("AddCoinsButton"))
                     .Explained("HUD/COINS", popup).At(Align.UpperLeft, 90, -24),
-                Balance<StarsLabelUpdater>("Stars", 346, Icon("star", Constants.HudStarTag), PlusButton<AddStarsButtonController>("AddStarsButton"))
+                Balance<StarsLabelUpdater>("Stars", 346, Icon("star", HudTarget.Stars), PlusButton<AddStarsButtonController>("AddStarsButton"))
                     .Explained("HUD/STARS", popup).At(Align.UpperLeft, 700, -24),
                 SignButton(out _, "gear").Named("SettingsButton").Explained("HUD/SETTINGS", popup).At(Align.UpperRight, -30, -24),
                 bubble)

@@ -54,7 +54,7 @@ public sealed class ObjectPooler : Component
     private void CreatePoolSceneObject()
     {
         var scene = Owner.Scene!;
-        var name = Constants.DynamicsParentName + scene.Name;
+        var name = "Dynamics" + scene.Name;
         // Far away, so that nothing is seen of what waits there.
         var parent = scene.Roots.FirstOrDefault(root => root.Name == name) ?? scene.Add(new SceneObject(name) { Position = new(10000, 10000) });
         pool = new SceneObject(Owner.Name + "Pool");

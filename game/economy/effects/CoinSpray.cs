@@ -12,7 +12,7 @@ public sealed class CoinSpray : Component
     private const float SprayRadius = 50;
     private const float ShortestFlight = .8f;
     private const float LongestFlight = 1.2f;
-    private readonly HudTarget target = new(Constants.HudCoinTag);
+    private readonly HudTarget target = new(HudTarget.Coins);
 
     public Picture CoinSprite { get; set; } = null!;
 

@@ -12,7 +12,7 @@ public sealed class StarsBurstEffect : Component
 {
     private const float XDispersion = 50;
     private static readonly float[] InflectionPointsNormalizedPositionY = [.2f, .7f];
-    private readonly HudTarget target = new(Constants.HudStarTag);
+    private readonly HudTarget target = new(HudTarget.Stars);
 
     public Picture StarSprite { get; set; } = null!;
 

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Economy.Wallet;
 
 namespace Sizzlecrest.Economy.Modifiers;
@@ -53,7 +54,7 @@ public sealed class BoilingCoinsModifier : Modifier
         this.bank = bank;
         this.onlineIncome = onlineIncome;
         ModifierType = ModifierType.BoilingCoins;
-        InlineIconTag = Constants.InlineCoin;
+        InlineIconTag = InlineIcons.Coin;
     }
 
     public override double ValueWithBonus => base.ValueWithBonus * Math.Max(1, onlineIncome.RealOnlineInvestmentsIncome);

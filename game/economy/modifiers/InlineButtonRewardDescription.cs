@@ -10,15 +10,15 @@ public static class InlineButtonRewardDescription
 
     public static string GetInlineTagForModifier(ModifierType modifierType, double value) => modifierType switch
     {
-        ModifierType.BoilingCoins => $"{Formatter.FormatHudIncome(value)} <sprite name=coin>",
-        ModifierType.CutValue => $"{Plain(value)}x <sprite name=cut_value>",
-        ModifierType.InvestmentsIncome => $"{Plain(value)}x <sprite name=online_investments_income>",
-        ModifierType.StarsReward => $"{Plain(value)} <sprite name=star>",
+        ModifierType.BoilingCoins => $"{Formatter.FormatHudIncome(value)} {InlineIcons.Coin}",
+        ModifierType.CutValue => $"{Plain(value)}x {InlineIcons.CutValue}",
+        ModifierType.InvestmentsIncome => $"{Plain(value)}x {InlineIcons.OnlineIncome}",
+        ModifierType.StarsReward => $"{Plain(value)} {InlineIcons.Star}",
         _ => throw new ArgumentException($"Type {modifierType} is not supported."),
     };
 
     public static string GetDescriptionForOfflineIncome(double offlineIncome) =>
-        $"{Formatter.FormatHudIncome(offlineIncome)} <sprite name=offline_investments_income>";
+        $"{Formatter.FormatHudIncome(offlineIncome)} {InlineIcons.OfflineIncome}";
 
     private static string Plain(double value) => value.ToString(CultureInfo.CurrentCulture);
 }

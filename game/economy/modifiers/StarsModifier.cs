@@ -1,5 +1,6 @@
 using System.Globalization;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Localization;
 
@@ -16,7 +17,7 @@ public sealed class StarsModifier : Modifier
     {
         this.bank = bank;
         ModifierType = ModifierType.StarsReward;
-        InlineIconTag = Constants.InlineStar;
+        InlineIconTag = InlineIcons.Star;
     }
 
     public override double ValueWithBonus => Math.Truncate(base.ValueWithBonus);

@@ -7,8 +7,8 @@ public static class CurrencyInlineTags
 {
     public static string GetInlineTagForCurrency(Currency currency) => currency switch
     {
-        Currency.coins => " " + Constants.InlineCoin,
-        Currency.stars => " " + Constants.InlineStar,
+        Currency.coins => " " + InlineIcons.Coin,
+        Currency.stars => " " + InlineIcons.Star,
         _ => "",
     };
 }

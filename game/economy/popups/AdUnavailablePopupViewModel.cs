@@ -1,4 +1,3 @@
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Audio;
@@ -16,7 +15,7 @@ public sealed class AdUnavailablePopupViewModel(IAudioManager audioManager) : In
     public void SetButtonText(string text) => this.text = text;
 
     public void SetButtonTextToCoinsCollected(double coins) =>
-        SetButtonText($"{ScriptLocalization.GENERAL.COLLECT} {Constants.InlineCoin}{new PriceFormatter().FormatBankStatement(coins)}");
+        SetButtonText($"{ScriptLocalization.GENERAL.COLLECT} {InlineIcons.Coin}{new PriceFormatter().FormatBankStatement(coins)}");
 
     public void SetButtonTextToBack() => SetButtonText(ScriptLocalization.GENERAL.BACK);
 

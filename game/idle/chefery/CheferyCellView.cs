@@ -19,7 +19,9 @@ namespace Sizzlecrest.Idle.Chefery;
 /// <summary>The card of the restaurant itself: what a tap earns, and the button for the next level.</summary>
 public sealed class CheferyCellView : SectionElementView
 {
-    public static readonly Template Cell = new(Constants.CheferyCellPrefix, Build);
+    private const string CellName = "CheferyCell";
+
+    public static readonly Template Cell = new(CellName, Build);
 
     private readonly DisposeBag disposeBag = new();
     private ICheferyManager cheferyManager = null!;
@@ -58,7 +60,7 @@ public sealed class CheferyCellView : SectionElementView
         var chefery = new CheferyCellViewModel(viewModel, cheferyManager, transactionHandler, multiplicationManager, bank);
         base.SetViewModel(chefery);
         // Others look for the cell by this name.
-        Owner.Name = Constants.CheferyCellPrefix;
+        Owner.Name = CellName;
         ActiveCellPart.SetActive(false);
         var fountain = new SpriteFountainViewModel();
         SpriteFountain.SetViewModel(fountain);

@@ -18,6 +18,8 @@ namespace Sizzlecrest.Idle.Chefery;
 /// <summary>The cell in which the player raises the level of the restaurant.</summary>
 public sealed class CheferyCellViewModel : SectionElementViewModel
 {
+    private const string UpgradeSound = "Audio/SFXMedium/chefery_level_up";
+
     private readonly BehaviorSubject<Unit> cheferyUpdateSubject = new(Unit.Default);
     private readonly PriceFormatter priceFormatter = new();
     private readonly ICheferyManager cheferyManager;
@@ -39,7 +41,7 @@ public sealed class CheferyCellViewModel : SectionElementViewModel
             .Merge(multiplicationManager.MultiplierUpdateStream.Select(_ => Unit.Default))
             .Subscribe(cheferyUpdateSubject.OnNext).AddToDisposeBag(disposeBag);
         RegisterAsFocusable(FocusableMenuSection.Business, ElementId);
-        new OnActionMultipleSfxCreator(audioManager, [Constants.SoundSFXPurchaseCoins, Constants.SoundSFXCheferyUpgrade])
+        new OnActionMultipleSfxCreator(audioManager, [PurchaseSounds.Coins, UpgradeSound])
             .SetActivationStream(UpgradeStream).AddToDisposeBag(disposeBag);
     }
 
@@ -57,13 +59,13 @@ public sealed class CheferyCellViewModel : SectionElementViewModel
     public string LevelText => IsMaxed ? ScriptLocalization.GENERAL.MAX : cheferyManager.CheferyLevel.ToString(CultureInfo.CurrentCulture);
 
     /// <summary>The coins per tap without running boosts.</summary>
-    public string EarningsText => $"{Constants.InlineCoin} {PerTap(cheferyManager.CoinsPerTapWithOnlyConstantMultipliers)}";
+    public string EarningsText => $"{InlineIcons.Coin} {PerTap(cheferyManager.CoinsPerTapWithOnlyConstantMultipliers)}";
 
-    public string CostText => PurchaseTexts.Cost(Constants.InlineCoin, priceFormatter.FormatOther(cheferyManager.CheferyUpgradePrice));
+    public string CostText => PurchaseTexts.Cost(InlineIcons.Coin, priceFormatter.FormatOther(cheferyManager.CheferyUpgradePrice));
 
-    public string NextLevelText => PurchaseTexts.NextLevel(Constants.ArrowUpOnline, PerTap(cheferyManager.CoinsPerTapOnNextLevel));
+    public string NextLevelText => PurchaseTexts.NextLevel(InlineIcons.OnlineArrow, PerTap(cheferyManager.CoinsPerTapOnNextLevel));
 
-    private float Progress => (float)Math.Clamp(bank.Coins / cheferyManager.CheferyUpgradePrice, Constants.CellLoadingElementOffset, 1);
+    private float Progress => PurchaseProgress.Towards(cheferyManager.CheferyUpgradePrice, bank.Coins);
 
     public override void OnCellFocusFromOutside() => AskForFocus();
 
@@ -72,7 +74,7 @@ public sealed class CheferyCellViewModel : SectionElementViewModel
         if (IsMaxed)
             return;
         transactionHandler.MakeTransaction(new TransactionItemData(
-            new InGamePrice(Constants.CheferyLevelUpgradePriceId, Currency.coins, cheferyManager.CheferyUpgradePrice), "", "", TransactionSource.Menu));
+            new InGamePrice(CheferyManager.UpgradePriceId, Currency.coins, cheferyManager.CheferyUpgradePrice), "", "", TransactionSource.Menu));
     }
 
     private string PerTap(double coins) => $"{priceFormatter.FormatChefery(coins)} / {ScriptLocalization.GENERAL.TAP.ToLowerInvariant()}";

@@ -45,6 +45,9 @@ public interface ICheferyManager
 
 public sealed class CheferyManager(IResourcesLoader resourcesLoader) : ICheferyManager, IDisposable
 {
+    /// <summary>A purchase at this price raises the level.</summary>
+    public const string UpgradePriceId = "CheferyLevelUpgrade";
+
     private readonly Subject<int> cheferyLevelChangedSubject = new();
     private readonly Subject<Unit> cheferyUpgradeSubject = new();
     private readonly DisposeBag disposeBag = new();
@@ -94,7 +97,7 @@ public sealed class CheferyManager(IResourcesLoader resourcesLoader) : ICheferyM
         this.restorations = restorations;
         this.travelAgency = travelAgency;
         this.progressResetTrigger = progressResetTrigger;
-        TransactionOutputListener.TransactionSucceed(transactionHandler, Constants.CheferyLevelUpgradePriceId)
+        TransactionOutputListener.TransactionSucceed(transactionHandler, UpgradePriceId)
             .Subscribe(_ => UpgradeCheferyLevel())
             .AddToDisposeBag(disposeBag);
     }

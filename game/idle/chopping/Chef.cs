@@ -31,6 +31,12 @@ public interface IChef
 /// <summary>Turns taps on the restaurant into chops.</summary>
 public sealed class Chef : Component, IChef
 {
+    /// <summary>Marks what of the restaurant feels taps.</summary>
+    public const string RestaurantTag = "SceneTapDetector";
+
+    private const int FastChopsPerSecond = 12;
+    private static readonly List<string> ChopSounds = [.. Enumerable.Range(1, 6).Select(number => $"Audio/SFXSmall/chop{number}")];
+
     private readonly Subject<Unit> chopSubject = new();
     private readonly Subject<int> chopOnChefSubject = new();
     private readonly Subject<bool> chopFastSubject = new();
@@ -82,17 +88,17 @@ public sealed class Chef : Component, IChef
         cheferyManager.CheferyLevelChangedStream.Where(level => level > 1).Subscribe(_ => characterAnimator.Cheer()).AddToDisposeBag(disposeBag);
 
         choppingStatsProcessor = Owner.Require<ChoppingStatsProcessor>();
-        var fastChop = new ChopFastHandler(Constants.ChopFastThreshold, () => chopFastSubject.OnNext(true), () => chopFastSubject.OnNext(false));
+        var fastChop = new ChopFastHandler(FastChopsPerSecond, () => chopFastSubject.OnNext(true), () => chopFastSubject.OnNext(false));
         choppingStatsProcessor.ChopsPerSecondStream.Subscribe(fastChop.SetChopSpeed).AddToDisposeBag(disposeBag);
 
         var income = new CharacterChopIncome(cheferyManager, bank);
         income.MoneyFromTapAddedStream.Subscribe(moneyFromTapAddedSubject).AddToDisposeBag(disposeBag);
         characterChopsHandler = new(Owner.Require<IChopCoinsSpawner>(), income, Owner.Require<IVegetableSliceSpawner>());
         characterChopsHandler.ChopStream.Subscribe(chopSubject).AddToDisposeBag(disposeBag);
-        new OnActionRandomSfxCreator(audioManager, [.. Constants.SoundSFXChops]).SetActivationStream(characterChopsHandler.ChopStream).AddToDisposeBag(disposeBag);
+        new OnActionRandomSfxCreator(audioManager, ChopSounds).SetActivationStream(characterChopsHandler.ChopStream).AddToDisposeBag(disposeBag);
 
         HandleInputOf(Owner).TapStream.Subscribe(_ => OnTapOnChef()).AddToDisposeBag(disposeBag);
-        if (Stage.FindByTag(Constants.SceneTapDetectorTag) is { } restaurant)
+        if (Stage.FindByTag(RestaurantTag) is { } restaurant)
             HandleInputOf(restaurant).TapStream.Subscribe(_ => OnTapOnScene()).AddToDisposeBag(disposeBag);
 
         var idleDetector = new ChefIdleDetector(timeManager, updateBroadcaster, popupsManager);

@@ -22,7 +22,7 @@ public sealed class ChopCoinsSpawner : Component, IChopCoinsSpawner
 
     /// <summary>Amounts that follow closer than this would cover each other and the chef's face.</summary>
     private const float SecondsBetweenAmounts = .4f;
-    private readonly HudTarget target = new(Constants.HudCoinTag);
+    private readonly HudTarget target = new(HudTarget.Coins);
     private double nextAmount;
 
     public SceneObject SpawnPositionObject { get; set; } = null!;

@@ -1,6 +1,5 @@
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Idle.Hud;
 
@@ -9,6 +8,8 @@ namespace Sizzlecrest.Idle.Chopping;
 /// <summary>Counts the chops of the last second.</summary>
 public sealed class ChoppingStatsProcessor : Component
 {
+    private const float SecondsBetweenLabels = .1f;
+
     private readonly Subject<int> chopsPerSecondSubject = new();
     private readonly Queue<double> taps = [];
     private double nextLabelUpdate;
@@ -28,7 +29,7 @@ public sealed class ChoppingStatsProcessor : Component
         base.OnFrame();
         if (Stage.Time.Now < nextLabelUpdate)
             return;
-        nextLabelUpdate = Stage.Time.Now + Constants.StatsLabelUpdateTime;
+        nextLabelUpdate = Stage.Time.Now + SecondsBetweenLabels;
         ChopsPerSecondLabel?.SetCurrentTapPerSecond(ChopsPerSecond);
     }
 

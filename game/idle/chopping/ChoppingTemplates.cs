@@ -25,7 +25,7 @@ public static class ChoppingTemplates
         var slice = assets.Picture($"Restaurants/{restaurant.Country.Folder()}/slice");
         var chops = new SceneObject("Chops") { LocalPosition = restaurant.Place("Chops") };
         chops.SetParent(restaurant.Owner);
-        var touched = new SceneObject("SceneTapDetector") { Tag = Constants.SceneTapDetectorTag, Order = -1 };
+        var touched = new SceneObject("SceneTapDetector") { Tag = Chef.RestaurantTag, Order = -1 };
         touched.Add<BoxCollider>(box => box.Size = new(4000));
         AddDetectors(touched);
         touched.SetParent(restaurant.Owner);

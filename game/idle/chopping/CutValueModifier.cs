@@ -2,6 +2,7 @@ using System.Globalization;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
+using Sizzlecrest.Economy.Numbers;
 
 namespace Sizzlecrest.Idle.Chopping;
 
@@ -25,7 +26,7 @@ public sealed class CutValueModifier : Modifier
     {
         multiplyingValue = new(multiplicationManager, multiplicationSource, MultiplicationTarget.CutValue);
         ModifierType = ModifierType.CutValue;
-        InlineIconTag = Constants.InlineCutValue;
+        InlineIconTag = InlineIcons.CutValue;
         Duration = duration;
         TimeLeft = timeLeft;
     }

@@ -12,7 +12,7 @@ public sealed class CountriesData(IReadOnlyList<CountryData> countries)
 
     public static CountriesData Load(IResourcesLoader resourcesLoader, IScriptLocalization scriptLocalization)
     {
-        using var json = JsonDocument.Parse(resourcesLoader.LoadTextFromTextAsset(Constants.CountiresDataPath));
+        using var json = JsonDocument.Parse(resourcesLoader.LoadTextFromTextAsset("DataFiles/Shared/countries_json"));
         return new([.. json.RootElement.GetProperty("countries").EnumerateArray().Select(country => new CountryData(country, resourcesLoader, scriptLocalization))]);
     }
 }

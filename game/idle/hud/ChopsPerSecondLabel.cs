@@ -1,4 +1,3 @@
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
@@ -21,7 +20,7 @@ public sealed class ChopsPerSecondLabel : Component
 
     public void SetCurrentTapPerSecond(int taps)
     {
-        TapPerSecondLabel.Text = $"{Shown(taps)}{Constants.StatsTapPerSecondString}";
+        TapPerSecondLabel.Text = $"{Shown(taps)} tap / sec";
         if (Tongue is { } tongue)
             tongue.Number = taps;
         barTarget = Math.Min(1, taps / (float)FullBar);

@@ -26,6 +26,8 @@ public sealed class Investment
     private const double BasePriceGeneratorFactor = 1.3;
     private const double BaseOfflinePercentage = .4f;
     private const int ExtraStarsOnMaxLevel = 3;
+    private const string OnlinePriceId = "OnlineInvestment";
+    private const string OfflinePriceId = "OfflineInvestment";
 
     private readonly InvestmentTerms terms;
     private readonly IResourcesLoader resourcesLoader;
@@ -67,7 +69,7 @@ public sealed class Investment
     public int OfflineInvestmentsCountLevelDependent => Math.Min(OfflineInvestmentsCount, MaxOfflineLevel(cheferyManager));
 
     public InGamePrice OfflineInvestmentPrice => new(
-        Constants.OfflineInvestmentPriceId + terms.Id, Currency.stars, terms.OfflinePrice + (cheferyManager.CheferyLevelMaxed ? ExtraStarsOnMaxLevel : 0));
+        OfflinePriceId + terms.Id, Currency.stars, terms.OfflinePrice + (cheferyManager.CheferyLevelMaxed ? ExtraStarsOnMaxLevel : 0));
 
     public double BaseOfflineIncomePercentage => terms.BaseOfflineIncomePercentage;
 
@@ -136,5 +138,5 @@ public sealed class Investment
             OfflineInvestmentsCount = 0;
     }
 
-    private InGamePrice OnlinePrice(double amount) => new(Constants.OnlineInvestmentPriceId + terms.Id, Currency.coins, amount);
+    private InGamePrice OnlinePrice(double amount) => new(OnlinePriceId + terms.Id, Currency.coins, amount);
 }

@@ -15,7 +15,7 @@ public sealed class InvestmentsIncomeCoinSpawner : Component
     private const float CoinYPositionChange = 150;
     private const float XDispersion = 75;
     private static readonly float[] InflectionPointsNormalizedPositionY = [.5f];
-    private readonly HudTarget target = new(Constants.HudCoinTag);
+    private readonly HudTarget target = new(HudTarget.Coins);
     private ITimeManager timeManager = null!;
     private IInvestmentsManager? investmentsManager;
     private IGuiController guiController = null!;

@@ -2,6 +2,7 @@ using System.Globalization;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
+using Sizzlecrest.Economy.Numbers;
 
 namespace Sizzlecrest.Idle.Investments;
 
@@ -32,7 +33,7 @@ public sealed class InvestmentsIncomeModifier : Modifier
         this.multiplicationManager = multiplicationManager;
         this.investmentsManager = investmentsManager;
         ModifierType = ModifierType.InvestmentsIncome;
-        InlineIconTag = isNegative ? "" : Constants.InlineOnlineInvestmentsIncome;
+        InlineIconTag = isNegative ? "" : InlineIcons.OnlineIncome;
         Duration = duration;
         TimeLeft = timeLeft;
     }

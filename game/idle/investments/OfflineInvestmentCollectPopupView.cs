@@ -1,3 +1,4 @@
+using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
@@ -28,7 +29,7 @@ public sealed class OfflineInvestmentCollectPopupView : TwoOptionsPopupView<Offl
 
     protected override void OpenPopup()
     {
-        amountLabel.Text = $"<sprite name=coin>{Blank}{ViewModel.AmountString.Replace(" ", Blank)}";
+        amountLabel.Text = $"{InlineIcons.Coin}{Blank}{ViewModel.AmountString.Replace(" ", Blank)}";
         AcceptButton.Owner.SetActive(ViewModel.CanDouble);
         base.OpenPopup();
     }

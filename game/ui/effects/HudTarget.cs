@@ -8,6 +8,9 @@ namespace Sizzlecrest.Ui.Effects;
 /// <summary>The place in the restaurant behind an icon of the HUD: where coins and stars fly to.</summary>
 public sealed class HudTarget(string tag)
 {
+    /// <summary>Mark the icons of the HUD.</summary>
+    public const string Coins = "HudCoin", Stars = "HudStar";
+
     private SceneObject? icon;
 
     /// <summary>Read for each flight, since the icon moves with the window. Without a HUD it is the upper left corner.</summary>

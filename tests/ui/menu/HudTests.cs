@@ -1,9 +1,9 @@
 using System.Numerics;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Effects;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Localization;
+using Sizzlecrest.Ui.Effects;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Hud;
 
@@ -87,7 +87,7 @@ public sealed class HudTests : IDisposable
     [Fact]
     public void Many_coins_landing_at_once_make_the_icon_swell_once()
     {
-        var icon = menu.Restaurant.Stage.FindByTag(Constants.HudCoinTag)!;
+        var icon = menu.Restaurant.Stage.FindByTag(HudTarget.Coins)!;
         var sparks = icon.GetInChildren<Particles>()!;
         icon.Require<IHUDCurrencyIcon>().Resize();
         icon.Require<IHUDCurrencyIcon>().Resize();

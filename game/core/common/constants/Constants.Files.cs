@@ -49,16 +49,4 @@ public static partial class Constants
     public const string CloudSavesDirectory = "saves";
     public const string CloudSavesPackageName = "saves_package";
     public const string TempCloudSavesPackageName = "temp_saves_package";
-
-    // ---- Data that comes with the game
-
-    public const string CustomizationDataPath = "DataFiles/Shared/customization";
-    public const string CofPuzzlesDataSourceDataPath = "DataFiles/Shared/puzzles_json";
-    public const string CountiresDataPath = "DataFiles/Shared/countries_json";
-
-    // ---- Preferences
-
-    public const string MusicVariableNameInPrefs = "MusicOptions";
-    public const string SoundVariableNameInPrefs = "SoundOptions";
-    public const string NotificationsVariableNameInPrefs = "NotificationsOptions";
 }

@@ -1,4 +1,5 @@
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
@@ -120,7 +121,7 @@ public sealed class InvestmentCellView : SectionElementView
         CellBackground.SetState(isLocked ? 0 : 1);
         TitleLabel.Color = isLocked ? Theme.PaleInk : Theme.Ink;
         TitleLabel.Owner.Require<UiRect>().AnchoredPosition = InvestmentCellLook.TitlePlace(isLocked);
-        UnlockLabel.Text = Translations.Get("MENU/CELLS/UNLOCKS_AT").Replace("#1", $"{Constants.InlineCoin} <color={Theme.Ink}>{price}</color>");
+        UnlockLabel.Text = Translations.Get("MENU/CELLS/UNLOCKS_AT").Replace("#1", $"{InlineIcons.Coin} <color={Theme.Ink}>{price}</color>");
         LockedPart.SetActive(isLocked);
         OpenPart.SetActive(!isLocked);
     }

@@ -2,6 +2,7 @@ using System.Reactive;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Ui.Audio;
@@ -36,8 +37,8 @@ public sealed class InvestmentCellViewModel : SectionElementViewModel
             .Subscribe(_ => onlineInvestmentsCountChangeSubject.OnNext(model.GetOnlineInvestmentsCount(investmentId))).AddToDisposeBag(disposeBag);
         OnlinePart = new(investmentId, model);
         OfflinePart = new(investmentId, model);
-        PlayWith(OnlinePart.PurchaseStream, Constants.SoundSFXPurchaseCoins);
-        PlayWith(OfflinePart.PurchaseStream, Constants.SoundSFXPurchaseStars);
+        PlayWith(OnlinePart.PurchaseStream, PurchaseSounds.Coins);
+        PlayWith(OfflinePart.PurchaseStream, PurchaseSounds.Stars);
         RegisterAsFocusable(FocusableMenuSection.Investments, investmentId);
     }
 
@@ -70,7 +71,7 @@ public sealed class InvestmentCellViewModel : SectionElementViewModel
         .Switch().DistinctUntilChanged();
 
     /// <summary>How near the next unit is, up to 1; never quite empty.</summary>
-    public IObservable<float> ProgressStream => Balance.Select(_ => (float)Math.Clamp(bank.Coins / NextPrice, Constants.CellLoadingElementOffset, 1));
+    public IObservable<float> ProgressStream => Balance.Select(_ => PurchaseProgress.Towards(NextPrice, bank.Coins));
 
     public IObservable<OfflineLockHandlerViewState> OfflineLockStateStream => OnlineInvestmentsCountStream.Select(count =>
         (OfflineLockHandlerViewState)((count > 0 ? 1 : 0) + (model.GetOfflineInvestmentsCountLevelDependent(ElementId) > 0 ? 2 : 0)));

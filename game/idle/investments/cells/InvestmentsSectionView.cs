@@ -1,4 +1,3 @@
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu;
@@ -37,5 +36,5 @@ public sealed class InvestmentsSectionView : OneTypeElementSectionView
     protected override void InstantiateElement(int elementId) =>
         MakeElement<InvestmentCellView>(elementId)?.SetViewModel(viewModel.CellViewModel(elementId));
 
-    protected override string GetNamePrefix() => Constants.InvestmentCellPrefix;
+    protected override string GetNamePrefix() => "InvestmentCell";
 }

@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Reactive;
 using System.Reactive.Linq;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Localization;
 
@@ -61,15 +60,15 @@ public sealed class OfflineInvestmentCellPartViewModel(int investmentId, IInvest
         ? ScriptLocalization.GENERAL.MAX
         : model.GetOfflineInvestmentsCountLevelDependent(investmentId).ToString(CultureInfo.CurrentCulture);
 
-    public string IncomeText => $"{Constants.InlineCoin} {Percent(model.GetOfflineInvestmentIncomePercentageBonus(investmentId))}";
+    public string IncomeText => $"{InlineIcons.Coin} {Percent(model.GetOfflineInvestmentIncomePercentageBonus(investmentId))}";
 
     public string CostText => IsMaxed
         ? Translations.Get("GENERAL/CONSTANT_INVESTMENT").ToUpperInvariant()
-        : PurchaseTexts.Cost(Constants.InlineStar, formatter.FormatInvestment(model.GetOfflineInvestmentPrice(investmentId).Amount));
+        : PurchaseTexts.Cost(InlineIcons.Star, formatter.FormatInvestment(model.GetOfflineInvestmentPrice(investmentId).Amount));
 
     public string NextLevelText => IsMaxed
         ? ScriptLocalization.GENERAL.MAXED
-        : PurchaseTexts.NextLevel(Constants.ArrowUpOffline, Percent(model.GetOfflineNextLevelIncomePercentage(investmentId)));
+        : PurchaseTexts.NextLevel(InlineIcons.OfflineArrow, Percent(model.GetOfflineNextLevelIncomePercentage(investmentId)));
 
     /// <summary>Without a unit, or with all levels, nothing can be bought.</summary>
     public void Buy() => model.BuyOfflineInvestment(investmentId);

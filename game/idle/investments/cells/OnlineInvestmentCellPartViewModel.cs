@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Reactive;
 using System.Reactive.Linq;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Numbers;
 
 namespace Sizzlecrest.Idle.Investments.Cells;
@@ -19,14 +18,14 @@ public sealed class OnlineInvestmentCellPartViewModel(int investmentId, IInvestm
 
     public string CountText => model.GetOnlineInvestmentsCount(investmentId).ToString(CultureInfo.CurrentCulture);
 
-    public string IncomeText => $"{Constants.InlineCoin} {PerSecond(model.GetTotalOnlineIncomeFromSingleInvestment(investmentId))}";
+    public string IncomeText => $"{InlineIcons.Coin} {PerSecond(model.GetTotalOnlineIncomeFromSingleInvestment(investmentId))}";
 
     public string PriceText => formatter.FormatInvestment(model.GetOnlineInvestmentPrice(investmentId).Amount);
 
-    public string CostText => PurchaseTexts.Cost(Constants.InlineCoin, PriceText);
+    public string CostText => PurchaseTexts.Cost(InlineIcons.Coin, PriceText);
 
     public string NextLevelText =>
-        PurchaseTexts.NextLevel(Constants.ArrowUpOnline, PerSecond(model.GetNextTotalOnlineIncomeFromSingleInvestment(investmentId)));
+        PurchaseTexts.NextLevel(InlineIcons.OnlineArrow, PerSecond(model.GetNextTotalOnlineIncomeFromSingleInvestment(investmentId)));
 
     public void Buy() => model.BuyOnlineInvestment(investmentId);
 
