@@ -59,6 +59,15 @@ public sealed class ModifiersTests : IDisposable
     }
 
     [Fact]
+    public void A_reward_that_no_effect_brings_is_paid_at_once()
+    {
+        restaurant.Open(coins: 1000);
+        var modifier = restaurant.ModifiersFactory.CreateModifier(Instant(ModifierType.BoilingCoins, 30))!;
+        restaurant.Modifiers.AddModifier(modifier, InGameEvent.None, startModifierInManager: false);
+        Assert.Equal(1030, restaurant.Bank.Coins);
+    }
+
+    [Fact]
     public void Rewards_read_as_what_they_promise()
     {
         restaurant.Open(coins: 1000);

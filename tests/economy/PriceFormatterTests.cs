@@ -23,16 +23,20 @@ public sealed class PriceFormatterTests
     [InlineData(1e33, "1 Dc", "1.000 Dc", "1 Dc", "1.00 Dc", "1.00 Dc")]
     [InlineData(5e65, "500 Omg", "500.000 Omg", "500 Omg", "500.00 Omg", "500.00 Omg")]
     [InlineData(2e66, "999.99+ Omg", "999.999+ Omg", "2000 Omg", "2000.00 Omg", "999.99+ Omg")]
-    [InlineData(double.PositiveInfinity, "999.99+ Omg", "999.999+ Omg", null, null, "999.99+ Omg")]
     public void Each_style_writes_an_amount_its_own_way(
-        double amount, string hudIncome, string bankStatement, string? investment, string? chefery, string other)
+        double amount, string hudIncome, string bankStatement, string investment, string chefery, string other)
     {
         Assert.Equal(hudIncome, formatter.FormatHudIncome(amount));
         Assert.Equal(bankStatement, formatter.FormatBankStatement(amount));
-        Assert.Equal(investment ?? formatter.FormatInvestment(amount), formatter.FormatInvestment(amount));
-        Assert.Equal(chefery ?? formatter.FormatChefery(amount), formatter.FormatChefery(amount));
+        Assert.Equal(investment, formatter.FormatInvestment(amount));
+        Assert.Equal(chefery, formatter.FormatChefery(amount));
         Assert.Equal(other, formatter.FormatOther(amount));
     }
+
+    [Fact]
+    public void What_is_beyond_counting_is_capped_where_the_label_does() => Assert.Equal(
+        ("999.99+ Omg", "999.999+ Omg", "999.99+ Omg"),
+        (formatter.FormatHudIncome(double.PositiveInfinity), formatter.FormatBankStatement(double.PositiveInfinity), formatter.FormatOther(double.PositiveInfinity)));
 
     [Fact]
     public void A_round_balance_never_loses_a_thousandth()

@@ -149,6 +149,23 @@ public sealed class RendererTests : StageTest
         Assert.Equal(painted, disc.Painted);
     }
 
+    [Fact]
+    public void What_was_painted_for_other_sizes_of_the_window_is_given_back()
+    {
+        AddCamera();
+        stage.Scenes.Lasting.Add(new SceneObject("disc")).Add<PictureDrawing>(drawing => drawing.Picture = new Disc(100, isSlow: true));
+        Settle();
+        var pages = graphics.Pages.Count;
+        for (var size = 1; size <= 6; size++)
+        {
+            stage.Screen.Resize(640 + 64 * size, 1136);
+            Settle();
+        }
+        for (var frame = 0; frame < 700; frame++)
+            Draw();
+        Assert.Equal(pages, graphics.Pages.Count);
+    }
+
     /// <summary>Draws until nothing has been painted for a while.</summary>
     private void Settle()
     {

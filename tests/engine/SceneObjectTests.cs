@@ -151,9 +151,11 @@ public sealed class SceneObjectTests : StageTest
         Assert.Equal([.25f, .5f, 1f], seen);
         Assert.NotNull(stage.Find("stove"));
 
+        stage.Scenes.Active = stage.Scenes.Find("Kitchen")!;
         stage.Scenes.Unload("Kitchen");
         stage.RunFrame(.02);
         Assert.Null(stage.Find("stove"));
+        Assert.Same(stage.Scenes.Lasting, stage.Scenes.Active);
         Assert.EndsWith("destroy stove, disposed", TakeLog());
 
         static IEnumerator<float> Build(Scene scene)

@@ -8,7 +8,9 @@ public sealed class SoundClipTests
     public void Every_clip_is_as_long_as_what_can_be_decoded_of_it()
     {
         var assets = new Assets(Assets.FindFolder());
-        foreach (var path in assets.List("Audio", "ogg"))
+        var paths = assets.List("Audio", "ogg");
+        Assert.NotEmpty(paths);
+        foreach (var path in paths)
         {
             var clip = assets.Sound(path)!;
             using var reader = clip.Read();

@@ -1,5 +1,6 @@
 using System.Net;
 using System.Net.Http.Json;
+using System.Net.Sockets;
 using System.Text.Json;
 using Microsoft.Extensions.Time.Testing;
 using Sizzlecrest.Server;
@@ -61,6 +62,18 @@ public sealed class GameServerTests : IAsyncLifetime
 
         async Task<bool> MayMove() =>
             (await (await Ask("api/v1/install/migrate", "phone", token)).Content.ReadFromJsonAsync<JsonElement>()).GetProperty("possible").GetBoolean();
+    }
+
+    [Fact]
+    public async Task The_server_inside_a_game_refuses_no_device()
+    {
+        server.Dispose();
+        var door = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
+        door.Bind(new IPEndPoint(IPAddress.Loopback, 0));
+        door.Listen();
+        server = await GameServer.StartInsideGameAsync(folder, door);
+        var token = await Install();
+        Assert.Equal((HttpStatusCode.NoContent, HttpStatusCode.NoContent), (await Check("phone", token), await Check("tablet", token)));
     }
 
     [Fact]

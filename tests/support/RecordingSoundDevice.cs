@@ -6,9 +6,10 @@ namespace Sizzlecrest.Tests.Support;
 public sealed class RecordingSoundDevice : ISoundDevice
 {
     private readonly List<Playing> playing = [];
+    private bool isPaused;
 
-    /// <summary>Names and volumes in percent of all sounds that weren't stopped, the oldest first.</summary>
-    public string Heard => string.Join(" ", playing.Select(sound => $"{sound.Name}:{sound.Volume * 100:0}"));
+    /// <summary>Names and volumes in percent of all sounds that weren't stopped, the oldest first. Nothing while they are paused.</summary>
+    public string Heard => isPaused ? "" : string.Join(" ", playing.Select(sound => $"{sound.Name}:{sound.Volume * 100:0}"));
 
     public IPlayingSound Play(SoundClip clip, bool loops, float volume)
     {
@@ -17,7 +18,7 @@ public sealed class RecordingSoundDevice : ISoundDevice
         return sound;
     }
 
-    public void SetPaused(bool isPaused) { }
+    public void SetPaused(bool isPaused) => this.isPaused = isPaused;
 
     private sealed class Playing(RecordingSoundDevice device, string name) : IPlayingSound
     {
