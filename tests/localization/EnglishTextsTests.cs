@@ -81,6 +81,10 @@ public sealed partial class EnglishTextsTests
         new("/BEST_DEAL/TITLE$", 44, 60, 2, 690),
         new("/(TITLE[12]?|WELCOME_CHEF_TITLE|ACHIEVEMENT_UNLOCKED)$|^POPUP/TITLE/", 22, 60),
         new("^(POPUP|RESTORATION|COF|PURCHASABLES/DESCRIPTIONS)/", 140, 44, 4, 960),
+        new("^MENU/SECTIONS/|SECTION_HEADER/", 24, 52),
+        new("^HUD/", 70, 50, 4, 560),
+        // Short lines, and words that are put into others.
+        new("", 44, 36, 2, 650),
     ];
 
     /// <param name="Terms">A pattern of the terms whose texts stand here.</param>
@@ -137,8 +141,8 @@ public sealed partial class EnglishTextsTests
         var longestInvestment = Texts.Where(text => text.Key.StartsWith("INVESTMENTS/", StringComparison.Ordinal)).MaxBy(text => text.Value.Length).Value;
         var tooLong =
             from text in Texts
-            let place = Places.FirstOrDefault(place => Regex.IsMatch(text.Key, place.Terms))
-            where place is not null && !Scrolling().IsMatch(text.Key)
+            let place = Places.First(place => Regex.IsMatch(text.Key, place.Terms))
+            where !Scrolling().IsMatch(text.Key)
             let second = text.Key.EndsWith("UNLOCKS/INVESTMENT", StringComparison.Ordinal) ? longestInvestment : "*"
             let filled = Mark().Replace(text.Value.Replace("#1", place.Number).Replace("#2", second), "")
             where !place.Fits(filled, font)
