@@ -140,6 +140,27 @@ public sealed class TouchTests : StageTest
     }
 
     [Fact]
+    public void A_scroll_view_that_went_away_under_the_finger_scrolls_again()
+    {
+        Show(Scroll(out var scroll, Box().Sized(400, 2000)).Sized(400, 600).At(Align.LowerLeft));
+        stage.Fingers.Press(new(200, 100));
+        stage.Fingers.Move(new(200, 200));
+        Frames(1);
+        scroll.Owner.SetActive(false);
+        Frames(1);
+        scroll.Owner.SetActive(true);
+        scroll.NormalisedPosition = new(0, 1);
+        stage.Fingers.Move(new(200, 400));
+        Frames(1);
+        stage.Fingers.Release();
+        Frames(1);
+        Assert.Equal(1, scroll.NormalisedPosition.Y);
+
+        Drag(new(200, 100), new(200, 500), frames: 10);
+        Assert.InRange(scroll.NormalisedPosition.Y, 0, .9f);
+    }
+
+    [Fact]
     public void A_slider_follows_the_finger_within_its_limits()
     {
         Show(ProgressBar(out var slider, "UI/progress_back", "UI/progress_green").Sized(400, 60).At(Align.LowerLeft, 100, 0));

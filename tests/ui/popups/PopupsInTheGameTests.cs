@@ -33,6 +33,28 @@ public sealed class PopupsInTheGameTests : IDisposable
     }
 
     [Fact]
+    public void Behind_a_popup_only_one_finger_counts()
+    {
+        Assert.Equal(3, FingersThatCount());
+        game.Get<OfflinePopupViewModel>().OpenPopup();
+        Assert.Equal(1, FingersThatCount());
+        game.Get<IPopupsManager>().CloseAllActivePopups(null);
+        Assert.Equal(3, FingersThatCount());
+
+        int FingersThatCount()
+        {
+            game.Run(1);
+            for (var finger = 0; finger < 3; finger++)
+                game.Stage.Fingers.Press(default, finger);
+            game.Run(.02);
+            var count = game.Stage.Fingers.Down.Count;
+            for (var finger = 0; finger < 3; finger++)
+                game.Stage.Fingers.Release(finger);
+            return count;
+        }
+    }
+
+    [Fact]
     public void Who_lacks_stars_is_not_sent_to_a_store_that_is_not_there()
     {
         game.Get<NotEnoughStarsPopupViewModel>().OpenPopup();
