@@ -13,14 +13,14 @@ public sealed record LoadedRecords(SharedGameSaveV1? Shared, Country CurrentCoun
     /// <param name="start">The country of a new game.</param>
     public static LoadedRecords Read(SaveSet saveSet, Country start)
     {
-        saveSet.TemporaryMoveFilesFromDataToSave(Constants.StagingFileName);
+        saveSet.TemporaryMoveFilesFromDataToSave(SavePaths.StagingFile);
         while (true)
         {
             try
             {
                 return Read(start);
             }
-            catch (Exception fault) when (SaveFaults.IsDamage(fault))
+            catch (Exception fault) when (BinarySerializer.IsDamage(fault))
             {
                 // What the start could not see. The set before comes next, and without one a new game.
                 ErrorReporting.ReportException("Saves can't be read", fault.Message, fault.StackTrace ?? "");
@@ -29,18 +29,10 @@ public sealed record LoadedRecords(SharedGameSaveV1? Shared, Country CurrentCoun
         }
     }
 
-    public static string FileOf(Country country) => country switch
-    {
-        Country.italy => Constants.ItalySaveFileName,
-        Country.usa => Constants.UsaSaveFileName,
-        Country.china => Constants.ChinaSaveFileName,
-        _ => throw new ArgumentException("You must specify country."),
-    };
-
     private static LoadedRecords Read(Country start)
     {
-        var shared = SaveLoadExtensions.LoadBinarySaveWithMigations<SharedGameSaveV1>(Constants.SharedGameSaveFileName, []);
+        var shared = BinarySerializer.Load<SharedGameSaveV1>(SavePaths.InSaves(SavePaths.SharedFile));
         var country = shared?.TravelAgencySaveLoadData?.CurrentCountry ?? start;
-        return new(shared, country, SaveLoadExtensions.LoadBinarySaveWithMigations<CountrySaveV1>(FileOf(country), []));
+        return new(shared, country, BinarySerializer.Load<CountrySaveV1>(SavePaths.InSaves(SavePaths.FileOf(country))));
     }
 }

@@ -25,9 +25,9 @@ internal static class MainSceneInstaller
 {
     public static void InstallBindings(Bindings bind, RulesReader rules, SaveSet saveSet, Country? startCountry)
     {
-        var travel = bind.Instance(rules.Read<TravelData>(Constants.SynchronizationFileTravel));
+        var travel = bind.Instance(rules.Read<TravelData>(RulesFile.Travel));
         travel.start_country = startCountry?.ToString() ?? travel.start_country;
-        bind.Instance(rules.Read<Rules>(Constants.SynchronizationFileRules));
+        bind.Instance(rules.Read<Rules>(RulesFile.Game));
         var loaded = bind.Instance(LoadedRecords.Read(saveSet, travel.StartCountry));
 
         InstallScreen(bind, loaded.CurrentCountry);
@@ -35,7 +35,7 @@ internal static class MainSceneInstaller
 
         bind.New<ConnectionHandler>();
         bind.New<RecordOwners>();
-        bind.Component<PersistentStore>();
+        bind.Component<ProgressSaver>();
         bind.Component<MainSceneAdministrator>();
     }
 
@@ -62,7 +62,7 @@ internal static class MainSceneInstaller
         bind.InjectFirst(
             typeof(TimeManager), typeof(ModifiersManager), typeof(InvestmentsManager),
             typeof(CheferyManager), typeof(GUIController), typeof(PopupsManager), typeof(TravelAgency), typeof(BankWithAnalytics),
-            typeof(ModifiersFactory), typeof(Chef), typeof(PersistentStore), typeof(OfflineInvestmentCollectManager), typeof(DebugManager));
+            typeof(ModifiersFactory), typeof(Chef), typeof(ProgressSaver), typeof(OfflineInvestmentCollectManager), typeof(DebugManager));
     }
 
     /// <summary>What the player sees, from back to front.</summary>

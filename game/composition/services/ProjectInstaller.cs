@@ -22,14 +22,12 @@ internal static class ProjectInstaller
         InstallServices(bind);
 
         // Saves, and what the backend knows of this installation
-        bind.Instance(BinarySerializerFactory.DefaultBinarySerializer());
         bind.New<InstallationInfo>();
         bind.New<MigrationValidation>();
         bind.New<UserSecurity>();
         bind.New<RulesReader>();
-        bind.New<DirectoryWrapper>();
-        bind.New<SaveFilesValidator>();
         bind.New<SaveSet>();
+        bind.New<MigrationSupervisor>();
 
         bind.Component<ScenesManagementCenter>();
         bind.New<FailedScene>();

@@ -8,12 +8,12 @@ namespace Sizzlecrest.Composition;
 /// <summary>Fills the new main scene with the player's progress.</summary>
 public sealed class MainSceneAdministrator : Component, ILoadable
 {
-    private PersistentStore persistentStore = null!;
+    private ProgressSaver progressSaver = null!;
 
     /// <summary>Reading the saves is too quick to have any.</summary>
     public IObservable<float> LoadingProgressStream => Observable.Never<float>();
 
-    public void ConstructWithInjection(PersistentStore persistentStore) => this.persistentStore = persistentStore;
+    public void ConstructWithInjection(ProgressSaver progressSaver) => this.progressSaver = progressSaver;
 
-    public IEnumerator Load() => persistentStore.Load();
+    public IEnumerator Load() => progressSaver.Load();
 }

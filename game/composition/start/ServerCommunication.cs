@@ -5,33 +5,19 @@ using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Clock;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Composition;
 
-/// <summary>Fetches the server's date and the eight files of rules, one after another. After a failure the player starts all of it again.</summary>
+/// <summary>Fetches the server's date and the files of rules, one after another. After a failure the player starts all of it again.</summary>
 public sealed class ServerCommunication(
     GameSystemPopups gameSystemPopups,
     IInternalTimer internalTimer,
     InstallationInfo installationInfo,
-    IBinarySerializer binarySerializer,
     IWebClient webClient) : IDisposable
 {
-    private readonly EndpointFetcher[] endpoints =
-    [
-        new(webClient, binarySerializer, Constants.SynchronizationUrlStore, Constants.SynchronizationFileStore, "products"),
-        new(webClient, binarySerializer, Constants.SynchronizationUrlCkg, Constants.SynchronizationFileCkg, "Hats", "Knives", "Gloves", "Pets"),
-        new(webClient, binarySerializer, Constants.SynchronizationUrlMicrowave, Constants.SynchronizationFileMicrowave, "SpinsData"),
-        new(webClient, binarySerializer, Constants.SynchronizationUrlKitchenUps, Constants.SynchronizationFileKitchenUps, "KitchenUpsData"),
-        new(webClient, binarySerializer, Constants.SynchronizationUrlWhatsCooking, Constants.SynchronizationFileWhatsCooking, "modifiersData"),
-        new(webClient, binarySerializer, Constants.SynchronizationUrlTravel, Constants.SynchronizationFileTravel, "start_country", "unlock_at"),
-        new(webClient, binarySerializer, Constants.SynchronizationUrlRules, Constants.SynchronizationFileRules, "dailyStarsLimit", "clocheRewards"),
-        new(webClient, binarySerializer, Constants.SynchronizationUrlPurchasables, Constants.SynchronizationFilePurchasables, "PurchasablesData"),
-    ];
-
+    private readonly EndpointFetcher[] endpoints = [.. RulesFile.All.Select(file => new EndpointFetcher(webClient, file))];
     private readonly SerialDisposable fetching = new();
     private readonly Subject<float> loadingProgressStream = new();
     private int finishedStreamsCount;

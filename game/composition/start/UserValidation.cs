@@ -15,11 +15,12 @@ public enum ValidationResult
 }
 
 /// <summary>Decides whether the saves on this device can be used, and whether the backend knows this installation.</summary>
-public sealed class UserValidation(UserSecurity userSecurity, SaveSet saveSet)
+public sealed class UserValidation(UserSecurity userSecurity, SaveSet saveSet, MigrationSupervisor migrationSupervisor)
 {
     public IObservable<ValidationResult> ValidateUser() => Observable.Defer(() =>
     {
         SaveSet.Repair();
+        migrationSupervisor.Migrate();
         if (!saveSet.IsUsable())
             return Observable.Return(ValidationResult.SaveCorrupted);
         return userSecurity.CallSecurityCheck().Select(status =>

@@ -7,9 +7,6 @@ public static class ConfigData
 {
     public const int BuildVersionNumber = 797;
 
-    /// <summary>The save version that this build reads and writes.</summary>
-    public const string RequiredSaveVersionName = Constants.SaveVersion1;
-
     private sealed class Holder
     {
         public GameSettings Settings = GameSettings.Default;

@@ -6,23 +6,19 @@ using Sizzlecrest.Core.Persistence;
 namespace Sizzlecrest.Core.Backend;
 
 /// <summary>Fetches one file of rules and keeps it, as long as it is one.</summary>
-/// <param name="webClient">Asks the backend.</param>
-/// <param name="binarySerializer">Keeps the answer in the data folder.</param>
-/// <param name="path">The path below the backend's address.</param>
-/// <param name="fileName">The file in which the rules are kept.</param>
-/// <param name="requiredKeys">What every such file holds at its top.</param>
-public sealed class EndpointFetcher(
-    IWebClient webClient, IBinarySerializer binarySerializer, string path, string fileName, params string[] requiredKeys)
+public sealed class EndpointFetcher(IWebClient webClient, RulesFile file)
 {
+    private string Copy => Path.Combine(SavePaths.Data, file.Copy);
+
     /// <summary>Emits once the file is stored.</summary>
     public IObservable<Unit> FetchDataFromServer(string installId) => webClient
-        .Get($"{ConfigData.BaseUrl}/{path}", SystemInformation.Headers(installId))
+        .Get($"{ConfigData.BaseUrl}/{file.Path}", SystemInformation.Headers(installId))
         .Select(reply =>
         {
             Check(reply.Text);
             // The rules seldom change, and writing them takes longer than reading.
             if (Stored() != reply.Text)
-                binarySerializer.SaveFile(fileName, reply.Text);
+                BinarySerializer.Save(Copy, reply.Text);
             return Unit.Default;
         });
 
@@ -30,9 +26,9 @@ public sealed class EndpointFetcher(
     {
         try
         {
-            return binarySerializer.LoadFile<string>(fileName);
+            return BinarySerializer.Load<string>(Copy);
         }
-        catch (Exception fault) when (SaveFaults.IsDamage(fault))
+        catch (Exception fault) when (BinarySerializer.IsDamage(fault))
         {
             return null;
         }
@@ -42,7 +38,7 @@ public sealed class EndpointFetcher(
     private void Check(string text)
     {
         using var json = JsonDocument.Parse(text);
-        if (json.RootElement.ValueKind != JsonValueKind.Object || !requiredKeys.All(key => json.RootElement.TryGetProperty(key, out _)))
-            throw new JsonException($"The answer to {path} is incomplete.");
+        if (json.RootElement.ValueKind != JsonValueKind.Object || !file.RequiredKeys.All(key => json.RootElement.TryGetProperty(key, out _)))
+            throw new JsonException($"The answer to {file.Path} is incomplete.");
     }
 }

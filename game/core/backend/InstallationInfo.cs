@@ -18,17 +18,16 @@ public sealed class InstallationInfo(IWebClient webClient, IJsonConverter jsonCo
     {
         try
         {
-            return SaveLoadExtensions
-                .LoadBinary<InstallationToken>(SavePaths.SavesDirectoryPath, Constants.SynchronizationFileInstallationToken)?.Value;
+            return BinarySerializer.Load<InstallationToken>(SavePaths.InSaves(SavePaths.TokenFile))?.Value;
         }
-        catch (Exception fault) when (SaveFaults.IsDamage(fault))
+        catch (Exception fault) when (BinarySerializer.IsDamage(fault))
         {
             return null;
         }
     }
 
     private IObservable<string> RequestToken() => webClient
-        .Get($"{ConfigData.BaseUrl}/{Constants.SynchronizationInstallationIdUrl}", SystemInformation.Headers())
+        .Get($"{ConfigData.BaseUrl}/api/v1/install", SystemInformation.Headers())
         .Select(reply => jsonConverter.ObjectFromJson<InstallationToken>(reply.Text))
         .Select(token => token.Value is null ? throw new JsonException("The backend's answer holds no token.") : saveSet.Alone(() => Keep(token)))
         .Finally(() => request = null)
@@ -38,12 +37,13 @@ public sealed class InstallationInfo(IWebClient webClient, IJsonConverter jsonCo
     private string Keep(InstallationToken token)
     {
         // Beside saves that have been counted, another file would make them look damaged.
-        if (File.Exists(SavePaths.GetPathForSaveFile(Constants.FileWithValidationData)))
-            saveSet.Replace(Write);
+        if (File.Exists(SavePaths.InSaves(SavePaths.CountFile)))
+            saveSet.Replace((SavePaths.TokenFile, BinarySerializer.Write(token)));
         else
-            Write(SavePaths.SavesDirectoryPath);
+        {
+            Disk.CreateFolder(SavePaths.Saves);
+            BinarySerializer.Save(SavePaths.InSaves(SavePaths.TokenFile), token);
+        }
         return token.Value!;
-
-        void Write(string folder) => SaveLoadExtensions.SaveToBinary(token, folder, Constants.SynchronizationFileInstallationToken);
     }
 }

@@ -23,7 +23,7 @@ public sealed class MigrationStatus
 public sealed class MigrationValidation(IWebClient webClient, IJsonConverter jsonConverter)
 {
     public IObservable<CloudAccountState> CheckMigrationStatus(string installId) => webClient
-        .Get($"{ConfigData.BaseUrl}/{Constants.MigrateUrl}", SystemInformation.Headers(installId))
+        .Get($"{ConfigData.BaseUrl}/api/v1/install/migrate", SystemInformation.Headers(installId))
         .Select(reply => jsonConverter.ObjectFromJson<MigrationStatus>(reply.Text).possible
             ? CloudAccountState.MigrationPossible
             : CloudAccountState.MigrationCooldown)

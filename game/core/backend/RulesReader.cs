@@ -4,8 +4,8 @@ using Sizzlecrest.Core.Persistence;
 namespace Sizzlecrest.Core.Backend;
 
 /// <summary>Reads the rules that the loading screen has fetched.</summary>
-public sealed class RulesReader(IBinarySerializer binarySerializer, IJsonConverter jsonConverter)
+public sealed class RulesReader(IJsonConverter jsonConverter)
 {
-    public T Read<T>(string fileName) => jsonConverter.ObjectFromJson<T>(
-        binarySerializer.LoadFile<string>(fileName) ?? throw new FileNotFoundException("The rules were never fetched.", fileName));
+    public T Read<T>(RulesFile file) => jsonConverter.ObjectFromJson<T>(
+        BinarySerializer.Load<string>(Path.Combine(SavePaths.Data, file.Copy)) ?? throw new FileNotFoundException("The rules were never fetched.", file.Copy));
 }

@@ -1,6 +1,5 @@
 using System.Net;
 using System.Reactive.Linq;
-using Sizzlecrest.Core.Common;
 
 namespace Sizzlecrest.Core.Backend;
 
@@ -9,7 +8,7 @@ public sealed class UserSecurity(InstallationInfo installationInfo, IWebClient w
 {
     /// <summary>The status of the answer; 0 when there was none.</summary>
     public IObservable<HttpStatusCode> CallSecurityCheck() => installationInfo.GetInstallationToken()
-        .SelectMany(token => webClient.Get($"{ConfigData.BaseUrl}/{Constants.SecurityCheckUrl}", GetHeaders(token)))
+        .SelectMany(token => webClient.Get($"{ConfigData.BaseUrl}/api/v1/security_check", GetHeaders(token)))
         .Select(_ => HttpStatusCode.OK)
         .Catch((RequestException fault) => Observable.Return(fault.StatusCode ?? 0));
 

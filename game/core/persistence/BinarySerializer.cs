@@ -1,45 +1,52 @@
-using Sizzlecrest.Core.Application;
+using System.Formats.Nrbf;
+using System.Runtime.Serialization;
+using System.Security.Cryptography;
+using System.Text.Json;
+using Sizzlecrest.Core.Backend;
+using Sizzlecrest.Core.Persistence.Format;
 
 namespace Sizzlecrest.Core.Persistence;
 
-/// <summary>Records by file name in one folder.</summary>
-public interface IBinarySerializer
+/// <summary>Records as files, each with a signature behind it, so that one edited outside the game is refused.</summary>
+public static class BinarySerializer
 {
-    bool FileExsists(string fileNameWithExtension);
+    private const int SignatureLength = HMACSHA256.HashSizeInBytes;
 
-    void SaveFile<T>(string fileNameWithExtension, T objectToSave) where T : notnull;
+    public static void Save(string path, object record) => Disk.WriteAll(path, Write(record));
 
     /// <summary>The record, or null when there is no such file.</summary>
-    T? LoadFile<T>(string fileNameWithExtension) where T : class;
-}
+    public static T? Load<T>(string path) where T : class => File.Exists(path) ? Read<T>(File.ReadAllBytes(path)) : null;
 
-public sealed class BinarySerializer(IDiskAdapter diskAdapter, IBinaryFormatter binaryFormatter) : IBinarySerializer
-{
-    public BinarySerializer(string directory)
-        : this(new DiskAdapter(directory), new PermissiveSignedBinaryFormatter(null)) { }
-
-    public bool FileExsists(string fileNameWithExtension) => diskAdapter.FileExsists(fileNameWithExtension);
-
-    public void SaveFile<T>(string fileNameWithExtension, T objectToSave) where T : notnull
+    public static byte[] Write(object record)
     {
-        using var stream = diskAdapter.WriteStream(fileNameWithExtension);
-        binaryFormatter.Serialize(stream, objectToSave);
+        using var buffer = new MemoryStream();
+        RecordWriter.Write(buffer, record);
+        // All of the buffer is signed, with the zeros behind what was written.
+        var payload = buffer.GetBuffer();
+        return [.. payload, .. Sign(payload)];
     }
 
-    public T? LoadFile<T>(string fileNameWithExtension) where T : class
+    /// <summary>Reads a <typeparamref name="T"/> and nothing else.</summary>
+    /// <param name="file">All of the file.</param>
+    /// <param name="newName">What a class is called now, by its name in the file.</param>
+    public static T Read<T>(byte[] file, Func<string, string>? newName = null) => new RecordReader(newName).Build<T>(Decode(file));
+
+    /// <summary>Fails when the file is damaged. Nothing of what it holds is built.</summary>
+    public static void Check(byte[] file) => Decode(file);
+
+    /// <summary>Whether the file itself is at fault, and not the disk or the program: reading it again won't help.</summary>
+    public static bool IsDamage(Exception fault) => fault is SerializationException or InvalidCastException or JsonException;
+
+    private static SerializationRecord Decode(byte[] file)
     {
-        if (!diskAdapter.FileExsists(fileNameWithExtension))
-            return null;
-        using var stream = diskAdapter.ReadStream(fileNameWithExtension);
-        return binaryFormatter.Deserialize<T>(stream);
+        var length = file.Length - SignatureLength;
+        if (length > 0 && file.AsSpan(length).SequenceEqual(Sign(file.AsSpan(..length))))
+            return RecordReader.Decode(new MemoryStream(file, 0, length));
+        // The first versions of the game didn't sign their files. In a damaged one, something follows the record.
+        using var stream = new MemoryStream(file);
+        var record = RecordReader.Decode(stream);
+        return stream.Position == stream.Length ? record : throw new SerializationException("The file's signature is wrong.");
     }
-}
 
-public static class BinarySerializerFactory
-{
-    public static IBinarySerializer Serializer(string path, DeserializationBinder? binder) =>
-        new BinarySerializer(new DiskAdapter(path), new PermissiveSignedBinaryFormatter(binder));
-
-    /// <summary>Reads and writes directly in the data folder, where the rules are kept.</summary>
-    public static IBinarySerializer DefaultBinarySerializer() => Serializer(ApplicationData.PersistentPath, null);
+    private static byte[] Sign(ReadOnlySpan<byte> payload) => HMACSHA256.HashData(ConfigData.SaveKey, payload);
 }

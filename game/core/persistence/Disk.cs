@@ -39,7 +39,7 @@ public static class Disk
         stream.Write(content);
     }
 
-    public static void Copy(string source, string target)
+    private static void Copy(string source, string target)
     {
         using var from = File.OpenRead(source);
         using var to = Write(target);
@@ -72,20 +72,38 @@ public static class Disk
         Directory.Move(source, target);
     }
 
-    /// <summary>Deletes the folder with everything in it, file by file.</summary>
+    /// <summary>Deletes the folder, if there is one, with everything in it, file by file.</summary>
     public static void DeleteFolder(string path)
     {
+        if (!Directory.Exists(path))
+            return;
         foreach (var folder in Directory.GetDirectories(path))
             DeleteFolder(folder);
         foreach (var file in Directory.GetFiles(path))
             Delete(file);
-        DeleteEmptyFolder(path);
-    }
-
-    public static void DeleteEmptyFolder(string path)
-    {
         AboutToChange(path);
         Directory.Delete(path);
+    }
+
+    /// <summary>Moves the files directly inside a folder. Its subfolders stay where they are.</summary>
+    public static void MoveFiles(string source, string target, bool overwrite = false)
+    {
+        if (!Directory.Exists(source))
+            return;
+        CreateFolder(target);
+        foreach (var file in Files(source))
+            Move(file, Path.Combine(target, Path.GetFileName(file)), overwrite);
+    }
+
+    /// <summary>Copies those files directly inside a folder that the other one lacks.</summary>
+    public static void CopyMissingFiles(string source, string target)
+    {
+        foreach (var file in Files(source))
+        {
+            var copy = Path.Combine(target, Path.GetFileName(file));
+            if (!File.Exists(copy))
+                Copy(file, copy);
+        }
     }
 
     public static bool IsFull(IOException fault)

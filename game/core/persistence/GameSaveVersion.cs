@@ -1,34 +1,18 @@
-using System.Runtime.Serialization;
-using System.Text.Json;
-using System.Text.Json.Serialization;
-using JsonConverter = Sizzlecrest.Core.Common.JsonConverter;
+using System.Text;
+using Sizzlecrest.Core.Common;
 
 namespace Sizzlecrest.Core.Persistence;
 
-/// <summary>Which version of the game's records a set of saves holds; the content of "saveInfo".</summary>
+/// <summary>Which version of the game's records a set of saves holds. The field's name is part of the save format.</summary>
 public sealed class GameSaveVersion
 {
-    [JsonInclude]
-    private string? name;
+    /// <summary>The one that this build reads and writes.</summary>
+    public const string Current = "Version1";
 
-    public GameSaveVersion(string name) => this.name = name;
+    public string? name;
 
-    [JsonConstructor]
-    private GameSaveVersion() { }
+    public static byte[] Write() => Encoding.UTF8.GetBytes(new JsonConverter().ObjectToJson(new GameSaveVersion { name = Current }));
 
-    public string Name => name!;
-
-    public static GameSaveVersion Read(string path)
-    {
-        try
-        {
-            if (new JsonConverter().ObjectFromJson<GameSaveVersion>(File.ReadAllText(path)) is { name: not null } version)
-                return version;
-        }
-        catch (JsonException fault)
-        {
-            throw new SerializationException("The version of the saves is unreadable.", fault);
-        }
-        throw new SerializationException("The version of the saves has no name.");
-    }
+    /// <summary>Null when the file says nothing of it.</summary>
+    public static string? Read(string path) => new JsonConverter().ObjectFromJson<GameSaveVersion>(File.ReadAllText(path)).name;
 }

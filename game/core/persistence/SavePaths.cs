@@ -1,17 +1,41 @@
-using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Engine;
 
 namespace Sizzlecrest.Core.Persistence;
 
+/// <summary>Where everything lies that is kept between runs. The names of the files are part of the save format.</summary>
 public static class SavePaths
 {
-    public static string SavesDirectoryPath => Path.Combine(ApplicationData.PersistentPath, Constants.FolderWithSavesName);
+    public const string SharedFile = "sharedGameSave";
+    public const string StagingFile = "staging";
+    public const string VersionFile = "saveInfo";
+    public const string CountFile = "savesValidation";
+    public const string TokenFile = "installation_token.dat";
 
-    /// <summary>Where the next set of files is written.</summary>
-    public static string TempSavesDirectoryPath => Path.Combine(SavesDirectoryPath, "Temp");
+    /// <summary>The folder of this player, with the rules in it.</summary>
+    public static string Data => Stage.Current.Device.DataFolder;
+
+    public static string Saves => Path.Combine(Data, "Saves");
+
+    /// <summary>Where the next set of saves is written.</summary>
+    public static string Next => Path.Combine(Saves, "Temp");
 
     /// <summary>Where the last set waits until the next one is complete.</summary>
-    public static string BackupSavesDirectoryPath => Path.Combine(SavesDirectoryPath, "Backup");
+    public static string Backup => Path.Combine(Saves, "Backup");
 
-    public static string GetPathForSaveFile(string fileName) => Path.Combine(SavesDirectoryPath, fileName);
+    /// <summary>The set before the last one.</summary>
+    public static string Previous => Path.Combine(Saves, "Previous");
+
+    /// <summary>Damaged sets, each in a folder of its own.</summary>
+    public static string Refused => Path.Combine(Data, "RefusedSaves");
+
+    public static string InSaves(string file) => Path.Combine(Saves, file);
+
+    public static string FileOf(Country country) => country switch
+    {
+        Country.italy => "italySave",
+        Country.usa => "usaSave",
+        Country.china => "chinaSave",
+        _ => throw new ArgumentException("You must specify country."),
+    };
 }

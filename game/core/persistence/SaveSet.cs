@@ -1,8 +1,6 @@
 using System.Globalization;
 using System.Runtime.Serialization;
 using Sizzlecrest.Core.Analytics;
-using Sizzlecrest.Core.Application;
-using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
 
 namespace Sizzlecrest.Core.Persistence;
@@ -11,43 +9,32 @@ namespace Sizzlecrest.Core.Persistence;
 /// The player's save files as one set. A new set replaces the old one as a whole or not at all,
 /// wherever the program is cut off, and the last complete set is kept in case the newest gets damaged.
 /// </summary>
-public sealed class SaveSet(ISaveFilesPersistor saveFilesPersistor, ISaveFilesValidator saveFilesValidator)
+public sealed class SaveSet
 {
-    private const string RefusedFolder = "RefusedSaves";
-
     private readonly Lock access = new();
     private bool isPreviousRefused;
-
-    private static string Saves => SavePaths.SavesDirectoryPath;
-
-    private static string Temp => SavePaths.TempSavesDirectoryPath;
-
-    private static string Backup => SavePaths.BackupSavesDirectoryPath;
-
-    private static string Previous => Path.Combine(Saves, "Previous");
 
     /// <summary>Brings an interrupted replacement to its end: to the new set if that was complete, else back to the old one.</summary>
     public static void Repair()
     {
-        if (!Directory.Exists(Backup))
+        if (!Directory.Exists(SavePaths.Backup))
         {
-            DirectoryExtension.DeleteIfExists(Temp);
+            Disk.DeleteFolder(SavePaths.Next);
             return;
         }
-        if (Directory.Exists(Temp))
+        if (Directory.Exists(SavePaths.Next))
         {
-            if (!HasFiles(Temp) && HasFiles(Saves))
+            if (!HasFiles(SavePaths.Next) && HasFiles(SavePaths.Saves))
             {
                 KeepBackupAsPrevious();
                 return;
             }
-            foreach (var file in Disk.Files(Saves))
-                Disk.Delete(file);
-            Disk.DeleteFolder(Temp);
+            DeleteFiles(SavePaths.Saves);
+            Disk.DeleteFolder(SavePaths.Next);
         }
         Log.Error("Saves are corrupted. Using Backup.");
-        DirectoryExtension.MoveIfExistsOverwriting(Backup, Saves);
-        Disk.DeleteFolder(Backup);
+        Disk.MoveFiles(SavePaths.Backup, SavePaths.Saves, overwrite: true);
+        Disk.DeleteFolder(SavePaths.Backup);
     }
 
     /// <summary>Looks at the files or changes them while no other thread replaces them: saves are written beside the game.</summary>
@@ -57,60 +44,53 @@ public sealed class SaveSet(ISaveFilesPersistor saveFilesPersistor, ISaveFilesVa
         return action();
     }
 
-    /// <summary>Replaces the set by the files that <paramref name="write"/> puts into the folder it is given, and the old ones it leaves out.</summary>
-    public void Replace(Action<string> write)
+    /// <summary>Replaces the set by these files, and by the old ones of other names.</summary>
+    public void Replace(params IReadOnlyList<(string Name, byte[] Content)> files)
     {
         using var _ = access.EnterScope();
         try
         {
-            TryToReplace(write);
+            TryToReplace(files);
         }
-        catch (IOException fault) when (Disk.IsFull(fault) && Directory.Exists(Previous))
+        catch (IOException fault) when (Disk.IsFull(fault) && Directory.Exists(SavePaths.Previous))
         {
             // The set before the last one takes as much room as the next one needs, which is worth more.
-            DirectoryExtension.DeleteIfExists(Previous);
-            TryToReplace(write);
+            Disk.DeleteFolder(SavePaths.Previous);
+            TryToReplace(files);
         }
     }
 
     /// <summary>Takes in a file that an older version of the game kept beside the saves, unless they hold one of that name.</summary>
     public void TemporaryMoveFilesFromDataToSave(string fileName)
     {
-        var old = Path.Combine(ApplicationData.PersistentPath, fileName);
-        if (!File.Exists(old) || File.Exists(SavePaths.GetPathForSaveFile(fileName)))
+        var old = Path.Combine(SavePaths.Data, fileName);
+        if (!File.Exists(old) || File.Exists(SavePaths.InSaves(fileName)))
             return;
-        Replace(folder => Disk.Copy(old, Path.Combine(folder, fileName)));
+        Replace((fileName, File.ReadAllBytes(old)));
         Disk.Delete(old);
     }
 
     /// <summary>Whether the game can go on with what is there, be it nothing at all.</summary>
-    public bool IsUsable() => IsComplete(Saves) || (saveFilesValidator.AreSavesValid(Saves, null) && !IsComplete(Previous));
+    public bool IsUsable() => IsComplete(SavePaths.Saves) || (IsNew() && !IsComplete(SavePaths.Previous));
 
     /// <summary>Moves a refused set out of the way. The one before it takes its place, if that is complete.</summary>
     public void Refuse()
     {
-        var hasPrevious = !isPreviousRefused && IsComplete(Previous);
+        var hasPrevious = !isPreviousRefused && IsComplete(SavePaths.Previous);
         var time = DateTime.Now.ToString("yyyy-MM-dd HH.mm.ss.fff", CultureInfo.InvariantCulture);
-        var refused = Path.Combine(ApplicationData.PersistentPath, RefusedFolder, time);
-        DirectoryExtension.MoveIfExistsOverwriting(Saves, refused);
+        var refused = Path.Combine(SavePaths.Refused, time);
+        Disk.MoveFiles(SavePaths.Saves, refused, overwrite: true);
         if (hasPrevious)
         {
             // Copied, not moved: if this is cut off, the next start refuses the half copy and tries again.
-            DirectoryExtension.CopyFromSourceIfDoesntExistInDestination(Previous, Saves);
+            Disk.CopyMissingFiles(SavePaths.Previous, SavePaths.Saves);
             isPreviousRefused = true;
         }
-        else if (Directory.Exists(Previous))
+        else if (Directory.Exists(SavePaths.Previous))
         {
-            DirectoryExtension.MoveIfExistsOverwriting(Previous, Path.Combine(refused, "Previous"));
-            DirectoryExtension.DeleteIfExists(Previous);
+            Disk.MoveFiles(SavePaths.Previous, Path.Combine(refused, "Previous"), overwrite: true);
+            Disk.DeleteFolder(SavePaths.Previous);
         }
-    }
-
-    /// <summary>Removes the progress for good, on the player's wish.</summary>
-    public static void StartOver()
-    {
-        DirectoryExtension.DeleteIfExists(Previous);
-        new DirectoryWrapper().DeleteFilesInDirectory(Saves);
     }
 
     /// <summary>Whether the folder holds all files of a set, none of them damaged.</summary>
@@ -122,48 +102,50 @@ public sealed class SaveSet(ISaveFilesPersistor saveFilesPersistor, ISaveFilesVa
         {
             foreach (var file in Disk.Files(folder))
                 Check(file);
-            var counted = SaveLoadExtensions.LoadBinary<SaveFilesData>(folder, Constants.FileWithValidationData);
-            return counted is not null && saveFilesValidator.AreSavesValid(folder, counted);
+            var counted = BinarySerializer.Load<SaveFilesData>(Path.Combine(folder, SavePaths.CountFile));
+            return counted?.SaveFilesCount == Disk.Files(folder).Length;
         }
-        catch (Exception fault) when (SaveFaults.IsDamage(fault))
+        catch (Exception fault) when (BinarySerializer.IsDamage(fault))
         {
             return false;
         }
     }
 
-    // A damaged token is no damaged save: the backend gives another one.
+    /// <summary>A new installation has its token before its first save.</summary>
+    private static bool IsNew() => !Directory.Exists(SavePaths.Saves) || Disk.Files(SavePaths.Saves).All(path => Path.GetFileName(path) == SavePaths.TokenFile);
+
     private static void Check(string path)
     {
-        switch (PathTools.LastPathComponent(path))
+        switch (Path.GetFileName(path))
         {
-            case Constants.FileWithSaveVersionName:
-                // No older version can be carried over yet.
-                if (GameSaveVersion.Read(path).Name != ConfigData.RequiredSaveVersionName)
+            case SavePaths.VersionFile:
+                if (GameSaveVersion.Read(path) != GameSaveVersion.Current)
                     throw new SerializationException("The saves are of another version.");
                 break;
-            case Constants.SharedGameSaveFileName or Constants.ItalySaveFileName or Constants.UsaSaveFileName
-                or Constants.ChinaSaveFileName or Constants.TutorialSaveFileName or Constants.StagingFileName:
-                using (var stream = File.OpenRead(path))
-                    PermissiveSignedBinaryFormatter.Decode(stream);
+            case SavePaths.TokenFile:
+                // A damaged one is no damaged save: the backend gives another.
+                break;
+            default:
+                BinarySerializer.Check(File.ReadAllBytes(path));
                 break;
         }
     }
 
-    private void TryToReplace(Action<string> write)
+    private void TryToReplace(IReadOnlyList<(string Name, byte[] Content)> files)
     {
         Repair();
         try
         {
             // From here on, the backup's presence tells that a replacement is under way.
-            Disk.CreateFolder(Backup);
-            DirectoryExtension.MoveIfExists(Saves, Backup, overwriteDestinationIfExists: false);
-            Disk.CreateFolder(Temp);
-            write(Temp);
-            DirectoryExtension.CopyFromSourceIfDoesntExistInDestination(Backup, Temp);
-            var isCounted = File.Exists(Path.Combine(Temp, Constants.FileWithValidationData));
-            SaveLoadExtensions.SaveToBinary(
-                saveFilesPersistor.CreateSavesData(Temp, isCounted), Temp, Constants.FileWithValidationData);
-            DirectoryExtension.MoveIfExists(Temp, Saves, overwriteDestinationIfExists: false);
+            Disk.CreateFolder(SavePaths.Backup);
+            Disk.MoveFiles(SavePaths.Saves, SavePaths.Backup);
+            Disk.CreateFolder(SavePaths.Next);
+            foreach (var (name, content) in files)
+                Disk.WriteAll(Path.Combine(SavePaths.Next, name), content);
+            Disk.CopyMissingFiles(SavePaths.Backup, SavePaths.Next);
+            var count = Path.Combine(SavePaths.Next, SavePaths.CountFile);
+            BinarySerializer.Save(count, new SaveFilesData(Disk.Files(SavePaths.Next).Except([count]).Count() + 1));
+            Disk.MoveFiles(SavePaths.Next, SavePaths.Saves);
             KeepBackupAsPrevious();
             isPreviousRefused = false;
         }
@@ -176,11 +158,17 @@ public sealed class SaveSet(ISaveFilesPersistor saveFilesPersistor, ISaveFilesVa
 
     private static bool HasFiles(string folder) => Disk.Files(folder).Length > 0;
 
+    private static void DeleteFiles(string folder)
+    {
+        foreach (var file in Disk.Files(folder))
+            Disk.Delete(file);
+    }
+
     private static void KeepBackupAsPrevious()
     {
-        DirectoryExtension.DeleteIfExists(Previous);
-        Disk.MoveFolder(Backup, Previous);
-        DirectoryExtension.DeleteIfExists(Temp);
+        Disk.DeleteFolder(SavePaths.Previous);
+        Disk.MoveFolder(SavePaths.Backup, SavePaths.Previous);
+        Disk.DeleteFolder(SavePaths.Next);
     }
 
     private static void TryToRepair()

@@ -1,4 +1,6 @@
 using System.Formats.Nrbf;
+using System.Security.Cryptography;
+using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
@@ -8,14 +10,8 @@ namespace Sizzlecrest.Tests.Core.Persistence;
 
 public sealed class FormatTests
 {
-    private static byte[] Write(IBinaryFormatter formatter, object record)
-    {
-        using var stream = new MemoryStream();
-        formatter.Serialize(stream, record);
-        return stream.ToArray();
-    }
-
-    private static T Read<T>(byte[] file) => new PermissiveSignedBinaryFormatter(null).Deserialize<T>(new MemoryStream(file));
+    // A record ends with 0B; zeros fill the buffer up.
+    private static byte[] Unsigned(byte[] file) => file[..(Array.FindLastIndex(file, file.Length - 33, value => value != 0) + 1)];
 
     private static ModifierSaveLoadData Modifier(string name) =>
         new(name, name + " #1", "", "icon", 2.5, 1, ModifierType.CutValue, isNegative: true);
@@ -38,7 +34,7 @@ public sealed class FormatTests
         AssertWritten("{}", header, "06 01000000 02" + Hex("{}"), "0B");
 
         static void AssertWritten(object record, params string[] expected) =>
-            Assert.Equal(string.Concat(expected).Replace(" ", ""), Convert.ToHexString(Write(new SimpleBinaryFormatter(null), record)));
+            Assert.Equal(string.Concat(expected).Replace(" ", ""), Convert.ToHexString(Unsigned(BinarySerializer.Write(record))));
 
         static string Hex(string text) => Convert.ToHexString(System.Text.Encoding.UTF8.GetBytes(text));
     }
@@ -46,14 +42,10 @@ public sealed class FormatTests
     [Fact]
     public void A_signed_file_is_the_filled_up_buffer_and_its_signature()
     {
-        var record = new BankSharedSaveLoadDataV1(12.5);
-        var plain = Write(new SimpleBinaryFormatter(null), record);
-        var signed = Write(new PermissiveSignedBinaryFormatter(null), record);
+        var signed = BinarySerializer.Write(new BankSharedSaveLoadDataV1(12.5));
         Assert.Equal(256 + 32, signed.Length);
-        Assert.Equal(plain, signed[..plain.Length]);
-        Assert.All(signed[plain.Length..256], filling => Assert.Equal(0, filling));
-        Assert.Equal(SignedBinaryFormatter.ComputeHmac(signed.AsSpan(..256)), signed[256..]);
-        Assert.Equal(12.5, Read<BankSharedSaveLoadDataV1>(plain).Stars);
+        Assert.Equal(HMACSHA256.HashData(GameSettings.Default.SaveKey, signed.AsSpan(..256)), signed[256..]);
+        Assert.Equal(12.5, BinarySerializer.Read<BankSharedSaveLoadDataV1>(Unsigned(signed)).Stars);
     }
 
     [Fact]
@@ -71,9 +63,9 @@ public sealed class FormatTests
             When = new DateTime(2026, 3, 1, 12, 30, 0, DateTimeKind.Utc),
             Day = Day.Friday,
         };
-        var file = Write(new PermissiveSignedBinaryFormatter(null), saved);
+        var file = BinarySerializer.Write(saved);
 
-        var read = Read<Everything>(file);
+        var read = BinarySerializer.Read<Everything>(file);
         Assert.Equal(["a", "b"], read.Boosts!.Select(boost => boost.Name));
         Assert.Equal(12.5f, read.Boosts![0].TimeLeft);
         Assert.Equal(60, Assert.IsType<PeriodicalModifierSaveLoadData>(read.Rewards![1]).Duration);
@@ -100,30 +92,30 @@ public sealed class FormatTests
     public void No_changed_byte_and_no_missing_end_goes_unnoticed()
     {
         var record = new ModifiersManagerSaveLoadDataV1([Boost("a")]);
-        var file = Write(new PermissiveSignedBinaryFormatter(null), record);
+        var file = BinarySerializer.Write(record);
         for (var i = 0; i < file.Length; i++)
         {
             file[i] ^= 0x41;
-            Assert.True(SaveFaults.IsDamage(Assert.ThrowsAny<Exception>(() => Read<ModifiersManagerSaveLoadDataV1>(file))));
+            Assert.True(BinarySerializer.IsDamage(Assert.ThrowsAny<Exception>(() => BinarySerializer.Read<ModifiersManagerSaveLoadDataV1>(file))));
             file[i] ^= 0x41;
         }
         // Cut off right behind the record, a file looks like one from before there were signatures, and says the same.
-        var plainLength = Write(new SimpleBinaryFormatter(null), record).Length;
+        var plainLength = Unsigned(file).Length;
         for (var length = 0; length < file.Length; length++)
         {
             if (length == plainLength)
-                Assert.Equal("a", Read<ModifiersManagerSaveLoadDataV1>(file[..length]).ActiveInvestmentIncomeModifiersData[0].Name);
+                Assert.Equal("a", BinarySerializer.Read<ModifiersManagerSaveLoadDataV1>(file[..length]).ActiveInvestmentIncomeModifiersData[0].Name);
             else
-                Assert.True(SaveFaults.IsDamage(Assert.ThrowsAny<Exception>(() => Read<ModifiersManagerSaveLoadDataV1>(file[..length]))));
+                Assert.True(BinarySerializer.IsDamage(Assert.ThrowsAny<Exception>(() => BinarySerializer.Read<ModifiersManagerSaveLoadDataV1>(file[..length]))));
         }
     }
 
     [Fact]
     public void A_file_cannot_bring_in_another_class_than_the_one_asked_for()
     {
-        var file = Write(new PermissiveSignedBinaryFormatter(null), new BankSharedSaveLoadDataV1(1));
-        Assert.Throws<InvalidCastException>(() => Read<BankCountrySaveLoadDataV1>(file));
-        Assert.Throws<InvalidCastException>(() => Read<string>(file));
+        var file = BinarySerializer.Write(new BankSharedSaveLoadDataV1(1));
+        Assert.Throws<InvalidCastException>(() => BinarySerializer.Read<BankCountrySaveLoadDataV1>(file));
+        Assert.Throws<InvalidCastException>(() => BinarySerializer.Read<string>(file));
     }
 
     private enum Day

@@ -1,37 +1,30 @@
+using System.Text;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Tests.Support;
 
 namespace Sizzlecrest.Tests.Core.Persistence;
 
 public sealed class SaveSetTests : StageTest
 {
-    private static readonly string[] Files = [Constants.SharedGameSaveFileName, Constants.ItalySaveFileName];
+    private static readonly string[] Files = [SavePaths.SharedFile, SavePaths.FileOf(Country.italy)];
 
-    private readonly SaveSet saves;
+    private readonly SaveSet saves = new();
 
-    public SaveSetTests()
-    {
-        var validator = new SaveFilesValidator(new DirectoryWrapper());
-        saves = new SaveSet(validator, validator);
-        Log.WriteTo(_ => { }, _ => { });
-    }
+    public SaveSetTests() => Log.WriteTo(_ => { }, _ => { });
 
-    private void Save(string value) => saves.Replace(folder =>
-    {
-        SaveLoadExtensions.SaveToJson(new GameSaveVersion(Constants.SaveVersion1), folder, Constants.FileWithSaveVersionName);
-        foreach (var file in Files)
-            SaveLoadExtensions.SaveToBinary(value, folder, file);
-    });
+    private void Save(string value) =>
+        saves.Replace([(SavePaths.VersionFile, GameSaveVersion.Write()), .. Files.Select(file => (file, BinarySerializer.Write(value)))]);
+
+    private static string? Load(string file) => BinarySerializer.Load<string>(SavePaths.InSaves(file));
 
     /// <summary>What all files of the set say; fails when they don't agree.</summary>
     private string Saved()
     {
-        Assert.True(saves.IsComplete(SavePaths.SavesDirectoryPath));
-        Assert.False(Directory.Exists(SavePaths.TempSavesDirectoryPath) || Directory.Exists(SavePaths.BackupSavesDirectoryPath));
-        return Assert.Single(Files
-            .Select(file => SaveLoadExtensions.LoadBinary<string>(SavePaths.SavesDirectoryPath, file)!)
-            .Distinct());
+        Assert.True(saves.IsComplete(SavePaths.Saves));
+        Assert.False(Directory.Exists(SavePaths.Next) || Directory.Exists(SavePaths.Backup));
+        return Assert.Single(Files.Select(Load).Distinct())!;
     }
 
     [Fact]
@@ -62,14 +55,15 @@ public sealed class SaveSetTests : StageTest
     [Fact]
     public void A_first_save_cut_off_leaves_a_new_installation_with_its_token()
     {
-        SaveLoadExtensions.SaveToBinary("token", SavePaths.SavesDirectoryPath, Constants.SynchronizationFileInstallationToken);
+        Disk.CreateFolder(SavePaths.Saves);
+        BinarySerializer.Save(SavePaths.InSaves(SavePaths.TokenFile), "token");
         for (var change = 0; PowerCut.At(change, () => Save("1")); change++)
         {
             SaveSet.Repair();
-            Assert.Equal("token", SaveLoadExtensions.LoadBinary<string>(SavePaths.SavesDirectoryPath, Constants.SynchronizationFileInstallationToken));
-            if (File.Exists(SavePaths.GetPathForSaveFile(Files[0])))
+            Assert.Equal("token", Load(SavePaths.TokenFile));
+            if (File.Exists(SavePaths.InSaves(Files[0])))
                 return;
-            Assert.Single(Disk.Files(SavePaths.SavesDirectoryPath));
+            Assert.Single(Disk.Files(SavePaths.Saves));
         }
         Assert.Fail("No cut-off save was complete.");
     }
@@ -79,29 +73,28 @@ public sealed class SaveSetTests : StageTest
     {
         Save("1");
         Save("2");
-        var previous = Path.Combine(SavePaths.SavesDirectoryPath, "Previous");
         Disk.WatchChanges(path =>
         {
             const int noSpaceLeft = 28;
-            if (path == Path.Combine(SavePaths.TempSavesDirectoryPath, Files[1]) && Directory.Exists(previous))
+            if (path == Path.Combine(SavePaths.Next, Files[1]) && Directory.Exists(SavePaths.Previous))
                 throw new IOException("No space left on device", noSpaceLeft);
         });
         Save("3");
         Disk.WatchChanges(null);
         Assert.Equal("3", Saved());
-        Assert.True(saves.IsComplete(previous));
+        Assert.True(saves.IsComplete(SavePaths.Previous));
     }
 
     [Fact]
     public void A_file_of_an_older_version_joins_the_saves_and_is_counted()
     {
         Save("1");
-        var old = Path.Combine(device.DataFolder, Constants.StagingFileName);
-        File.WriteAllBytes(old, File.ReadAllBytes(SavePaths.GetPathForSaveFile(Files[0])));
-        saves.TemporaryMoveFilesFromDataToSave(Constants.StagingFileName);
+        var old = Path.Combine(device.DataFolder, SavePaths.StagingFile);
+        File.WriteAllBytes(old, File.ReadAllBytes(SavePaths.InSaves(Files[0])));
+        saves.TemporaryMoveFilesFromDataToSave(SavePaths.StagingFile);
         Save("2");
         Assert.Equal("2", Saved());
-        Assert.Equal("1", SaveLoadExtensions.LoadBinary<string>(SavePaths.SavesDirectoryPath, Constants.StagingFileName));
+        Assert.Equal("1", Load(SavePaths.StagingFile));
         Assert.False(File.Exists(old));
     }
 
@@ -112,19 +105,38 @@ public sealed class SaveSetTests : StageTest
         {
             Save("old");
             Save("new");
-            File.WriteAllText(SavePaths.GetPathForSaveFile(Files[0]), "damaged");
-            var wasCut = PowerCut.At(change, NewStart().Refuse);
-            if (NewStart() is var next && !next.IsUsable())
+            File.WriteAllText(SavePaths.InSaves(Files[0]), "damaged");
+            var wasCut = PowerCut.At(change, new SaveSet().Refuse);
+            if (new SaveSet() is var next && !next.IsUsable())
                 next.Refuse();
             Assert.Equal("old", Saved());
             if (!wasCut)
                 break;
         }
+    }
 
-        static SaveSet NewStart()
-        {
-            var validator = new SaveFilesValidator(new DirectoryWrapper());
-            return new SaveSet(validator, validator);
-        }
+    [Fact]
+    public void Saves_of_an_older_version_are_carried_over_along_the_whole_chain()
+    {
+        saves.Replace(
+            (SavePaths.VersionFile, Encoding.UTF8.GetBytes("""{"name":"Version-1"}""")),
+            (SavePaths.SharedFile, BinarySerializer.Write(new Purse { stars = 12.5 })),
+            (SavePaths.TokenFile, BinarySerializer.Write("token")));
+        Assert.False(saves.IsUsable());
+
+        new MigrationSupervisor(saves,
+        [
+            new("Version0", "Version1", new Dictionary<string, string> { ["Wallet"] = nameof(BankSharedSaveLoadDataV1) }),
+            new("Version-1", "Version0", new Dictionary<string, string> { [nameof(Purse)] = "Wallet" }),
+        ]).Migrate();
+
+        Assert.True(saves.IsComplete(SavePaths.Saves));
+        Assert.Equal(12.5, BinarySerializer.Load<BankSharedSaveLoadDataV1>(SavePaths.InSaves(SavePaths.SharedFile))!.Stars);
+        Assert.Equal("token", Load(SavePaths.TokenFile));
+    }
+
+    private sealed class Purse
+    {
+        public double stars;
     }
 }

@@ -68,11 +68,11 @@ public sealed class ProgressTests : IDisposable
     public void A_save_says_the_same_to_another_reader()
     {
         Play(1234.5);
-        using var file = File.OpenRead(Path.Combine(Saves, Constants.ItalySaveFileName));
+        using var file = File.OpenRead(Path.Combine(Saves, SavePaths.FileOf(Country.italy)));
         var country = NrbfDecoder.DecodeClassRecord(file);
         Assert.Equal("CountrySaveV1", country.TypeName.FullName);
         Assert.Equal(1234.5, country.GetClassRecord("BankCountrySaveLoadData")!.GetDouble("coins"));
-        Assert.Equal("""{"name":"Version1"}""", File.ReadAllText(Path.Combine(Saves, Constants.FileWithSaveVersionName)));
+        Assert.Equal("""{"name":"Version1"}""", File.ReadAllText(Path.Combine(Saves, SavePaths.VersionFile)));
     }
 
     [Fact]
@@ -82,7 +82,7 @@ public sealed class ProgressTests : IDisposable
         using var game = TestGame.New(device);
         var saves = game.Get<SaveSet>();
         Assert.True(saves.IsComplete(Saves));
-        foreach (var path in Directory.GetFiles(Saves).Where(path => Path.GetFileName(path) != Constants.SynchronizationFileInstallationToken))
+        foreach (var path in Directory.GetFiles(Saves).Where(path => Path.GetFileName(path) != SavePaths.TokenFile))
         {
             var file = File.ReadAllBytes(path);
             for (var i = 0; i < file.Length; i++)
@@ -111,7 +111,7 @@ public sealed class ProgressTests : IDisposable
     {
         Play(100);
         Play(200);
-        var path = Path.Combine(Saves, Constants.SharedGameSaveFileName);
+        var path = Path.Combine(Saves, SavePaths.SharedFile);
         var file = File.ReadAllBytes(path);
         switch (damage)
         {
@@ -150,7 +150,7 @@ public sealed class ProgressTests : IDisposable
     {
         Play(100);
         Directory.Delete(Path.Combine(Saves, "Previous"), recursive: true);
-        File.WriteAllText(Path.Combine(Saves, Constants.SharedGameSaveFileName), "?");
+        File.WriteAllText(Path.Combine(Saves, SavePaths.SharedFile), "?");
         Assert.Equal((0, 1), (CoinsAtNextStart().Coins, Directory.GetDirectories(Path.Combine(device.DataFolder, "RefusedSaves")).Length));
     }
 }

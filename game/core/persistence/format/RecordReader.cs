@@ -9,7 +9,8 @@ namespace Sizzlecrest.Core.Persistence.Format;
 /// Builds records from decoded plain data. Only what the asked-for record can hold is ever created,
 /// so a file can't bring in types of its own choice.
 /// </summary>
-internal sealed class RecordReader(DeserializationBinder? binder)
+/// <param name="newName">What a class is called now, by its name in the file.</param>
+internal sealed class RecordReader(Func<string, string>? newName)
 {
     // Records are flat and small; more than this is a damaged or malicious file.
     private const int DeepestNesting = 40;
@@ -79,9 +80,7 @@ internal sealed class RecordReader(DeserializationBinder? binder)
     private Type? TypeOf(ClassRecord record, Type expected)
     {
         var name = record.TypeName.FullName;
-        if (binder is null)
-            return RecordTypes.Find(name, expected);
-        return binder.BindToType(name) is { } bound && expected.IsAssignableFrom(bound) ? bound : null;
+        return RecordTypes.Find(newName?.Invoke(name) ?? name, expected);
     }
 
     private object BuildClass(ClassRecord record, Type type)

@@ -4,7 +4,6 @@ using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Application;
-using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
@@ -19,7 +18,7 @@ public interface IGameSaving
 }
 
 /// <summary>Where the game's progress meets the disk: it is read when the main scene is built, and saved by itself from then on.</summary>
-public sealed class PersistentStore : Component, IGameSaving, IGameLoading
+public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
 {
     private const float SecondsBetweenSaves = 120;
 
@@ -109,7 +108,7 @@ public sealed class PersistentStore : Component, IGameSaving, IGameLoading
         await before.ConfigureAwait(false);
         try
         {
-            await Stage.RunBeside(() => saveSet.Replace(folder => files.ForEach(file => Disk.WriteAll(Path.Combine(folder, file.Name), file.Content)))).ConfigureAwait(false);
+            await Stage.RunBeside(() => saveSet.Replace(files)).ConfigureAwait(false);
         }
         catch (Exception fault)
         {
@@ -160,8 +159,8 @@ public sealed class PersistentStore : Component, IGameSaving, IGameLoading
 
     private List<(string Name, byte[] Content)> ReadProgress() =>
     [
-        (Constants.SharedGameSaveFileName, SaveLoadExtensions.ToBinary(owners.SaveShared())),
-        (LoadedRecords.FileOf(owners.SavedCountry), SaveLoadExtensions.ToBinary(owners.SaveCountry())),
-        (Constants.FileWithSaveVersionName, SaveLoadExtensions.ToJson(new GameSaveVersion(ConfigData.RequiredSaveVersionName))),
+        (SavePaths.SharedFile, BinarySerializer.Write(owners.SaveShared())),
+        (SavePaths.FileOf(owners.SavedCountry), BinarySerializer.Write(owners.SaveCountry())),
+        (SavePaths.VersionFile, GameSaveVersion.Write()),
     ];
 }

@@ -1,0 +1,49 @@
+using Sizzlecrest.Core.Persistence;
+
+namespace Sizzlecrest.Tests.Core.Persistence;
+
+public sealed class DiskTests : IDisposable
+{
+    private readonly string root = Directory.CreateTempSubdirectory("sizzlecrest-").FullName;
+
+    public void Dispose() => Directory.Delete(root, recursive: true);
+
+    private string Folder(string name, params string[] files)
+    {
+        var folder = Path.Combine(root, name);
+        Directory.CreateDirectory(folder);
+        foreach (var file in files)
+            File.WriteAllText(Path.Combine(folder, file), name);
+        return folder;
+    }
+
+    private static string[] NamesIn(string folder) => [.. Disk.Files(folder).Select(Path.GetFileName)!];
+
+    [Fact]
+    public void Only_the_visible_files_of_a_folder_itself_are_counted_and_moved()
+    {
+        var source = Folder("a", "one", "two", ".DS_Store");
+        Folder("a/Temp", "inner");
+        Assert.Equal(["one", "two"], NamesIn(source));
+
+        Disk.MoveFiles(source, Path.Combine(root, "b"));
+
+        Assert.Empty(NamesIn(source));
+        Assert.Equal(["one", "two"], NamesIn(Path.Combine(root, "b")));
+        Assert.True(File.Exists(Path.Combine(source, "Temp", "inner")));
+    }
+
+    [Fact]
+    public void Files_are_replaced_only_on_purpose()
+    {
+        var old = Folder("old", "same");
+        var fresh = Folder("fresh", "same", "other");
+
+        Disk.CopyMissingFiles(fresh, old);
+        Assert.Equal(("old", "fresh"), (File.ReadAllText(Path.Combine(old, "same")), File.ReadAllText(Path.Combine(old, "other"))));
+
+        Assert.ThrowsAny<IOException>(() => Disk.MoveFiles(fresh, old));
+        Disk.MoveFiles(fresh, old, overwrite: true);
+        Assert.Equal("fresh", File.ReadAllText(Path.Combine(old, "same")));
+    }
+}
