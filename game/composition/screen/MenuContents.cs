@@ -18,9 +18,9 @@ public static class MenuContents
     public static IReadOnlyList<Template> Cards =>
     [
         Card("UpgradesCard", "UPGRADES", "tab_upgrades",
-            SectionTemplates.Section("BusinessSection", "MENU/SECTIONS/BUSINESS", FocusableMenuSection.Business, CheferyCellView.Cell)),
+            SectionTemplates.Section("BusinessSection", "MENU/SECTIONS/BUSINESS", CheferyCellView.Cell).FoundAs(FocusableMenuSection.Business)),
         Card("InvestmentsCard", "INVESTMENTS", "tab_investments",
-            SectionTemplates.Untitled("InvestmentsSection", FocusableMenuSection.Investments, InvestmentCellLook.Section)),
+            SectionTemplates.Untitled("InvestmentsSection", InvestmentCellLook.Section).FoundAs(FocusableMenuSection.Investments)),
         Card("AchievementsCard", "ACHIEVEMENTS", "tab_achievements"),
         Card("DecorationsCard", "DECORATIONS", "tab_decorations"),
         Card("CasinoCard", "CASINO", "tab_games"),

@@ -23,15 +23,10 @@ public sealed class CheferyCellView : SectionElementView
 
     public static readonly Template Cell = new(CellName, Build);
 
-    private readonly DisposeBag disposeBag = new();
     private ICheferyManager cheferyManager = null!;
     private ITransactionHandler transactionHandler = null!;
     private IMultiplicationManager multiplicationManager = null!;
     private IBank bank = null!;
-
-    public UIButton CellActivationButton { get; set; } = null!;
-
-    public SceneObject ActiveCellPart { get; set; } = null!;
 
     public Label LevelLabel { get; set; } = null!;
 
@@ -61,12 +56,9 @@ public sealed class CheferyCellView : SectionElementView
         base.SetViewModel(chefery);
         // Others look for the cell by this name.
         Owner.Name = CellName;
-        ActiveCellPart.SetActive(false);
         var fountain = new SpriteFountainViewModel();
         SpriteFountain.SetViewModel(fountain);
 
-        disposeBag.ClearDisposables();
-        CellActivationButton.Clicks.Subscribe(_ => chefery.ElementSelected()).AddToDisposeBag(disposeBag);
         UpgradeButton.Purchase.Subscribe(_ => chefery.TryToUpgrade()).AddToDisposeBag(disposeBag);
         chefery.UpgradeStream.Subscribe(_ =>
         {
@@ -81,25 +73,6 @@ public sealed class CheferyCellView : SectionElementView
         }).AddToDisposeBag(disposeBag);
     }
 
-    protected override void Activate()
-    {
-        base.Activate();
-        ActiveCellPart.SetActive(true);
-        Scaler.Settle(ActiveCellPart, Theme.SelectedScale);
-    }
-
-    protected override void Deactivate()
-    {
-        base.Deactivate();
-        ActiveCellPart.SetActive(false);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
-    }
-
     private void ShowData(CheferyCellViewModel chefery)
     {
         (LevelLabel.Text, EarningsLabel.Text) = (chefery.LevelText, chefery.EarningsText);
@@ -112,7 +85,7 @@ public sealed class CheferyCellView : SectionElementView
     private static SceneObject Build()
     {
         var maxed = PurchaseButtonView.FullBar(ScriptLocalization.GENERAL.MAXED).Named("Maxed").Wide(780).At(Align.UpperRight, -28, -310);
-        return MenuCell(out var button, out var selected,
+        return MenuCell(
                 OnPlate(out _, "Popups/chefery", "gold").At(Align.Left, 24, -4),
                 OneLine(out _, Theme.Heading, ScriptLocalization.GENERAL.CHEFERY_LEVEL).Aligned(Align.Left).Sized(560, 80).At(Align.UpperLeft, 364, -20),
                 CountBadge(out var level).At(Align.UpperRight, -28, -28),
@@ -126,9 +99,8 @@ public sealed class CheferyCellView : SectionElementView
                 maxed)
             .With<CheferyCellView>(cell =>
             {
-                (cell.CellActivationButton, cell.ActiveCellPart, cell.MaxedPart) = (button, selected, maxed);
                 (cell.LevelLabel, cell.EarningsLabel, cell.UpgradeButton) = (level, earnings, upgrade);
-                (cell.CellLoadingProgressView, cell.SpriteFountain) = (progress, fountain);
+                (cell.CellLoadingProgressView, cell.SpriteFountain, cell.MaxedPart) = (progress, fountain, maxed);
             });
     }
 }

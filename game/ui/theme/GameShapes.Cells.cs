@@ -1,6 +1,7 @@
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Ui.Menu.Sections;
 using Sizzlecrest.Ui.Widgets;
 using static Sizzlecrest.Engine.Ui.Shapes;
 
@@ -8,15 +9,10 @@ namespace Sizzlecrest.Ui;
 
 public static partial class GameShapes
 {
-    /// <summary>A card in a menu, to be tapped; its children stay where they are put.</summary>
-    /// <param name="button">Feels taps anywhere on the card.</param>
-    /// <param name="selected">The glow of a selected card.</param>
-    /// <param name="content">Lies on the card.</param>
-    public static SceneObject MenuCell(out UIButton button, out SceneObject selected, params ReadOnlySpan<SceneObject> content)
-    {
-        selected = Picture("UI/card_selected").Named("Selected").Filling(-8, -8, -8, -8);
-        return Box(selected).Holding(content).Named("Cell").Painted("UI/cell").Sized(Theme.CellWidth, Theme.CellHeight).With(out button);
-    }
+    /// <summary>A card in a menu, which glows while it is selected; its children stay where they are put.</summary>
+    public static SceneObject MenuCell(params ReadOnlySpan<SceneObject> content) =>
+        Box(Picture("UI/card_selected").Named("Selected").With<ActiveCellPartController>().Filling(-8, -8, -8, -8))
+            .Holding(content).Named("Cell").Painted("UI/cell").Sized(Theme.CellWidth, Theme.CellHeight).With<UIButton>();
 
     /// <summary>A large picture on a plate: red, green, blue, violet, gold, pink, orange, teal or locked.</summary>
     public static SceneObject OnPlate(out Image icon, string picture, string plate = "red") =>

@@ -6,6 +6,7 @@ using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Cards;
 using Sizzlecrest.Ui.Menu.Sections;
 using static Sizzlecrest.Engine.Ui.Shapes;
+using static Sizzlecrest.Ui.GameShapes;
 
 namespace Sizzlecrest.Tests.Ui.Menu;
 
@@ -20,12 +21,12 @@ public sealed class SectionViewsTests : IDisposable
     {
         var cell = new Template("Helper", () => Cell().With<HelperView>());
         var run = new Template("Helpers", () => Column().Spaced(10).Stretching().With<HelpersView>(view => view.ElementTemplate = cell));
-        var broken = new Template("Broken", () => Cell());
+        var broken = new Template("Broken", () => Box().High(400));
         var bonus = new Template("Bonus", () => Cell().With<HelperView>());
         var card = CardTemplates.Card("Card", "MENU/TITLES/UPGRADES",
-            SectionTemplates.Section("Helpers", "MENU/SECTIONS/HELPERS", FocusableMenuSection.Helpers, run),
+            SectionTemplates.Section("Helpers", "MENU/SECTIONS/HELPERS", run).FoundAs(FocusableMenuSection.Helpers),
             new Template("NoSection", () => Box()),
-            SectionTemplates.Section("Bonuses", "MENU/SECTIONS/BONUSES", FocusableMenuSection.Bonuses, broken, bonus));
+            SectionTemplates.Section("Bonuses", "MENU/SECTIONS/BONUSES", broken, bonus));
         var empty = CardTemplates.Card("Empty", "MENU/TITLES/CASINO");
         menu = new TestMenu([card, empty, empty, empty, empty], errors.Add).Ready();
     }
@@ -48,9 +49,11 @@ public sealed class SectionViewsTests : IDisposable
         menu.Tap(Find("Helper2"));
         menu.Tap(Find("Helper0"));
         Assert.Equal(places, Places());
+        Assert.Equal(["Helper0"], Glowing());
         menu.Tap(Find("Helper0"));
         Assert.Equal(places, Places());
         Assert.Equal(order, Names());
+        Assert.Empty(Glowing());
     }
 
     [Theory]
@@ -108,7 +111,7 @@ public sealed class SectionViewsTests : IDisposable
         Assert.NotNull(Find("Bonus(Clone)").Require<HelperView>().ViewModel);
     }
 
-    private static SceneObject Cell() => Box().High(400).With<Button>();
+    private static SceneObject Cell() => MenuCell().High(400);
 
     private SceneObject Find(string name) => Below(menu.Gui.MenuView.CardsContainer.Children.Single(card => card.Name == "Card(Clone)")).First(found => found.Name == name);
 
@@ -116,20 +119,15 @@ public sealed class SectionViewsTests : IDisposable
 
     private List<string> Names() => [.. Below(Find("Content")).Select(found => found.Name).Where(name => !name.StartsWith("Placeholder", StringComparison.Ordinal))];
 
+    private List<string> Glowing() => [.. Below(Find("Content")).Where(found => found is { Name: "Selected", ActiveSelf: true }).Select(glow => glow.Parent!.Name)];
+
     private List<string> Places() =>
     [
         .. Enumerable.Range(0, Count).Select(id => Find("Helper" + id)).Append(Find("Bonus(Clone)"))
             .Select(cell => FormattableString.Invariant($"{cell.Require<UiRect>().WorldCorners.UpperLeft:0} {cell.Require<UiRect>().Size:0}")),
     ];
 
-    private sealed class HelperView : SectionElementView
-    {
-        public override void SetViewModel(SectionElementViewModel viewModel)
-        {
-            base.SetViewModel(viewModel);
-            Owner.Require<Button>().Clicks.Subscribe(_ => viewModel.ElementSelected());
-        }
-    }
+    private sealed class HelperView : SectionElementView;
 
     private sealed class HelpersView : OneTypeElementSectionView
     {

@@ -7,6 +7,7 @@ using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Effects;
+using Sizzlecrest.Ui.Menu.Sections;
 using Sizzlecrest.Ui.Widgets;
 using static Sizzlecrest.Engine.Ui.Shapes;
 using static Sizzlecrest.Ui.GameShapes;
@@ -36,7 +37,7 @@ public static class InvestmentCellLook
     {
         var open = Box(Online(out var online), Offline(out var offline)).Named("Open").Filling();
         var locked = Locked(out var unlock);
-        return MenuCell(out var button, out var selected,
+        return MenuCell(
                 OnPlate(out var icon, "UI/Icons/coin", "locked").Looking(out var plate, "plate_locked").At(Align.Left, 24, -4),
                 ProgressBar(out var progress, "blue", isSmall: true).Wide(196).At(Align.LowerLeft, 44, 14),
                 OneLine(out var title, Theme.Heading).Aligned(Align.Left).Sized(590, 80).At(Align.UpperLeft),
@@ -44,11 +45,10 @@ public static class InvestmentCellLook
             .Looking(out var background, "cell_locked", "cell")
             .With<InvestmentCellView>(cell =>
             {
-                (cell.CellActivationButton, cell.CellBackground, cell.TitleLabel) = (button, background, title);
+                (cell.CellBackground, cell.TitleLabel) = (background, title);
                 (cell.IconImage, cell.IconFrame, cell.ProgressBar) = (icon, plate, progress);
                 (cell.OnlineInvestmentCellPart, cell.OfflineInvestmentCellPart) = (online, offline);
                 (cell.OpenPart, cell.LockedPart, cell.UnlockLabel) = (open, locked, unlock);
-                cell.ActiveCellParts = [selected, online.PurchaseButton.NextLevelLabel.Owner, offline.PurchaseButton.NextLevelLabel.Owner];
             });
     }
 
@@ -88,8 +88,11 @@ public static class InvestmentCellLook
             }).With(out view);
     }
 
-    private static void Fill(InvestmentCellPartView part, Label income, MultiStateImage row, PurchaseButtonView button, SpriteFountainView fountain, Label count) =>
+    private static void Fill(InvestmentCellPartView part, Label income, MultiStateImage row, PurchaseButtonView button, SpriteFountainView fountain, Label count)
+    {
         (part.IncomeLabel, part.IncomeBackground, part.PurchaseButton, part.Fountain, part.CountLabel) = (income, row, button, fountain, count);
+        button.NextLevelLabel.Owner.With<ActiveCellPartController>();
+    }
 
     /// <summary>Gives a shape one picture for each state.</summary>
     private static SceneObject Looking(this SceneObject shape, out MultiStateImage image, params string[] pictures) =>

@@ -14,11 +14,7 @@ namespace Sizzlecrest.Idle.Investments.Cells;
 public sealed class InvestmentCellView : SectionElementView
 {
     private const float IconSwell = 1.2f;
-    private readonly DisposeBag disposeBag = new();
-    private bool isSelected;
     private bool isOwned;
-
-    public UIButton CellActivationButton { get; set; } = null!;
 
     public Image IconImage { get; set; } = null!;
 
@@ -34,9 +30,6 @@ public sealed class InvestmentCellView : SectionElementView
 
     public OfflineInvestmentCellPartView OfflineInvestmentCellPart { get; set; } = null!;
 
-    /// <summary>What only a selected cell shows.</summary>
-    public IReadOnlyList<SceneObject> ActiveCellParts { get; set; } = [];
-
     /// <summary>What a locked cell shows in the place of its two halves.</summary>
     public SceneObject LockedPart { get; set; } = null!;
 
@@ -50,15 +43,12 @@ public sealed class InvestmentCellView : SectionElementView
     public override void SetViewModel(SectionElementViewModel viewModel)
     {
         base.SetViewModel(viewModel);
-        disposeBag.ClearDisposables();
         var investment = (InvestmentCellViewModel)viewModel;
         (TitleLabel.Text, IconImage.Picture) = (investment.InvestmentName, investment.InvestmentIcon);
         IconFrame.SpritesForImage = [IconFrame.SpritesForImage[0], InvestmentCellLook.PlateOf(viewModel.ElementId)];
         OnlineInvestmentCellPart.SetViewModel(investment.OnlinePart);
         OfflineInvestmentCellPart.SetViewModel(investment.OfflinePart);
-        SetSelected(false);
 
-        CellActivationButton.Clicks.Subscribe(_ => viewModel.ElementSelected()).AddToDisposeBag(disposeBag);
         investment.ProgressStream.Subscribe(SetProgress).AddToDisposeBag(disposeBag);
         investment.CanPurchaseOnlineInvestmentStream.Subscribe(OnlineInvestmentCellPart.PurchaseButton.SetAffordable).AddToDisposeBag(disposeBag);
         investment.CanPurchaseOfflineLevelStream.Subscribe(OfflineInvestmentCellPart.PurchaseButton.SetAffordable).AddToDisposeBag(disposeBag);
@@ -68,38 +58,14 @@ public sealed class InvestmentCellView : SectionElementView
         investment.LockStream.Subscribe(isLocked => SetLocked(isLocked, investment.OnlinePart.PriceText)).AddToDisposeBag(disposeBag);
     }
 
-    protected override void Activate()
-    {
-        base.Activate();
-        SetSelected(true);
-    }
-
     protected override void Deactivate()
     {
         base.Deactivate();
-        SetSelected(false);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
-    }
-
-    private void SetSelected(bool isSelected)
-    {
-        this.isSelected = isSelected;
-        foreach (var part in ActiveCellParts)
-        {
-            part.SetActive(isSelected);
-            if (isSelected)
-                Scaler.Settle(part, Theme.SelectedScale);
-        }
         ShowPromise();
     }
 
     /// <summary>What the very first unit brings is told without asking: nobody buys a mystery.</summary>
-    private void ShowPromise() => OnlineInvestmentCellPart.PurchaseButton.NextLevelLabel.Owner.SetActive(isSelected || !isOwned);
+    private void ShowPromise() => OnlineInvestmentCellPart.PurchaseButton.NextLevelLabel.Owner.SetActive(ViewModel.IsActive || !isOwned);
 
     private void SetProgress(float progress)
     {

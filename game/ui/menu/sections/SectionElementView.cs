@@ -1,16 +1,22 @@
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Widgets;
 
 namespace Sizzlecrest.Ui.Menu.Sections;
 
-/// <summary>A cell of the menu. Selected, it is drawn above its neighbours and asks to be shown whole.</summary>
+/// <summary>
+/// A cell of the menu. A tap on it selects it: it is drawn above its neighbours, asks to be shown whole, and shows the parts
+/// with an <see cref="ActiveCellPartController"/>.
+/// </summary>
 public class SectionElementView : UIElement
 {
     private readonly Subject<SectionElementView> elementToShowFullyIfPartiallyHiddenSubject = new();
     private readonly Subject<SectionElementView> elementToFocusSubject = new();
     private Lifting lifting = null!;
+
+    protected readonly DisposeBag disposeBag = new();
 
     public SectionElementViewModel ViewModel { get; private set; } = null!;
 
@@ -21,13 +27,17 @@ public class SectionElementView : UIElement
 
     public IObservable<SectionElementView> ElementToFocusStream => elementToFocusSubject.AsObservable();
 
+    /// <summary>Follows a view-model from now on, and no earlier one.</summary>
     public virtual void SetViewModel(SectionElementViewModel viewModel)
     {
+        disposeBag.ClearDisposables();
         ViewModel = viewModel;
-        viewModel.ElementStateChangeStream.Subscribe(SetActive);
-        viewModel.WantsFocusStream.Subscribe(_ => elementToFocusSubject.OnNext(this));
         VisiblePart = Owner.Require<UiRect>();
         lifting = new(Owner);
+        ShowActiveParts(false);
+        viewModel.ElementStateChangeStream.Subscribe(SetActive).AddToDisposeBag(disposeBag);
+        viewModel.WantsFocusStream.Subscribe(_ => elementToFocusSubject.OnNext(this)).AddToDisposeBag(disposeBag);
+        Owner.Get<Button>()?.Clicks.Subscribe(_ => viewModel.ElementSelected()).AddToDisposeBag(disposeBag);
     }
 
     public virtual void ShowHiddenElement() => elementToShowFullyIfPartiallyHiddenSubject.OnNext(this);
@@ -36,9 +46,20 @@ public class SectionElementView : UIElement
     {
         lifting.SetLifted(true);
         ShowHiddenElement();
+        ShowActiveParts(true);
     }
 
-    protected virtual void Deactivate() => lifting.SetLifted(false);
+    protected virtual void Deactivate()
+    {
+        lifting.SetLifted(false);
+        ShowActiveParts(false);
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        disposeBag.ClearDisposables();
+    }
 
     private void SetActive(bool isActive)
     {
@@ -46,5 +67,11 @@ public class SectionElementView : UIElement
             Activate();
         else
             Deactivate();
+    }
+
+    private void ShowActiveParts(bool isActive)
+    {
+        foreach (var part in Owner.GetAllInChildren<ActiveCellPartController>(alsoInactive: true))
+            part.ChangeState(isActive);
     }
 }

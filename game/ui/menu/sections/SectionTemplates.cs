@@ -15,15 +15,16 @@ public static class SectionTemplates
 
     private static readonly Template Elements = new("Elements", () => Column().Spaced(Theme.Gap).Stretching());
 
-    /// <summary>A section under a title, whose elements others can point the player at.</summary>
-    public static Template Section(string name, string title, FocusableMenuSection marker, params Template[] elements) =>
-        new(name, () => Make(Header, elements)
-            .With<LocalizedText>(text => text.Term = title)
-            .With<SectionMarker>(mark => mark.MenuSectionType = marker));
+    /// <summary>A section under a title.</summary>
+    public static Template Section(string name, string title, params Template[] elements) =>
+        new(name, () => Make(Header, elements).With<LocalizedText>(text => text.Term = title));
 
     /// <summary>The only section of its card needs no title.</summary>
-    public static Template Untitled(string name, FocusableMenuSection marker, params Template[] elements) =>
-        new(name, () => Make(null, elements).With<SectionMarker>(mark => mark.MenuSectionType = marker));
+    public static Template Untitled(string name, params Template[] elements) => new(name, () => Make(null, elements));
+
+    /// <summary>Lets others lead the player to the section, by a name that they know.</summary>
+    public static Template FoundAs(this Template section, FocusableMenuSection marker) =>
+        new(section.Name, () => section.Make().With<SectionMarker>(mark => mark.MenuSectionType = marker));
 
     /// <summary>Says what will be here one day.</summary>
     public static Template Soon(string picture, string term) => new("Soon", () => Make(null, [SoonNote(picture, term)]));
