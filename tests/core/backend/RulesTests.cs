@@ -1,0 +1,30 @@
+using Sizzlecrest.Core.Backend;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Tests.Support;
+
+namespace Sizzlecrest.Tests.Core.Backend;
+
+public sealed class RulesTests : StageTest
+{
+    [Fact]
+    public void Rules_are_read_whatever_the_case_of_their_names_and_one_that_nobody_reads_is_reported_once()
+    {
+        using var reports = new Reports();
+        var reader = new RulesReader(new JsonConverter());
+
+        Assert.Equal((5, "StarsReward"), Read("""{"DailyStarsLimit": 5, "ClocheRewards": [{"RewardType": "StarsReward"}]}"""));
+        Assert.Empty(reports.Errors);
+
+        const string newer = """{"dailyStarsLimit": 7, "clocheRewards": [{"rewardType": "CutValue", "colour": "red"}], "moon": "full"}""";
+        Assert.Equal(((7, "CutValue"), (7, "CutValue")), (Read(newer), Read(newer)));
+        Assert.Contains("'colour'", Assert.Single(reports.Errors));
+
+        (int, string) Read(string json)
+        {
+            BinarySerializer.Save(Path.Combine(SavePaths.Data, RulesFile.Game.Copy), json);
+            var rules = reader.Read<Rules>(RulesFile.Game);
+            return (rules.dailyStarsLimit, rules.clocheRewards[0].rewardType);
+        }
+    }
+}
