@@ -1,4 +1,5 @@
 using System.Reactive.Linq;
+using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Economy.Modifiers;
@@ -41,7 +42,7 @@ internal static class EffectBoards
         effects.GetAllInChildren<CoinsLostEffect>()[0].SpawnCoinsRain(new(0, 200), Coins(12345678, true)));
 
     private static CoinsChangeModifier Coins(double amount, bool isLost) =>
-        new("", "", "", amount, "", new ResourcesLoader(), new BankWithAnalytics(), isLost);
+        new("", "", "", amount, "", new ResourcesLoader(), new BankWithAnalytics(new ProgressReset()), isLost);
 
     /// <summary>The same again every few seconds, in a restaurant.</summary>
     private static SceneObject Rewards(Action<SceneObject> play)

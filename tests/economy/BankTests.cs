@@ -11,11 +11,11 @@ public sealed class BankTests : StageTest
 {
     private readonly Reports reports = new();
     private readonly ProgressReset progressReset = new();
-    private readonly BankWithAnalytics bank = new();
+    private readonly BankWithAnalytics bank;
 
     public BankTests()
     {
-        bank.ConstructWithInjection(progressReset);
+        bank = new(progressReset);
         Load(coins: 100, stars: 2);
     }
 

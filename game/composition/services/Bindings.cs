@@ -10,9 +10,8 @@ namespace Sizzlecrest.Composition;
 /// </summary>
 public sealed class Bindings(Scene scene, ContainerBuilder builder)
 {
-    private readonly List<(Type Class, Func<IComponentContext, object> Get)> services = [];
+    private readonly List<Func<IComponentContext, object>> services = [];
     private readonly List<SceneObject> sleeping = [];
-    private Type[] first = [];
     private readonly HashSet<object> served = new(ReferenceEqualityComparer.Instance);
 
     /// <summary>Makes the container of a scene that is being built. It goes with the scene.</summary>
@@ -29,7 +28,7 @@ public sealed class Bindings(Scene scene, ContainerBuilder builder)
     public void New<T>() where T : notnull
     {
         OnDemand<T>();
-        services.Add((typeof(T), static container => container.Resolve<T>()));
+        services.Add(static container => container.Resolve<T>());
     }
 
     /// <summary>An object that is made when somebody asks for it.</summary>
@@ -50,14 +49,14 @@ public sealed class Bindings(Scene scene, ContainerBuilder builder)
             container.Resolve<IPopupsManager>().AddPopup(popup, view, place);
             return popup;
         }).As(ContractsOf(typeof(T))).SingleInstance();
-        services.Add((typeof(T), static container => container.Resolve<T>()));
+        services.Add(static container => container.Resolve<T>());
     }
 
     /// <summary>An object that is there already. Bound after another one of its kind, it takes that one's place.</summary>
     public T Instance<T>(T instance) where T : class
     {
         builder.RegisterInstance(instance).As(ContractsOf(typeof(T))).ExternallyOwned();
-        services.Add((typeof(T), _ => instance));
+        services.Add(_ => instance);
         return instance;
     }
 
@@ -86,11 +85,6 @@ public sealed class Bindings(Scene scene, ContainerBuilder builder)
         return Instance(made.GetInChildren<T>(alsoInactive: true) ?? throw new InvalidOperationException($"'{made.Name}' has no {typeof(T).Name}."));
     }
 
-    /// <summary>
-    /// These get their collaborators before all others, in this order. Many begin to listen then, and whoever listens first hears first.
-    /// </summary>
-    public void InjectFirst(params Type[] classes) => first = classes;
-
     /// <summary>Hands out what is bound, then wakes the bound components. What joins the scene later is served as it wakes.</summary>
     public void Inject(ILifetimeScope container)
     {
@@ -100,7 +94,7 @@ public sealed class Bindings(Scene scene, ContainerBuilder builder)
             if (!served.Remove(target))
                 injector.Inject(target);
         };
-        foreach (var (_, get) in services.OrderBy(service => Array.IndexOf(first, service.Class) is >= 0 and var place ? place : first.Length))
+        foreach (var get in services)
         {
             var instance = get(container);
             injector.Inject(instance);

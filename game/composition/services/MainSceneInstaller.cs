@@ -4,12 +4,8 @@ using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Effects;
-using Sizzlecrest.Economy.Modifiers;
-using Sizzlecrest.Economy.Wallet;
-using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Countries;
-using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Ui.Debugging;
 using Sizzlecrest.Ui.Input;
 using Sizzlecrest.Ui.Menu;
@@ -58,11 +54,6 @@ internal static class MainSceneInstaller
         EconomyServices.Install(bind);
         IdleServices.Install(bind);
         CollectionServices.Install(bind);
-
-        bind.InjectFirst(
-            typeof(TimeManager), typeof(ModifiersManager), typeof(InvestmentsManager),
-            typeof(CheferyManager), typeof(GUIController), typeof(PopupsManager), typeof(TravelAgency), typeof(BankWithAnalytics),
-            typeof(ModifiersFactory), typeof(Chef), typeof(ProgressSaver), typeof(OfflineInvestmentCollectManager), typeof(DebugManager));
     }
 
     /// <summary>What the player sees, from back to front.</summary>

@@ -19,19 +19,8 @@ public interface IModifierMaker
     Modifier? Make(ModifierSaveLoadData data);
 }
 
-public sealed class ModifiersFactory : IModifiersFactory
+public sealed class ModifiersFactory(IResourcesLoader resourcesLoader, IBank bank, IEnumerable<IModifierMaker> makers) : IModifiersFactory
 {
-    private IResourcesLoader resourcesLoader = null!;
-    private IBank bank = null!;
-    private IModifierMaker[] makers = [];
-
-    public void ConstructWithInjection(IResourcesLoader resourcesLoader, IBank bank, IEnumerable<IModifierMaker> makers)
-    {
-        this.resourcesLoader = resourcesLoader;
-        this.bank = bank;
-        this.makers = [.. makers];
-    }
-
     public Modifier? CreateModifier(ModifierSaveLoadData data)
     {
         var made = makers.Select(maker => maker.Make(data)).FirstOrDefault(modifier => modifier is not null);

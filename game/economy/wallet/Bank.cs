@@ -14,6 +14,9 @@ public class Bank : ICreditBank, IDisposable
     private BankCountrySaveLoadDataV1? bankCountrySaveLoadData;
     private double moneyAccumulator;
 
+    public Bank(IProgressResetTrigger progressResetTrigger) =>
+        progressResetTrigger.ProgressResetTriggerStream.Subscribe(_ => ResetProgress()).AddToDisposeBag(disposeBag);
+
     public double Coins => coinsResource.ResourceAmount;
 
     public double Stars => starsResource.ResourceAmount;
@@ -21,9 +24,6 @@ public class Bank : ICreditBank, IDisposable
     public IObservable<double> CoinsAmountStream => coinsResource.ResourceObservable;
 
     public IObservable<double> StarsAmountStream => starsResource.ResourceObservable;
-
-    public void ConstructWithInjection(IProgressResetTrigger progressResetTrigger) =>
-        progressResetTrigger.ProgressResetTriggerStream.Subscribe(_ => ResetProgress()).AddToDisposeBag(disposeBag);
 
     public void LoadSharedBankData(BankSharedSaveLoadDataV1? data) => bankSharedSaveLoadData = data;
 

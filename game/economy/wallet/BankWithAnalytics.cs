@@ -1,5 +1,6 @@
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Analytics.Events;
+using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
 
 namespace Sizzlecrest.Economy.Wallet;
@@ -9,7 +10,8 @@ public sealed class BankWithAnalytics : Bank
 {
     private readonly DebugResourceEventReportingEnsurance reportingEnsurance = new();
 
-    public BankWithAnalytics() => AnalyticsEventReportingSystem.AddReporter(reportingEnsurance);
+    public BankWithAnalytics(IProgressResetTrigger progressResetTrigger)
+        : base(progressResetTrigger) => AnalyticsEventReportingSystem.AddReporter(reportingEnsurance);
 
     public override void AddCoins(double amount)
     {

@@ -43,7 +43,12 @@ public interface ICheferyManager
     void UpgradeCheferyLevel();
 }
 
-public sealed class CheferyManager(IResourcesLoader resourcesLoader) : ICheferyManager, IDisposable
+public sealed class CheferyManager(
+    IResourcesLoader resourcesLoader,
+    IMultiplicationManager multiplicationManager,
+    IRestorationsCount restorations,
+    ITransactionHandler transactionHandler,
+    IProgressResetTrigger progressResetTrigger) : ICheferyManager, IDisposable
 {
     /// <summary>A purchase at this price raises the level.</summary>
     public const string UpgradePriceId = "CheferyLevelUpgrade";
@@ -54,10 +59,7 @@ public sealed class CheferyManager(IResourcesLoader resourcesLoader) : ICheferyM
     private CheferyPriceFactorSource priceFactors = new([]);
     private CheferyDataSource dataSource = new(new([]));
     private CheferySaveLoadDataV1? saveLoadData;
-    private IMultiplicationManager multiplicationManager = null!;
-    private IRestorationsCount restorations = null!;
     private ITravelAgency travelAgency = null!;
-    private IProgressResetTrigger progressResetTrigger = null!;
 
     public int CheferyLevel => dataSource.CheferyLevel + 1;
 
@@ -86,27 +88,15 @@ public sealed class CheferyManager(IResourcesLoader resourcesLoader) : ICheferyM
 
     public CutValueMultiplier CutValueMultiplier => multiplicationManager.CutValueMultiplier;
 
-    public void ConstructWithInjection(
-        IMultiplicationManager multiplicationManager,
-        IRestorationsCount restorations,
-        ITravelAgency travelAgency,
-        ITransactionHandler transactionHandler,
-        IProgressResetTrigger progressResetTrigger)
-    {
-        this.multiplicationManager = multiplicationManager;
-        this.restorations = restorations;
-        this.travelAgency = travelAgency;
-        this.progressResetTrigger = progressResetTrigger;
-        TransactionOutputListener.TransactionSucceed(transactionHandler, UpgradePriceId)
-            .Subscribe(_ => UpgradeCheferyLevel())
-            .AddToDisposeBag(disposeBag);
-    }
+    /// <summary>The travel agency waits for levels, and so takes this manager first.</summary>
+    public void ConstructWithInjection(ITravelAgency travelAgency) => this.travelAgency = travelAgency;
 
     public void LoadCheferyData(CheferySaveLoadDataV1? data) => saveLoadData = data;
 
     public void Initialize()
     {
         progressResetTrigger.ProgressResetTriggerStream.Subscribe(_ => ResetProgress()).AddToDisposeBag(disposeBag);
+        TransactionOutputListener.TransactionSucceed(transactionHandler, UpgradePriceId).Subscribe(_ => UpgradeCheferyLevel()).AddToDisposeBag(disposeBag);
         priceFactors = new(CheferyPriceFactorsParser.Parse(
             resourcesLoader.LoadTextFromTextAsset(travelAgency.CurrentCountryData.CheferyFactorsFilePath)));
         dataSource = new(priceFactors);

@@ -41,16 +41,18 @@ public interface ITravelAgency
     void TravelToCountry(Country country);
 }
 
-public sealed class TravelAgency(IResourcesLoader resourcesLoader, IScriptLocalization scriptLocalization, TravelData travelData)
-    : ITravelAgency, IDisposable
+public sealed class TravelAgency(
+    IResourcesLoader resourcesLoader,
+    IScriptLocalization scriptLocalization,
+    TravelData travelData,
+    IScenesManagementCenter scenesManagementCenter,
+    ICheferyManager cheferyManager) : ITravelAgency, IDisposable
 {
     private readonly Subject<Unit> willChangeCountrySubject = new();
     private readonly ReplaySubject<Country> countryChangeSubject = new(1);
     private readonly Subject<Country> arriveInNewCountrySubject = new();
     private readonly Subject<Unit> travelUnlockedSubject = new();
     private readonly DisposeBag disposeBag = new();
-    private IScenesManagementCenter scenesManagementCenter = null!;
-    private ICheferyManager cheferyManager = null!;
     private TravelAgencySaveLoadDataV1? saveLoadData;
 
     public static List<Country> AllCountries => [Country.italy, Country.china, Country.usa];
@@ -81,12 +83,6 @@ public sealed class TravelAgency(IResourcesLoader resourcesLoader, IScriptLocali
     public CountriesData CountriesData { get; } = CountriesData.Load(resourcesLoader, scriptLocalization);
 
     public CountryData CurrentCountryData => CountriesData.Countries.First(data => data.Country == CurrentCountry);
-
-    public void ConstructWithInjection(IScenesManagementCenter scenesManagementCenter, ICheferyManager cheferyManager)
-    {
-        this.scenesManagementCenter = scenesManagementCenter;
-        this.cheferyManager = cheferyManager;
-    }
 
     public void LoadTravelAgencyData(TravelAgencySaveLoadDataV1? data) => saveLoadData = data;
 
