@@ -1,7 +1,6 @@
 using System.Reactive;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
-using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Composition;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Clock;
@@ -109,13 +108,7 @@ public sealed class TestRestaurant : IDisposable, IServerDateSource, IScenesMana
     {
         Bank.LoadCountryBankData(new(coins));
         Bank.LoadSharedBankData(new(stars));
-        Clock.Initialize();
-        TravelAgency.Initialize();
-        Bank.Initialize();
-        Chefery.Initialize();
-        InvestmentsManager.Initialize();
-        Get<RestorationManager>().Initialize();
-        Modifiers.Initialize();
+        Get<RecordOwners>().Start();
         laterFeatures?.Invoke();
         loaded.OnNext(Unit.Default);
         return this;

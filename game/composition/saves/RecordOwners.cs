@@ -27,7 +27,7 @@ public sealed class RecordOwners
         MusicSwitcher musicSwitcher,
         RestorationManager restorationManager,
         ModifiersManager modifiersManager,
-        Chef chef)
+        Chef? chef = null)
     {
         this.travelAgency = travelAgency;
         shared = new Records<SharedGameSaveV1>()
@@ -46,7 +46,7 @@ public sealed class RecordOwners
         starts =
         [
             timeManager.Initialize, travelAgency.Initialize, bank.Initialize, cheferyManager.Initialize, investmentsManager.Initialize,
-            musicSwitcher.Initialize, restorationManager.Initialize, modifiersManager.Initialize, chef.Initialize,
+            musicSwitcher.Initialize, restorationManager.Initialize, modifiersManager.Initialize, () => chef?.Initialize(),
         ];
     }
 
@@ -58,6 +58,12 @@ public sealed class RecordOwners
     {
         shared.Load(loaded.Shared);
         country.Load(loaded.CountrySave);
+        Start();
+    }
+
+    /// <summary>Starts the managers with the records that they have.</summary>
+    public void Start()
+    {
         foreach (var start in starts)
             start();
     }

@@ -30,7 +30,6 @@ internal static class MainSceneInstaller
         InstallManagers(bind);
 
         bind.New<ConnectionHandler>();
-        bind.New<RecordOwners>();
         bind.Component<ProgressSaver>();
         bind.Component<MainSceneAdministrator>();
     }
@@ -54,6 +53,7 @@ internal static class MainSceneInstaller
         EconomyServices.Install(bind);
         IdleServices.Install(bind);
         CollectionServices.Install(bind);
+        bind.New<RecordOwners>();
     }
 
     /// <summary>What the player sees, from back to front.</summary>
