@@ -4,8 +4,6 @@ using Sizzlecrest.Composition;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
-using Sizzlecrest.Idle.Chefery;
-using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Investments;
 
 namespace Sizzlecrest.Gallery;
@@ -21,13 +19,9 @@ internal sealed class Cast
     public Cast(double coins = 0, double stars = 0, params int[] investments)
     {
         game = GameComposition.OpenManagers(Stage.Current, Nobody.As, bind => bind.Instance<IGameLoading>(new Loaded()));
-        var bank = Get<Bank>();
-        bank.LoadCountryBankData(new(coins));
-        bank.LoadSharedBankData(new(stars));
-        bank.Initialize();
-        Get<TravelAgency>().Initialize();
-        Get<CheferyManager>().Initialize();
-        Get<InvestmentsManager>().Initialize();
+        Get<Bank>().LoadCountryBankData(new(coins));
+        Get<Bank>().LoadSharedBankData(new(stars));
+        Get<RecordOwners>().Start();
         for (var id = 0; id < investments.Length; id++)
             Get<IInvestmentsDataSource>().ChangeInvestmentOnlineCount(id, investments[id]);
     }

@@ -2,12 +2,8 @@ using Microsoft.Xna.Framework;
 using Sizzlecrest.Desktop;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
-using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Input;
-using Sizzlecrest.Engine.Ui;
 using SkiaSharp;
-using Color = Sizzlecrest.Engine.Drawing.Color;
-using Vector2 = System.Numerics.Vector2;
 
 namespace Sizzlecrest.Gallery;
 
@@ -17,9 +13,7 @@ internal sealed class GalleryWindow : StageWindow
     private const int SettledFrames = 12;
     private readonly Options options;
     private readonly IReadOnlyList<Entry> entries;
-    private readonly Camera world;
-    private readonly SceneObject canvas;
-    private SceneObject? shown;
+    private readonly Showroom room;
     private int current;
     private int settled;
     private bool isFitted;
@@ -27,12 +21,7 @@ internal sealed class GalleryWindow : StageWindow
     public GalleryWindow(Stage stage, Options options, IReadOnlyList<Entry> entries) : base(stage, "Gallery", options.Size)
     {
         (this.options, this.entries) = (options, entries);
-        var eye = new SceneObject("MainCamera") { Tag = Camera.MainTag };
-        world = eye.Add<Camera>(camera => camera.Background = Color.Parse("#F3E3CB"));
-        stage.Scenes.Lasting.Add(eye);
-        stage.Scenes.Lasting.Add(Canvas.MakeCamera());
-        canvas = Shapes.Box().With<Canvas>();
-        stage.Scenes.Lasting.Add(canvas);
+        room = new(stage);
         stage.Keyboard.Pressed += key =>
         {
             if (entries.Count > 1 && key is (Key.Left or Key.Right))
@@ -43,19 +32,12 @@ internal sealed class GalleryWindow : StageWindow
 
     private void Show(int index)
     {
-        shown?.DestroyNow();
         current = index % entries.Count;
         var entry = entries[current];
         Window.Title = entry.Name;
-        shown = entry.Build();
-        if (shown.Get<UiRect>() is not null && shown.Get<Canvas>() is null)
-            shown.SetParent(canvas);
-        else
-            Stage.Scenes.Lasting.Add(shown);
-        if (shown.Get<RigDrawing>() is { } figure)
+        if (room.Show(entry).Get<RigDrawing>() is { } figure)
             Play(figure);
         isFitted = options.IsWhole || entry.Kind is "view" or "template";
-        (world.HalfHeight, world.Owner.LocalPosition) = (568, Vector2.Zero);
     }
 
     private void Play(RigDrawing figure)
@@ -79,10 +61,11 @@ internal sealed class GalleryWindow : StageWindow
 
     private void Fit()
     {
-        var covered = Renderer.Measure(world);
+        var covered = Renderer.Measure(room.World);
         if (covered.IsEmpty)
             return;
         isFitted = true;
+        var world = room.World;
         var (low, high) = (world.ToScene(covered.Corner), world.ToScene(covered.Corner + covered.Size));
         world.Owner.LocalPosition = (low + high) / 2;
         world.HalfHeight = Math.Max(high.Y - low.Y, (high.X - low.X) / Stage.Screen.Ratio) * .55f;

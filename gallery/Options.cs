@@ -10,7 +10,7 @@ internal sealed record Options
           --list         names everything, or what contains NAME
           --clip CLIP    plays this clip of a figure
           --skin SKIN    dresses a figure
-          --after S      seconds before the picture is taken (1)
+          --after S      seconds before the picture is taken (1.5)
           --shot FILE    writes the picture as PNG and quits
           --size WxH     size of the window in pixels
           --whole        shows a picture at its size in the game instead of filling the window
@@ -26,7 +26,7 @@ internal sealed record Options
 
     public List<string> Skins { get; } = [];
 
-    public double After { get; private set; } = 1;
+    public double After { get; private set; } = 1.5;
 
     public string? Shot { get; private set; }
 

@@ -1,8 +1,6 @@
 using Sizzlecrest.Desktop;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Gallery;
-using Sizzlecrest.Localization;
-using Sizzlecrest.Ui;
 
 Options options;
 try
@@ -17,8 +15,6 @@ catch (Exception mistake) when (mistake is ArgumentException or FormatException)
 
 using var stage = new Stage(new Device(Path.Combine(Path.GetTempPath(), "sizzlecrest-gallery")));
 stage.Assets.Missing += path => Console.Error.WriteLine($"missing: {path}");
-WorldLayers.SetUp(stage.Screen);
-Translations.Use(new Language(stage.Assets.Text("Texts/en")));
 
 var all = Entry.All(stage);
 var exact = all.Where(entry => entry.Name == options.Name).ToList();

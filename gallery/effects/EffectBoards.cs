@@ -1,9 +1,7 @@
 using System.Reactive.Linq;
-using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Economy.Modifiers;
-using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Ui;
@@ -30,29 +28,27 @@ internal static class EffectBoards
     }
 
     [Gallery("Effects/BoilingCoins")]
-    private static SceneObject BoilingCoins() => Rewards(effects =>
-        effects.GetAllInChildren<AddCoinsBurstEffect>()[0].SpawnCoinsBurst(new(-216, -152), Coins(12345678, false), true));
+    private static SceneObject BoilingCoins() => Rewards(ModifierType.BoilingCoins, 12345678, (effects, reward) =>
+        effects.GetAllInChildren<AddCoinsBurstEffect>()[0].SpawnCoinsBurst(new(-216, -152), reward, true));
 
     [Gallery("Effects/Stars")]
-    private static SceneObject Stars() => Rewards(effects =>
-        effects.GetAllInChildren<StarsBurstEffect>()[0].SpawnStar(new(-216, -152), Coins(5, false), true));
+    private static SceneObject Stars() => Rewards(ModifierType.StarsReward, 5, (effects, reward) =>
+        effects.GetAllInChildren<StarsBurstEffect>()[0].SpawnStar(new(-216, -152), reward, true));
 
     [Gallery("Effects/CoinsLost")]
-    private static SceneObject CoinsLost() => Rewards(effects =>
-        effects.GetAllInChildren<CoinsLostEffect>()[0].SpawnCoinsRain(new(0, 200), Coins(12345678, true)));
-
-    private static CoinsChangeModifier Coins(double amount, bool isLost) =>
-        new("", "", "", amount, "", new ResourcesLoader(), new BankWithAnalytics(new ProgressReset()), isLost);
+    private static SceneObject CoinsLost() => Rewards(ModifierType.BankStatement, .5, (effects, reward) =>
+        effects.GetAllInChildren<CoinsLostEffect>()[0].SpawnCoinsRain(new(0, 200), reward), isNegative: true);
 
     /// <summary>The same again every few seconds, in a restaurant.</summary>
-    private static SceneObject Rewards(Action<SceneObject> play)
+    private static SceneObject Rewards(ModifierType type, double value, Action<SceneObject, Modifier> play, bool isNegative = false)
     {
         var stage = Stage.Current;
         var restaurant = RestaurantScene.Build(stage, Country.italy);
         var effects = EffectTemplates.RewardEffects();
         effects.SetParent(restaurant);
-        _ = new Cast();
-        Observable.Interval(TimeSpan.FromSeconds(3), stage.Scheduler).StartWith(0).Delay(TimeSpan.FromSeconds(.1), stage.Scheduler).Subscribe(_ => play(effects));
+        var rewards = new Cast(coins: 24_691_356).Get<IModifiersFactory>();
+        Observable.Interval(TimeSpan.FromSeconds(3), stage.Scheduler).StartWith(0).Delay(TimeSpan.FromSeconds(.1), stage.Scheduler)
+            .Subscribe(_ => play(effects, rewards.CreateModifier(new("", "", "", "", value, 1, type, isNegative))!));
         return restaurant;
     }
 }

@@ -1,12 +1,9 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
+using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Hud;
 
 namespace Sizzlecrest.Gallery.Idle;
@@ -14,33 +11,14 @@ namespace Sizzlecrest.Gallery.Idle;
 internal static class CapsuleBoards
 {
     [Gallery("Capsules/CutValue")]
-    private static SceneObject CutValue(Stage stage)
+    private static SceneObject CutValue()
     {
-        var boost = new OneBoost();
-        stage.Injector = component => (component as ModifierCapsule)?.ConstructWithInjection(boost);
-        return CutValueCapsule.Build().At(Align.Centre);
-    }
-
-    /// <summary>A boost of the chops that is running when the capsule comes.</summary>
-    private sealed class OneBoost : IModifiersManager
-    {
-        private readonly CutValueModifier boost = new(
-            "", "", "", 50, 20, 14, MultiplicationSource.WhatsCooking, "", new ResourcesLoader(), new MultiplicationManager());
-
-        public bool IsCutValueModifierActive => true;
-
-        public IObservable<bool> CutValueModifierActiveStream => Observable.Never<bool>();
-
-        public bool IsPeriodicalModifierActive => true;
-
-        public IObservable<Modifier> ModifierAddStream => Observable.Return<Modifier>(boost, Stage.Current.Scheduler);
-
-        public IObservable<Modifier> ModifierRemoveStream => Observable.Never<Modifier>();
-
-        public IObservable<Unit> InvestmentsIncomeBonusModifierTimeLeftExtendedSubject => Observable.Never<Unit>();
-
-        public bool IsModifierActive(Type type) => type == typeof(CutValueModifier);
-
-        public void AddModifier(Modifier modifier, InGameEvent inGameEvent, bool startModifierInManager) { }
+        var cast = new Cast();
+        var boost = new PeriodicalModifierSaveLoadData("", "", "", "", 50, 1, ModifierType.CutValue, false, 20, 14, MultiplicationSource.WhatsCooking);
+        return CutValueCapsule.Build().At(Align.Centre).Then(() =>
+        {
+            cast.Get<IModifiersManager>().AddModifier(cast.Get<IModifiersFactory>().CreateModifier(boost)!, InGameEvent.None, startModifierInManager: true);
+            cast.Get<CoffeeTimePopupViewModel>().CreateViewModelForAcceptButton().OnTap();
+        });
     }
 }

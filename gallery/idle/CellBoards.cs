@@ -67,32 +67,21 @@ internal static class CellBoards
         return Card();
     }
 
-    private static SceneObject Section(int selected = MenuIds.None) =>
-        Panel(Ribbon("Investments"), CloseButton(out _), InvestmentCellLook.Section.Make().With<Binder>(binder => binder.Selected = selected)).At(Align.Top, 0, -100);
-
-    private static SceneObject Card() => CheferyCellView.Cell.Make().With<Binder>().At(Align.Centre);
-
-    /// <summary>Does what the section of a menu does.</summary>
-    private sealed class Binder : Component
+    private static SceneObject Section(int selected = MenuIds.None)
     {
-        public int Selected { get; set; } = MenuIds.None;
-
-        protected override void OnStart()
-        {
-            base.OnStart();
-            var section = new SectionViewModel(0, new FocusingCenter(), Nobody.As<IAudioManager>());
-            Owner.Get<InvestmentsSectionView>()?.SetViewModel(section.CreateOneTypeElementSectionViewModel(0));
-            Owner.Get<CheferyCellView>()?.SetViewModel(section.CreateElementViewModel(0));
-        }
-
-        protected override void OnFrame()
-        {
-            base.OnFrame();
-            // Once the layout has placed the cards.
-            if (Selected != MenuIds.None && Stage.Time.Frame > 9)
-                Owner.Children[Selected].Require<InvestmentCellView>().ViewModel.ElementSelected();
-            if (Stage.Time.Frame > 9)
-                Remove();
-        }
+        var cells = InvestmentCellLook.Section.Make().With<InvestmentsSectionView>(out var section);
+        cells.Then(() => section.SetViewModel(NewSection().CreateOneTypeElementSectionViewModel(0)));
+        // Once the layout has placed the cards.
+        if (selected != MenuIds.None)
+            cells.Then(() => cells.Children[selected].Require<InvestmentCellView>().ViewModel.ElementSelected(), frames: 10);
+        return Panel(Ribbon("Investments"), CloseButton(out _), cells).At(Align.Top, 0, -100);
     }
+
+    private static SceneObject Card()
+    {
+        var cell = CheferyCellView.Cell.Make().With<CheferyCellView>(out var view);
+        return cell.Then(() => view.SetViewModel(NewSection().CreateElementViewModel(0))).At(Align.Centre);
+    }
+
+    private static SectionViewModel NewSection() => new(0, new FocusingCenter(), Nobody.As<IAudioManager>());
 }

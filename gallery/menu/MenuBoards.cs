@@ -2,11 +2,8 @@ using Sizzlecrest.Composition;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
-using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Idle.Hud;
 using Sizzlecrest.Idle.Restaurant;
 using Sizzlecrest.Localization;
-using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Hud;
 
@@ -49,28 +46,11 @@ internal static class MenuBoards
 
     private static SceneObject Show(Stage stage, Action<SceneObject>? then = null)
     {
-        Translations.Use(new Language(stage.Assets.Text("Texts/en")));
         _ = new Cast(12_345_678, 48, 25, 25, 10);
         var ui = MainSceneUi.Build();
-        ui.Child("HUD/CoinsPerSecond/Box/Amount")!.Require<Label>().Text = "3.2 K / sec";
-        ui.Child("HUD/CoinsPerSecond")!.Require<HudTongue>().Number = 3200;
         ui.Require<MainSceneUi>().TappingSpeed.SetCurrentTapPerSecond(7);
-        ui.Add<Starter>(starter => starter.Start = then);
-        WorldLayers.SetUp(stage.Screen);
+        // Until then the cards are built.
+        ui.Then(() => then?.Invoke(ui), frames: 20);
         return new SceneObject("MenuBoard", RestaurantScene.Build(stage, Country.italy), ui);
-    }
-
-    /// <summary>Waits until the cards are built.</summary>
-    private sealed class Starter : Component
-    {
-        public Action<SceneObject>? Start { get; set; }
-
-        protected override void OnFrame()
-        {
-            if (Stage.Time.Frame < 20)
-                return;
-            Start?.Invoke(Owner);
-            Remove();
-        }
     }
 }

@@ -63,7 +63,7 @@ internal static class PopupBoards
 
     [Gallery("Popups/OfflineIncome", "long, with advert")]
     private static SceneObject OfflineIncomeLong() =>
-        Offered(999.99e45).With<Opener>(opener => opener.Opened = () => opener.Owner.Require<OfflineInvestmentCollectPopupView>().AcceptButton.Owner.SetActive(true));
+        Offered(999.99e45).As(out var popup).Then(() => popup.Require<OfflineInvestmentCollectPopupView>().AcceptButton.Owner.SetActive(true));
 
     [Gallery("Popups/RestaurantView")]
     private static SceneObject RestaurantView() => Open<RestaurantViewPopupViewModel>(RestaurantViewPopupView.Build);
@@ -77,21 +77,6 @@ internal static class PopupBoards
         var made = build();
         made.Require<BasePopupView<T>>().SetViewModel(popup);
         prepare?.Invoke(popup);
-        made.Add<Opener>(opener => opener.Open = popup.OpenPopup);
-        return made;
-    }
-
-    /// <summary>Opens the popup once it has its services.</summary>
-    private sealed class Opener : Component
-    {
-        public Action Open { get; set; } = () => { };
-
-        public Action Opened { get; set; } = () => { };
-
-        protected override void OnStart()
-        {
-            Open();
-            Opened();
-        }
+        return made.Then(popup.OpenPopup);
     }
 }

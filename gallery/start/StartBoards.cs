@@ -17,21 +17,14 @@ internal static class StartBoards
     private static SceneObject Half() => At(.5f);
 
     [Gallery("Popups/ConnectionError")]
-    private static SceneObject ConnectionError() => GameSystemPopups.Build().With<GameSystemPopups>(popups => popups.ServerConnectionErrorPopup.Owner.SetActive(true))
-        .With<Opens>();
+    private static SceneObject ConnectionError()
+    {
+        var made = GameSystemPopups.Build().With<GameSystemPopups>(out var popups);
+        return made.Then(() => popups.ServerConnectionErrorPopup.ActivateConnectionErrorPopup(
+            ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_TITLE.ToUpperInvariant(),
+            new InvalidOperationException(ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_INFO), () => { }));
+    }
 
     private static SceneObject At(float progress) =>
         LoadingScreen.Build().With<SceneLoadingIndicator>(indicator => indicator.OnProgressChange(progress));
-
-    private sealed class Opens : Component
-    {
-        protected override void OnStart()
-        {
-            var popup = Owner.Require<GameSystemPopups>().ServerConnectionErrorPopup;
-            popup.Owner.SetActive(false);
-            popup.ActivateConnectionErrorPopup(
-                ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_TITLE.ToUpperInvariant(),
-                new InvalidOperationException(ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_INFO), () => { });
-        }
-    }
 }

@@ -37,11 +37,10 @@ internal static class ButtonBoards
             Label("Your restaurants earned", Theme.Story),
             Label("<sprite name=coin>1.25M", Theme.Prize),
             GameShapes.Buttons(Button(out _, Look.Buy, "COLLECT"), Button(out _, Look.Double, "DOUBLE").Taped(130)))
-        .With<Animator>(animator => animator.SetFloat("Visible", 1))
-        .With<PlaysShow>();
-
-    private sealed class PlaysShow : Component
-    {
-        protected override void OnStart() => Owner.Require<Animator>().Play("Show");
-    }
+        .With<Animator>(out var animator)
+        .Then(() =>
+        {
+            animator.SetFloat("Visible", 1);
+            animator.Play("Show");
+        });
 }

@@ -21,7 +21,7 @@ internal static class MoverBoards
         var words = Row(Label(out var label, Theme.Body)).At(Align.Centre).With<MarqueeEffect>(line =>
             (line.ScrollSpeed, line.NormalColor, line.TransitionalColor) = (160, Theme.SoftInk, Theme.SoftInk.WithAlpha(0))).With<MarqueeEffect>(out var marquee);
         label.Wraps = false;
-        return Box(Box(words).Clipped().Filling(40, 0, 40, 0)).On("UI/pill").Sized(600, 90).With<Starts>(starts => starts.Action = () => marquee.InitializeLabel(text));
+        return Box(Box(words).Clipped().Filling(40, 0, 40, 0)).On("UI/pill").Sized(600, 90).Then(() => marquee.InitializeLabel(text));
     }
 
     /// <summary>Numbers without end, to be dragged.</summary>
@@ -30,7 +30,7 @@ internal static class MoverBoards
         const int Items = 13;
         var grid = Grid(1, new(200, 200)).With<GridLayout>(grid => (grid.Constraint, grid.ConstraintCount) = (GridConstraint.FixedRows, 1));
         var made = Scroll(out var scroll, grid, isAcross: true).Sized(1000, 200).With<InfiniteScroll>(ribbon => ribbon.OverridenScroll = scroll).With<InfiniteScroll>(out var ribbon);
-        return made.With<Starts>(starts => starts.Action = () =>
+        return made.Then(() =>
         {
             for (var i = 0; i < Items; i++)
                 ribbon.AddToScrollView(Box(Label($"{i}", Theme.Heading)).On("UI/cell").Named($"{i}"));
@@ -44,18 +44,6 @@ internal static class MoverBoards
         {
             item.Name = $"{number}";
             item.GetInChildren<Label>()!.Text = item.Name;
-        }
-    }
-
-    /// <summary>Does something before the first frame.</summary>
-    private sealed class Starts : Component
-    {
-        public Action Action { get; set; } = () => { };
-
-        protected override void OnStart()
-        {
-            base.OnStart();
-            Action();
         }
     }
 }

@@ -46,7 +46,9 @@ public sealed class RecordOwners
         starts =
         [
             timeManager.Initialize, travelAgency.Initialize, bank.Initialize, cheferyManager.Initialize, investmentsManager.Initialize,
-            musicSwitcher.Initialize, restorationManager.Initialize, modifiersManager.Initialize, () => chef?.Initialize(),
+            musicSwitcher.Initialize, restorationManager.Initialize, modifiersManager.Initialize,
+            // Without a screen he isn't there.
+            () => chef?.Initialize(),
         ];
     }
 

@@ -1,0 +1,43 @@
+using System.Numerics;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui;
+
+namespace Sizzlecrest.Gallery;
+
+/// <summary>Cameras, a canvas and English texts on an empty stage, for one entry at a time.</summary>
+internal sealed class Showroom
+{
+    private readonly Stage stage;
+    private readonly SceneObject canvas = Shapes.Box().With<Canvas>();
+    private SceneObject? shown;
+
+    public Showroom(Stage stage)
+    {
+        this.stage = stage;
+        WorldLayers.SetUp(stage.Screen);
+        Translations.Use(new Language(stage.Assets.Text("Texts/en")));
+        var eye = new SceneObject("MainCamera") { Tag = Camera.MainTag };
+        World = eye.Add<Camera>(camera => camera.Background = Color.Parse("#F3E3CB"));
+        stage.Scenes.Lasting.Add(eye);
+        stage.Scenes.Lasting.Add(Canvas.MakeCamera());
+        stage.Scenes.Lasting.Add(canvas);
+    }
+
+    /// <summary>Sees what stands in no interface.</summary>
+    public Camera World { get; }
+
+    public SceneObject Show(Entry entry)
+    {
+        shown?.DestroyNow();
+        shown = entry.Build(stage);
+        if (shown.Get<UiRect>() is not null && shown.Get<Canvas>() is null)
+            shown.SetParent(canvas);
+        else
+            stage.Scenes.Lasting.Add(shown);
+        (World.HalfHeight, World.Owner.LocalPosition) = (568, Vector2.Zero);
+        return shown;
+    }
+}
