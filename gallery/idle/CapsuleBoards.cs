@@ -14,11 +14,13 @@ internal static class CapsuleBoards
     private static SceneObject CutValue()
     {
         var cast = new Cast();
+        return CutValueCapsule.Build().At(Align.Centre).Then(() => StartBoost(cast));
+    }
+
+    public static void StartBoost(Cast cast)
+    {
         var boost = new PeriodicalModifierSaveLoadData("", "", "", "", 50, 1, ModifierType.CutValue, false, 20, 14, MultiplicationSource.WhatsCooking);
-        return CutValueCapsule.Build().At(Align.Centre).Then(() =>
-        {
-            cast.Get<IModifiersManager>().AddModifier(cast.Get<IModifiersFactory>().CreateModifier(boost)!, InGameEvent.None, startModifierInManager: true);
-            cast.Get<CoffeeTimePopupViewModel>().CreateViewModelForAcceptButton().OnTap();
-        });
+        cast.Get<IModifiersManager>().AddModifier(cast.Get<IModifiersFactory>().CreateModifier(boost)!, InGameEvent.None, startModifierInManager: true);
+        cast.Get<CoffeeTimePopupViewModel>().CreateViewModelForAcceptButton().OnTap();
     }
 }

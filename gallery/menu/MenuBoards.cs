@@ -2,8 +2,8 @@ using Sizzlecrest.Composition;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
+using Sizzlecrest.Gallery.Idle;
 using Sizzlecrest.Idle.Restaurant;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Hud;
 
@@ -36,21 +36,21 @@ internal static class MenuBoards
     [Gallery("Menu", "settings")]
     private static SceneObject Settings(Stage stage) => Show(stage, ui => Explain(ui, "HUD/SettingsButton"));
 
+    [Gallery("Menu", "boost")]
+    private static SceneObject Boost(Stage stage) => Show(stage, start: CapsuleBoards.StartBoost);
+
     private static void OpenCard(SceneObject ui, int id) => ui.Require<GUIController>().MenuViewModel!.EnableCardWithId(id);
 
-    private static void Explain(SceneObject ui, string path)
-    {
-        var info = ui.Child(path)!.Require<HUDInfo>();
-        info.Popup.OpenHudPopup(Translations.Get(info.InfoTag), info);
-    }
+    private static void Explain(SceneObject ui, string path) => ui.Child(path)!.Require<HUDInfo>().Explain();
 
-    private static SceneObject Show(Stage stage, Action<SceneObject>? then = null)
+    private static SceneObject Show(Stage stage, Action<SceneObject>? then = null, Action<Cast>? start = null)
     {
-        _ = new Cast(12_345_678, 48, 25, 25, 10);
+        var cast = new Cast(12_345_678, 48, 25, 25, 10);
         var ui = MainSceneUi.Build();
         ui.Require<MainSceneUi>().TappingSpeed.SetCurrentTapPerSecond(7);
         // Until then the cards are built.
         ui.Then(() => then?.Invoke(ui), frames: 20);
+        ui.Then(() => start?.Invoke(cast));
         return new SceneObject("MenuBoard", RestaurantScene.Build(stage, Country.italy), ui);
     }
 }

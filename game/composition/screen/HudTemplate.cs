@@ -19,6 +19,10 @@ namespace Sizzlecrest.Composition;
 public static class HudTemplate
 {
     private const float Height = 222;
+    private const float Side = 30;
+
+    /// <summary>Where capsules and further buttons begin. A high card covers them: its close button lies on the first of these buttons.</summary>
+    private const float Below = 236;
 
     private const string IconClips = """
         { "clips": { "ResizeAndShake": { "time": 0.12, "keys": { ".": {
@@ -31,21 +35,21 @@ public static class HudTemplate
             "sx": [[0, 0.7], [0.12, 1.05, "out"], [0.2, 1]], "sy": [[0, 0.6], [0.12, 1.06, "out"], [0.2, 1]], "alpha": [[0, 0], [0.06, 1]] } } } } }
         """;
 
-    public static SceneObject Build(out HUD hud, out ChopsPerSecondLabel tappingSpeed, out SceneObject missionCapsulePlace)
+    public static SceneObject Build(out HUD hud, out ChopsPerSecondLabel tappingSpeed)
     {
-        var bubble = Bubble(out var popup);
+        var buttons = HudContents.Buttons();
         var made = Box(
-                Box().Named("MissionCapsulePlace").Sized(704, 138).At(Align.Top, 0, -226).As(out missionCapsulePlace),
-                CutValueCapsule.Build().At(Align.Top, 0, -384).Hidden(),
-                Tongue("CoinsPerSecond", Box(TongueText(out _).With<MoneyPerSecLabelUpdater>(out var income).Filling(24, 8, 24, 12)), tongue => income.Tongue = tongue).Explained("HUD/COINS_PER_SECOND", popup).At(Align.UpperLeft, 168, -136),
-                Tongue("TappingSpeed", Speed(out var speed), tongue => speed.Tongue = tongue).Explained("HUD/TAPS_PER_SECOND", popup).At(Align.UpperLeft, 756, -136),
+                UnfoldingPlace.Column(HudContents.Capsules()).Named("Capsules").At(Align.Top, 0, -Below),
+                Tongue("CoinsPerSecond", Box(TongueText(out _).With<MoneyPerSecLabelUpdater>(out var income).Filling(24, 8, 24, 12)), tongue => income.Tongue = tongue).Explained("HUD/COINS_PER_SECOND").At(Align.UpperLeft, 168, -136),
+                Tongue("TappingSpeed", Speed(out var speed), tongue => speed.Tongue = tongue).Explained("HUD/TAPS_PER_SECOND").At(Align.UpperLeft, 756, -136),
                 Balance<MoneyLabelUpdater>("Coins", 500, Icon("coin", HudTarget.Coins), PlusButton<AddCoinsButtonController>("AddCoinsButton"))
-                    .Explained("HUD/COINS", popup).At(Align.UpperLeft, 90, -24),
+                    .Explained("HUD/COINS").At(Align.UpperLeft, 90, -24),
                 Balance<StarsLabelUpdater>("Stars", 346, Icon("star", HudTarget.Stars), PlusButton<AddStarsButtonController>("AddStarsButton"))
-                    .Explained("HUD/STARS", popup).At(Align.UpperLeft, 700, -24),
-                SignButton(out _, "gear").Named("SettingsButton").Explained("HUD/SETTINGS", popup).At(Align.UpperRight, -30, -24),
-                bubble)
-            .Named("HUD").AlongTop(Height).With<HUD>(bar => bar.BaseHeight = Height).With(out hud);
+                    .Explained("HUD/STARS").At(Align.UpperLeft, 700, -24),
+                buttons[0].At(Align.UpperRight, -Side, -24),
+                UnfoldingPlace.Column(buttons[1..]).Named("Buttons").At(Align.UpperRight, -Side - buttons[0].Require<UiRect>().Width / 2, -Below),
+                Bubble(out var bubble))
+            .Named("HUD").AlongTop(Height).With<HUD>(bar => (bar.BaseHeight, bar.Popup) = (Height, bubble)).With(out hud);
         tappingSpeed = speed;
         return made;
     }
@@ -100,9 +104,6 @@ public static class HudTemplate
     }
 
     private static SceneObject PlusButton<T>(string name) where T : HudButtonController, new() => SignButton(out _, "plus").Named(name).With<T>();
-
-    private static SceneObject Explained(this SceneObject shape, string term, HUDPopup popup) =>
-        shape.With<HUDInfo>(info => (info.InfoTag, info.Popup) = (term, popup));
 
     /// <summary>Hangs below what it explains, with an arrow that points up.</summary>
     private static SceneObject Bubble(out HUDPopup popup)

@@ -18,9 +18,6 @@ public sealed class MainSceneUi : Component
     /// <summary>For the chef, who counts the taps.</summary>
     public ChopsPerSecondLabel TappingSpeed { get; private set; } = null!;
 
-    /// <summary>Below the balances; an open card covers it.</summary>
-    public SceneObject MissionCapsulePlace { get; private set; } = null!;
-
     public PopupLayers Popups { get; private set; } = null!;
 
     /// <summary>Before everything else: what keeps fingers away.</summary>
@@ -30,12 +27,11 @@ public sealed class MainSceneUi : Component
     {
         var ui = new MainSceneUi();
         var canvas = Box(
-            HudTemplate.Build(out var hud, out var tappingSpeed, out var missionCapsulePlace),
+            HudTemplate.Build(out var hud, out var tappingSpeed),
             Menu(out var menu, out var tabBar),
             PopupLayers.Build().With<PopupLayers>(out var popups),
             Layer("ScreenBlockerRoot").As(out var blocker));
-        (ui.Popups, ui.ScreenBlockerRoot) = (popups, blocker);
-        (ui.TappingSpeed, ui.MissionCapsulePlace) = (tappingSpeed, missionCapsulePlace);
+        (ui.TappingSpeed, ui.Popups, ui.ScreenBlockerRoot) = (tappingSpeed, popups, blocker);
         canvas.Attach(ui);
         ui.GuiController = canvas.Add<GUIController>(gui => (gui.Hud, gui.MenuView, gui.TabBar) = (hud, menu, tabBar));
         return canvas.Named("MainSceneUi").With<Canvas>();

@@ -3,6 +3,8 @@ using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Menu.Hud;
 using Sizzlecrest.Ui.Menu.Scrolling;
 using static Sizzlecrest.Engine.Ui.Shapes;
 
@@ -12,6 +14,25 @@ public sealed class MoversTests : StageTest
 {
     private static readonly Color Normal = Color.Parse("#102030");
     private static readonly Color Waiting = Color.Parse("#A0B0C0");
+
+    [Fact]
+    public void What_is_below_a_capsule_slides_when_it_comes_and_goes()
+    {
+        var (mission, boost) = (Box().Sized(700, 138).Hidden(), Box().Sized(760, 212));
+        stage.Scenes.Lasting.Add(UnfoldingPlace.Column([mission, boost]));
+        Run(.02);
+        var top = Top();
+        foreach (var (isThere, down) in new[] { (true, 138 + Theme.Gap), (false, 0) })
+        {
+            mission.SetActive(isThere);
+            Run(.1);
+            Assert.InRange(top - Top(), 20, 130);
+            Run(.2);
+            Assert.Equal(down, top - Top());
+        }
+
+        float Top() => boost.Require<UiRect>().WorldCorners.UpperLeft.Y;
+    }
 
     [Fact]
     public void A_text_that_does_not_fit_runs_by_again_and_again()

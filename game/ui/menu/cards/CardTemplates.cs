@@ -42,7 +42,7 @@ public static class CardTemplates
                     .Named("List").Filling(36 - Rim, Head, 36 - Rim, Foot),
                 Ribbon(Translations.Get(title)).At(Align.Top, 0, RibbonRise),
                 Box().Named("SwipeDetector").With<TouchArea>().With<ReactiveActionView>(out var swipes).With<UiRect>(HoldToTheTop),
-                CloseButton(out var close).At(Align.UpperRight, 10, 40))
+                CloseButton(out var close).At(Align.UpperRight, -8, 40))
             .Named("Panel").On("UI/menu_panel").With<Group>().AlongBottom(0, Side)
             .With<PanelFit>(fit => (fit.List, fit.Around) = (content.Require<UiRect>(), Head + Foot));
         return Box(panel)

@@ -11,6 +11,9 @@ public sealed class HUD : Component
 
     public float BaseHeight { get; set; }
 
+    /// <summary>Explains the parts of the bar.</summary>
+    public HUDPopup Popup { get; set; } = null!;
+
     public float Height => Owner.Require<UiRect>().Height;
 
     public void ConstructWithInjection(HUDBlocker hudBlocker) => this.hudBlocker = hudBlocker;

@@ -12,8 +12,6 @@ public sealed class HUDInfo : Component
     /// <summary>The term of the explanation.</summary>
     public string InfoTag { get; set; } = "";
 
-    public HUDPopup Popup { get; set; } = null!;
-
     public void ConstructWithInjection(HUDBlocker hudBlocker) => this.hudBlocker = hudBlocker;
 
     protected override void OnCreate()
@@ -25,6 +23,6 @@ public sealed class HUDInfo : Component
     public void Explain()
     {
         if (hudBlocker.ShouldHandleInput)
-            Popup.OpenHudPopup(Translations.Get(InfoTag), this);
+            Owner.GetInParents<HUD>()!.Popup.OpenHudPopup(Translations.Get(InfoTag), this);
     }
 }

@@ -1,0 +1,22 @@
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Idle.Hud;
+using static Sizzlecrest.Ui.GameShapes;
+
+namespace Sizzlecrest.Composition;
+
+/// <summary>What features put at the top of the screen, with a line for each. Whatever hides there makes room for the next.</summary>
+public static class HudContents
+{
+    /// <summary>Round buttons at the right edge, from top to bottom; the first one stands in the corner.</summary>
+    public static SceneObject[] Buttons() =>
+    [
+        SignButton(out _, "gear").Named("SettingsButton").Explained("HUD/SETTINGS"),
+    ];
+
+    /// <summary>What is going on, below the balances from top to bottom.</summary>
+    public static SceneObject[] Capsules() =>
+    [
+        CutValueCapsule.Build().Hidden(),
+    ];
+}
