@@ -34,7 +34,7 @@ public static partial class GameShapes
     public static SceneObject ButtonText(out Label label, Look look, string text = "") =>
         OneLine(out label, look.Letters(), text);
 
-    /// <summary>A button with a sign instead of words: "close", "plus" or "gear".</summary>
+    /// <summary>A button with a sign instead of words: "close", "plus", "gear" or another picture in "UI/Buttons".</summary>
     public static SceneObject SignButton(out ReactiveButtonView button, string sign)
     {
         var size = Stage.Current.Assets.Picture($"UI/Buttons/{sign}").Size;

@@ -37,10 +37,13 @@ public class SectionElementView : UIElement
         ShowActiveParts(false);
         viewModel.ElementStateChangeStream.Subscribe(SetActive).AddToDisposeBag(disposeBag);
         viewModel.WantsFocusStream.Subscribe(_ => elementToFocusSubject.OnNext(this)).AddToDisposeBag(disposeBag);
-        Owner.Get<Button>()?.Clicks.Subscribe(_ => viewModel.ElementSelected()).AddToDisposeBag(disposeBag);
+        Owner.Get<Button>()?.Clicks.Subscribe(_ => OnTap()).AddToDisposeBag(disposeBag);
     }
 
     public virtual void ShowHiddenElement() => elementToShowFullyIfPartiallyHiddenSubject.OnNext(this);
+
+    /// <summary>Selects or deselects the cell; one that leads elsewhere goes there instead.</summary>
+    protected virtual void OnTap() => ViewModel.ElementSelected();
 
     protected virtual void Activate()
     {
