@@ -69,6 +69,11 @@ public sealed class ButtonTests : WidgetStage
         Touch(new(100, 60), new(100, 60), 2);
         Assert.Equal("pink", PictureOf(button));
         Assert.Empty(Seen);
+
+        // A sign stays to be seen.
+        var gear = Show(SignButton(out var sign, "gear"));
+        sign.SetButtonInteractable(false);
+        Assert.Equal(("gear", true), (PictureOf(gear), gear.Require<Button>().Image!.IsGreyed));
     }
 
     [Fact]

@@ -91,6 +91,12 @@ public class ButtonAnimator : Component
         if (disabled == isDisabled)
             return;
         isDisabled = disabled;
+        // A sign is part of its button's picture, and has to stay.
+        if (ButtonContentContainer.Owner.Children.Count == 0)
+        {
+            ButtonImage.IsGreyed = disabled;
+            return;
+        }
         var grey = Stage.Assets.Picture($"{ButtonPaths}/{Disabled}");
         if (disabled)
         {
