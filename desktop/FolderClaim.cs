@@ -5,12 +5,10 @@ namespace Sizzlecrest.Desktop;
 /// <summary>Two games that save into one folder would destroy each other's progress, so the first one has it until it ends.</summary>
 public static class FolderClaim
 {
-    /// <summary>A game that is just closing may still save.</summary>
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(3);
-
     /// <summary>Fails when the folder can't be written to, or when another game keeps it.</summary>
+    /// <param name="patience">Seconds: a game that is just closing may still save.</param>
     /// <returns>What has to be held on to.</returns>
-    public static IDisposable Take(string folder)
+    public static IDisposable Take(string folder, double patience = 3)
     {
         var file = Path.Combine(folder, "in-use");
         for (var start = Stopwatch.GetTimestamp(); ; Thread.Sleep(100))
@@ -19,7 +17,7 @@ public static class FolderClaim
             {
                 return new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
             }
-            catch (IOException) when (Stopwatch.GetElapsedTime(start) < Patience)
+            catch (IOException) when (Stopwatch.GetElapsedTime(start).TotalSeconds < patience)
             {
             }
         }

@@ -12,35 +12,28 @@ public sealed class AssetsTests
     [Fact]
     public void Things_are_found_by_their_exact_path_and_never_outside_the_folder()
     {
-        var folder = Directory.CreateTempSubdirectory("sizzlecrest-").FullName;
-        try
-        {
-            Directory.CreateDirectory(Path.Combine(folder, "assets", "UI"));
-            File.WriteAllText(Path.Combine(folder, "secret.txt"), "outside");
-            File.WriteAllText(Path.Combine(folder, "assets", "rules.json"), "{}");
-            File.WriteAllText(Path.Combine(folder, "assets", "UI", "panel.svg"),
-                """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 300 200" data-slice="20 30 40 50"/>""");
-            var assets = new Assets(Path.Combine(folder, "assets"));
-            var missing = new List<string>();
-            assets.Missing += missing.Add;
+        using var device = new FakeDevice();
+        Directory.CreateDirectory(Path.Combine(device.DataFolder, "assets", "UI"));
+        File.WriteAllText(Path.Combine(device.DataFolder, "secret.txt"), "outside");
+        File.WriteAllText(Path.Combine(device.DataFolder, "assets", "rules.json"), "{}");
+        File.WriteAllText(Path.Combine(device.DataFolder, "assets", "UI", "panel.svg"),
+            """<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 300 200" data-slice="20 30 40 50"/>""");
+        var assets = new Assets(Path.Combine(device.DataFolder, "assets"));
+        var missing = new List<string>();
+        assets.Missing += missing.Add;
 
-            var panel = assets.Picture("UI/panel");
-            Assert.Equal((new Vector2(300, 200), new Slice(20, 30, 40, 50)), (panel.Size, panel.Slice));
-            Assert.Same(panel, assets.Picture("UI/panel"));
-            Assert.Equal("{}", assets.Text("rules"));
-            Assert.Equal(["UI/panel"], assets.List("UI", "svg"));
-            Assert.Empty(missing);
+        var panel = assets.Picture("UI/panel");
+        Assert.Equal((new Vector2(300, 200), new Slice(20, 30, 40, 50)), (panel.Size, panel.Slice));
+        Assert.Same(panel, assets.Picture("UI/panel"));
+        Assert.Equal("{}", assets.Text("rules"));
+        Assert.Equal(["UI/panel"], assets.List("UI", "svg"));
+        Assert.Empty(missing);
 
-            Assert.Equal("", assets.Text("../secret"));
-            Assert.Equal("", assets.Text(Path.Combine(folder, "secret")));
-            Assert.NotEqual(Vector2.Zero, assets.Picture("ui/panel").Size);
-            assets.Picture("ui/panel");
-            Assert.Equal(["../secret", Path.Combine(folder, "secret"), "ui/panel"], missing);
-        }
-        finally
-        {
-            Directory.Delete(folder, recursive: true);
-        }
+        Assert.Equal("", assets.Text("../secret"));
+        Assert.Equal("", assets.Text(Path.Combine(device.DataFolder, "secret")));
+        Assert.NotEqual(Vector2.Zero, assets.Picture("ui/panel").Size);
+        assets.Picture("ui/panel");
+        Assert.Equal(["../secret", Path.Combine(device.DataFolder, "secret"), "ui/panel"], missing);
     }
 
     [Fact]

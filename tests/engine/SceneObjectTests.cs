@@ -6,38 +6,34 @@ namespace Sizzlecrest.Tests.Engine;
 
 public sealed class SceneObjectTests : StageTest
 {
-    private static readonly List<string> Log = [];
+    private readonly List<string> log = [];
 
-    public SceneObjectTests()
+    public SceneObjectTests() => stage.Injector = injected => log.Add($"inject {((Component)injected).Name}");
+
+    private sealed class Teller(List<string> log) : Component
     {
-        Log.Clear();
-        stage.Injector = injected => Log.Add($"inject {((Component)injected).Name}");
+        protected override void OnCreate() => log.Add($"create {Name}");
+        protected override void OnFirstEnable() => log.Add($"first {Name}");
+        protected override void OnEnable() => log.Add($"enable {Name}");
+        protected override void OnStart() => log.Add($"start {Name}");
+        protected override void OnFixedStep() => log.Add($"fixed {Name}");
+        protected override void OnFrame() => log.Add($"frame {Name}");
+        protected override void OnLateFrame() => log.Add($"late {Name}");
+        protected override void OnDisable() => log.Add($"disable {Name}");
+        protected override void OnDestroy() => log.Add($"destroy {Name}");
     }
 
-    private sealed class Teller : Component
-    {
-        protected override void OnCreate() => Log.Add($"create {Name}");
-        protected override void OnFirstEnable() => Log.Add($"first {Name}");
-        protected override void OnEnable() => Log.Add($"enable {Name}");
-        protected override void OnStart() => Log.Add($"start {Name}");
-        protected override void OnFixedStep() => Log.Add($"fixed {Name}");
-        protected override void OnFrame() => Log.Add($"frame {Name}");
-        protected override void OnLateFrame() => Log.Add($"late {Name}");
-        protected override void OnDisable() => Log.Add($"disable {Name}");
-        protected override void OnDestroy() => Log.Add($"destroy {Name}");
-    }
-
-    private static SceneObject Make(string name, params SceneObject[] children)
+    private SceneObject Make(string name, params SceneObject[] children)
     {
         var made = new SceneObject(name, children);
-        made.Add<Teller>();
+        made.Attach(new Teller(log));
         return made;
     }
 
-    private static string TakeLog()
+    private string TakeLog()
     {
-        var text = string.Join(", ", Log);
-        Log.Clear();
+        var text = string.Join(", ", log);
+        log.Clear();
         return text;
     }
 
@@ -68,15 +64,15 @@ public sealed class SceneObjectTests : StageTest
     public void What_appears_within_a_frame_is_started_before_anything_else_happens_to_it()
     {
         var maker = new SceneObject("maker");
-        maker.Add<Maker>();
+        maker.Attach(new Maker(() => Make("made")));
         stage.Scenes.Lasting.Add(maker);
         stage.RunFrame(.01);
         Assert.Equal("inject maker, inject made, create made, first made, enable made, start made, late made", TakeLog());
     }
 
-    private sealed class Maker : Component
+    private sealed class Maker(Func<SceneObject> make) : Component
     {
-        protected override void OnFrame() => Make("made").SetParent(Owner);
+        protected override void OnFrame() => make().SetParent(Owner);
     }
 
     [Fact]
@@ -158,9 +154,9 @@ public sealed class SceneObjectTests : StageTest
         Assert.Same(stage.Scenes.Lasting, stage.Scenes.Active);
         Assert.EndsWith("destroy stove, disposed", TakeLog());
 
-        static IEnumerator<float> Build(Scene scene)
+        IEnumerator<float> Build(Scene scene)
         {
-            scene.Own(System.Reactive.Disposables.Disposable.Create(() => Log.Add("disposed")));
+            scene.Own(System.Reactive.Disposables.Disposable.Create(() => log.Add("disposed")));
             yield return .25f;
             scene.Add(Make("stove"));
             yield return .5f;

@@ -6,20 +6,18 @@ namespace Sizzlecrest.Tests.Engine;
 
 public sealed class StageTests : StageTest
 {
-    private static readonly List<string> Log = [];
+    private readonly List<string> log = [];
 
-    public StageTests() => Log.Clear();
-
-    private sealed class Listener : Component
+    private sealed class Listener(List<string> log) : Component
     {
-        protected override void OnApplication(ApplicationEvent happened) => Log.Add($"{Name} {happened}");
+        protected override void OnApplication(ApplicationEvent happened) => log.Add($"{Name} {happened}");
     }
 
-    private sealed class Broken : Component
+    private sealed class Broken(List<string> log) : Component
     {
         protected override void OnCreate() => throw new InvalidOperationException("creation");
 
-        protected override void OnFrame() => Log.Add("a frame of something broken");
+        protected override void OnFrame() => log.Add("a frame of something broken");
     }
 
     private sealed class BreaksLater : Component
@@ -32,11 +30,11 @@ public sealed class StageTests : StageTest
     [Fact]
     public void Components_and_the_stream_hear_what_happens_to_the_window()
     {
-        stage.Scenes.Lasting.Add(new SceneObject("on")).Add<Listener>();
+        stage.Scenes.Lasting.Add(new SceneObject("on")).Attach(new Listener(log));
         var off = stage.Scenes.Lasting.Add(new SceneObject("off"));
-        off.Add<Listener>();
+        off.Attach(new Listener(log));
         off.SetActive(false);
-        stage.ApplicationEvents.Subscribe(happened => Log.Add($"stream {happened}"));
+        stage.ApplicationEvents.Subscribe(happened => log.Add($"stream {happened}"));
 
         stage.SetFocus(false);
         stage.SetFocus(false);
@@ -44,7 +42,7 @@ public sealed class StageTests : StageTest
         stage.Quit();
         stage.Quit();
         Assert.Equal(
-            ["on FocusLost", "stream FocusLost", "on Minimised", "stream Minimised", "on Quitting", "stream Quitting"], Log);
+            ["on FocusLost", "stream FocusLost", "on Minimised", "stream Minimised", "on Quitting", "stream Quitting"], log);
     }
 
     [Fact]
@@ -52,43 +50,43 @@ public sealed class StageTests : StageTest
     {
         stage.Post(() =>
         {
-            stage.Post(() => Log.Add("second"));
-            Log.Add("first");
+            stage.Post(() => log.Add("second"));
+            log.Add("first");
         });
-        Assert.Empty(Log);
+        Assert.Empty(log);
         // They also arrive while the window has no focus.
         stage.SetFocus(false);
         stage.RunFrame(.02);
-        Assert.Equal(["first"], Log);
+        Assert.Equal(["first"], log);
         stage.RunFrame(.02);
-        Assert.Equal(["first", "second"], Log);
+        Assert.Equal(["first", "second"], log);
     }
 
     [Fact]
     public void Timed_streams_stand_still_without_focus()
     {
-        Observable.Interval(TimeSpan.FromSeconds(.1), stage.Scheduler).Subscribe(number => Log.Add($"{number}"));
+        Observable.Interval(TimeSpan.FromSeconds(.1), stage.Scheduler).Subscribe(number => log.Add($"{number}"));
         for (var i = 0; i < 5; i++)
             stage.RunFrame(.05);
         stage.SetFocus(false);
         stage.RunFrame(10);
         stage.SetFocus(true);
         stage.RunFrame(.06);
-        Assert.Equal(["0", "1", "2"], Log);
+        Assert.Equal(["0", "1", "2"], log);
     }
 
     [Fact]
     public void One_broken_component_is_told_of_and_leaves_the_others_alone()
     {
-        stage.FaultHandler = fault => Log.Add(fault.Message);
+        stage.FaultHandler = fault => log.Add(fault.Message);
         var broken = new SceneObject("broken");
-        broken.Add<Broken>();
+        broken.Attach(new Broken(log));
         broken.Add<BreaksLater>();
-        broken.Add<Listener>();
+        broken.Attach(new Listener(log));
         stage.Scenes.Lasting.Add(broken);
         stage.RunFrame(.02);
         stage.SetMinimised(true);
         broken.DestroyNow();
-        Assert.Equal(["creation", "enabling", "broken Minimised", "the end"], Log);
+        Assert.Equal(["creation", "enabling", "broken Minimised", "the end"], log);
     }
 }

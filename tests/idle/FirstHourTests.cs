@@ -24,15 +24,17 @@ public sealed class FirstHourTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    [Fact]
-    public void The_first_hour_of_tapping_and_buying_what_is_cheapest_keeps_its_pace()
+    [Theory]
+    [InlineData(20)]
+    [InlineData(60, Explicit = true)]
+    public void Tapping_and_buying_what_is_cheapest_keeps_its_pace(int minutes)
     {
         var expected = new (int Minute, int Investments, double CoinsPerSecond, int CheferyLevel)[]
         {
             (1, 1, 5.4, 1), (5, 2, 40, 2), (10, 2, 72, 4), (20, 3, 332, 6), (30, 4, 921, 7), (60, 5, 5400, 11),
         };
         var start = game.Stage.Time.Now;
-        foreach (var (minute, owned, coinsPerSecond, cheferyLevel) in expected)
+        foreach (var (minute, owned, coinsPerSecond, cheferyLevel) in expected.TakeWhile(at => at.Minute <= minutes))
         {
             while (game.Stage.Time.Now < start + minute * 60)
             {

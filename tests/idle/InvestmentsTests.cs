@@ -1,4 +1,5 @@
 using Sizzlecrest.Economy.Multipliers;
+using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Tests.Support;
@@ -152,6 +153,7 @@ public sealed class InvestmentsTests : IDisposable
     {
         using var there = new TestRestaurant(new TravelData { start_country = country });
         var missing = new List<string>();
+        there.Stage.Assets = new(Assets.FindFolder());
         there.Stage.Assets.Missing += missing.Add;
         there.Open();
         Assert.Equal(25, there.Investments.InvestmentsCount);

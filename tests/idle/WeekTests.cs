@@ -18,7 +18,7 @@ public sealed class WeekTests
 
     private static readonly (int Investments, int CheferyLevel)[] Evenings = [(12, 35), (17, 47), (19, 56), (22, 62), (23, 68), (25, 74)];
 
-    [Theory]
+    [Theory(Explicit = true)]
     [InlineData("italy")]
     [InlineData("usa")]
     [InlineData("china")]

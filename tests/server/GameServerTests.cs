@@ -4,23 +4,24 @@ using System.Net.Sockets;
 using System.Text.Json;
 using Microsoft.Extensions.Time.Testing;
 using Sizzlecrest.Server;
+using Sizzlecrest.Tests.Support;
 
 namespace Sizzlecrest.Tests.Server;
 
 public sealed class GameServerTests : IAsyncLifetime
 {
-    private readonly string folder = Directory.CreateTempSubdirectory("sizzlecrest-").FullName;
+    private readonly FakeDevice owner = new();
     private readonly FakeTimeProvider clock = new(new DateTimeOffset(2026, 3, 1, 12, 30, 0, TimeSpan.Zero));
     private readonly HttpClient client = new();
     private GameServer server = null!;
 
-    public async ValueTask InitializeAsync() => server = await GameServer.StartAsync(folder, clock: clock);
+    public async ValueTask InitializeAsync() => server = await GameServer.StartAsync(owner.DataFolder, clock: clock);
 
     public ValueTask DisposeAsync()
     {
         server.Dispose();
         client.Dispose();
-        Directory.Delete(folder, recursive: true);
+        owner.Dispose();
         return ValueTask.CompletedTask;
     }
 
@@ -57,7 +58,7 @@ public sealed class GameServerTests : IAsyncLifetime
         Assert.True(await MayMove());
 
         server.Dispose();
-        server = await GameServer.StartAsync(folder, clock: clock);
+        server = await GameServer.StartAsync(owner.DataFolder, clock: clock);
         Assert.Equal(HttpStatusCode.Unauthorized, await Check("phone", token));
 
         async Task<bool> MayMove() =>
@@ -71,7 +72,7 @@ public sealed class GameServerTests : IAsyncLifetime
         var door = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
         door.Bind(new IPEndPoint(IPAddress.Loopback, 0));
         door.Listen();
-        server = await GameServer.StartInsideGameAsync(folder, door);
+        server = await GameServer.StartInsideGameAsync(owner.DataFolder, door);
         var token = await Install();
         Assert.Equal((HttpStatusCode.NoContent, HttpStatusCode.NoContent), (await Check("phone", token), await Check("tablet", token)));
     }
@@ -81,8 +82,8 @@ public sealed class GameServerTests : IAsyncLifetime
     {
         var token = await Install();
         server.Dispose();
-        File.WriteAllText(Path.Combine(folder, "installations.json"), "half a fi");
-        server = await GameServer.StartAsync(folder, clock: clock);
+        File.WriteAllText(Path.Combine(owner.DataFolder, "installations.json"), "half a fi");
+        server = await GameServer.StartAsync(owner.DataFolder, clock: clock);
         Assert.Equal(HttpStatusCode.NoContent, await Check("phone", token));
         Assert.Equal(HttpStatusCode.Unauthorized, await Check("phone", "made up"));
     }

@@ -1,8 +1,10 @@
+using System.Runtime.CompilerServices;
 using Sizzlecrest.Composition;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
 
@@ -13,13 +15,14 @@ public sealed class TestGame : IDisposable
 {
     private const double Frame = 1 / 50d;
     private readonly bool ownsDevice;
+    private readonly Assets assets = SharedAssets.Take();
     private GameComposition composition = null!;
 
     private TestGame(FakeDevice? device)
     {
         ownsDevice = device is null;
         Device = device ?? new FakeDevice();
-        Stage = new Stage(Device);
+        Stage = new Stage(Device) { Assets = assets };
         Backend = new FakeBackend(Stage);
         ConfigData.Use(FakeBackend.Settings);
         Log.WriteTo(LogLines.Add, LogLines.Add);
@@ -74,12 +77,15 @@ public sealed class TestGame : IDisposable
         Stage.SetFocus(true);
     }
 
-    public void RunUntil(Func<bool> condition, double atMost = 60)
+    /// <param name="condition">What is waited for.</param>
+    /// <param name="atMost">Seconds after which the test fails.</param>
+    /// <param name="what">The condition as it is written.</param>
+    public void RunUntil(Func<bool> condition, double atMost = 60, [CallerArgumentExpression(nameof(condition))] string what = "")
     {
         for (var left = atMost; !condition(); left -= Frame)
         {
             if (left <= 0)
-                Assert.Fail($"It never happened. The log says:\n{string.Join('\n', LogLines)}\n{string.Join('\n', Reports.Errors)}");
+                Assert.Fail($"{what} never happened. The log says:\n{string.Join('\n', LogLines)}\n{string.Join('\n', Reports.Errors)}");
             Run(Frame);
         }
     }
@@ -118,6 +124,7 @@ public sealed class TestGame : IDisposable
     {
         Reports.Dispose();
         Stage.Dispose();
+        SharedAssets.GiveBack(assets);
         if (ownsDevice)
             Device.Dispose();
     }

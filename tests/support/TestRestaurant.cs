@@ -13,6 +13,7 @@ using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Gallery;
 using Sizzlecrest.Idle.Chefery;
@@ -33,6 +34,7 @@ namespace Sizzlecrest.Tests.Support;
 public sealed class TestRestaurant : IDisposable, IServerDateSource, IScenesManagementCenter, IGameLoading, IPopupViews, IScreenBlocker,
     ITransactionProcessor
 {
+    private readonly Assets assets = SharedAssets.Take();
     private readonly GameComposition game;
     private readonly Subject<SceneLoadingState> sceneStates = new();
     private readonly ReplaySubject<Unit> loaded = new(1);
@@ -41,7 +43,7 @@ public sealed class TestRestaurant : IDisposable, IServerDateSource, IScenesMana
     /// <param name="replace">Binds the test's own in the place of the game's services.</param>
     public TestRestaurant(TravelData? travel = null, Action<Bindings>? replace = null)
     {
-        Stage = new Stage(Device);
+        Stage = new Stage(Device) { Assets = assets };
         English.Speak();
         game = GameComposition.OpenManagers(Stage, Nobody.As, bind =>
         {
@@ -175,6 +177,7 @@ public sealed class TestRestaurant : IDisposable, IServerDateSource, IScenesMana
     public void Dispose()
     {
         Stage.Dispose();
+        SharedAssets.GiveBack(assets);
         Device.Dispose();
         Reports.Dispose();
     }

@@ -1,16 +1,17 @@
 using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Tests.Support;
 
 namespace Sizzlecrest.Tests.Core.Persistence;
 
 public sealed class DiskTests : IDisposable
 {
-    private readonly string root = Directory.CreateTempSubdirectory("sizzlecrest-").FullName;
+    private readonly FakeDevice device = new();
 
-    public void Dispose() => Directory.Delete(root, recursive: true);
+    public void Dispose() => device.Dispose();
 
     private string Folder(string name, params string[] files)
     {
-        var folder = Path.Combine(root, name);
+        var folder = Path.Combine(device.DataFolder, name);
         Directory.CreateDirectory(folder);
         foreach (var file in files)
             File.WriteAllText(Path.Combine(folder, file), name);
@@ -26,10 +27,10 @@ public sealed class DiskTests : IDisposable
         Folder("a/Temp", "inner");
         Assert.Equal(["one", "two"], NamesIn(source));
 
-        Disk.MoveFiles(source, Path.Combine(root, "b"));
+        Disk.MoveFiles(source, Path.Combine(device.DataFolder, "b"));
 
         Assert.Empty(NamesIn(source));
-        Assert.Equal(["one", "two"], NamesIn(Path.Combine(root, "b")));
+        Assert.Equal(["one", "two"], NamesIn(Path.Combine(device.DataFolder, "b")));
         Assert.True(File.Exists(Path.Combine(source, "Temp", "inner")));
     }
 

@@ -9,7 +9,7 @@ using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Restaurant;
 using Sizzlecrest.Tests.Support;
 
-namespace Sizzlecrest.Tests.Core.Startup;
+namespace Sizzlecrest.Tests.Composition;
 
 public sealed class StartTests
 {
@@ -73,40 +73,35 @@ public sealed class StartTests
         Assert.Same(timer, game.Get<IInternalTimer>());
     }
 
+    /// <summary>What a start asks the backend for, in this order.</summary>
     private static readonly string[] Paths =
     [
-        "", "api/v1/install", "api/v1/security_check", "api/v1/rules/store", "api/v1/rules/ckg", "api/v1/rules/microwave", "api/v1/rules/kitchenups",
+        "api/v1/install", "api/v1/security_check", "", "api/v1/rules/store", "api/v1/rules/ckg", "api/v1/rules/microwave", "api/v1/rules/kitchenups",
         "api/v1/rules/whatscooking", "api/v1/rules/travel_agency", "api/v1/rules/game_rules", "api/v1/rules/purchasables",
     ];
 
-    public static TheoryData<string> Failures => ["unreachable", "refusing", "answering with something else", "answering with nothing"];
-
     [Theory]
-    [MemberData(nameof(Failures))]
-    public void Whatever_the_backend_fails_at_the_player_can_try_again_and_play(string failure)
+    [InlineData("unreachable")]
+    [InlineData("refusing", "")]
+    [InlineData("answering with something else", "", "api/v1/security_check")]
+    [InlineData("answering with nothing", "", "api/v1/security_check")]
+    public void Whatever_the_backend_fails_at_the_player_can_try_again_and_play(string failure, params string[] harmless)
     {
-        foreach (var path in Paths)
+        using var game = TestGame.Unstarted();
+        var failures = new Queue<string>(Paths.Except(harmless).SelectMany(path => (string[])[path, path]));
+        game.Backend.Answer = asked => harmless.Contains(asked) || failures.TryPeek(out var path) && path == asked ? Fail(failure) : null;
+        game.Open();
+        while (failures.Count > 0)
         {
-            using var game = TestGame.Unstarted();
-            var isDown = true;
-            game.Backend.Answer = asked => isDown && asked == path ? Fail(failure) : null;
-            game.Open();
-            for (var attempt = 0; attempt < 2; attempt++)
-            {
-                game.RunUntil(() => game.IsReady || game.Stage.Find("ServerConnectionErrorPopup") is not null);
-                if (game.IsReady)
-                    break;
-                game.Run(1);
-                Assert.Equal(failure == "refusing" && path.Contains("rules") ? "The kitchen is on fire." : "Check your connection", game.TextOf("ServerConnectionErrorPopup/Description"));
-                isDown = attempt == 0;
-                game.Tap("ServerConnectionErrorPopup/Button");
-            }
-            game.RunUntil(() => game.IsReady);
-            Assert.Null(game.Stage.Find("ServerConnectionErrorPopup"));
-            Assert.Equal(game.Backend.Date.UtcDateTime, game.Get<IInternalTimer>().GameLoadDate);
-            // An answer of any kind is all that these two are asked for.
-            Assert.Equal(isDown, failure != "unreachable" && path.Length == 0 || failure.StartsWith("answering") && path == "api/v1/security_check");
+            game.RunUntil(() => game.Stage.Find("ServerConnectionErrorPopup") is not null);
+            game.Run(1);
+            var isExplained = failures.Dequeue().Contains("rules") && failure == "refusing";
+            Assert.Equal(isExplained ? "The kitchen is on fire." : "Check your connection", game.TextOf("ServerConnectionErrorPopup/Description"));
+            game.Tap("ServerConnectionErrorPopup/Button");
         }
+        game.RunUntil(() => game.IsReady);
+        Assert.Null(game.Stage.Find("ServerConnectionErrorPopup"));
+        Assert.Equal(game.Backend.Date.UtcDateTime, game.Get<IInternalTimer>().GameLoadDate);
     }
 
     [Fact]
