@@ -56,6 +56,44 @@ public sealed class ProgressTests : IDisposable
         Assert.True(change > 20);
     }
 
+    [Theory]
+    [InlineData("coin wait coin wait", 2)]
+    [InlineData("minimise restore coin wait", 1)]
+    [InlineData("minimise restore coin minimise", 1)]
+    [InlineData("coin leave", 1)]
+    [InlineData("coin leave startover", 0)]
+    public void The_game_saves_by_itself_before_it_ends_without_a_word(string steps, int coins)
+    {
+        using (var game = TestGame.New(device))
+        {
+            foreach (var step in steps.Split(' '))
+                Do(game, step);
+        }
+        Assert.Equal(coins, CoinsAtNextStart().Coins);
+
+        static void Do(TestGame game, string step)
+        {
+            switch (step)
+            {
+                case "coin":
+                    game.Get<ICreditBank>().AddCoins(1);
+                    break;
+                case "minimise" or "restore":
+                    game.Stage.SetMinimised(step == "minimise");
+                    break;
+                case "leave":
+                    game.Leave(1);
+                    break;
+                case "startover":
+                    game.Get<IProgressReset>().ResetProgress();
+                    break;
+                default:
+                    game.Run(125, .1);
+                    break;
+            }
+        }
+    }
+
     [Fact]
     public void Saves_that_the_game_does_not_wait_for_are_written_in_order_and_before_anything_reads_them()
     {

@@ -1,6 +1,4 @@
 using System.Net;
-using Sizzlecrest.Composition;
-using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
@@ -13,29 +11,24 @@ namespace Sizzlecrest.Tests.Composition;
 
 public sealed class StartTests
 {
-    [Fact]
-    public void A_new_game_starts_and_its_progress_is_there_the_next_day()
+    [Theory]
+    [InlineData("USA", null, null, Country.usa)]
+    [InlineData("USA", Country.china, null, Country.china)]
+    [InlineData("USA", Country.italy, Country.china, Country.china)]
+    public void A_game_begins_where_the_player_is_or_wishes_to_be_or_where_the_rules_say(string rules, Country? wish, Country? saved, Country expected)
     {
         using var device = new FakeDevice();
-        using (var game = TestGame.New(device))
+        if (saved is not null)
         {
-            game.Get<ICreditBank>().AddCoins(1500);
-            game.Stage.Quit();
-            Assert.Empty(game.Reports.Errors);
+            using var yesterday = TestGame.New(device, saved);
+            yesterday.Stage.Quit();
         }
-        using var nextDay = TestGame.New(device);
-        Assert.Equal(1500, nextDay.Get<IBank>().Coins);
-    }
-
-    [Fact]
-    public void A_new_game_starts_in_the_country_that_the_rules_name()
-    {
-        using var game = TestGame.Unstarted();
-        game.Backend.Answer = asked => asked == "api/v1/rules/travel_agency" ? """{"start_country":"USA","unlock_at":30}""" : null;
-        game.Open();
+        using var game = TestGame.Unstarted(device);
+        game.Backend.Answer = asked => asked == "api/v1/rules/travel_agency" ? $$"""{"start_country":"{{rules}}","unlock_at":30}""" : null;
+        game.Open(wish);
         game.RunUntil(() => game.IsReady);
-        Assert.Equal(Country.usa, game.Get<ITravelAgency>().CurrentCountry);
-        Assert.Equal(Country.usa, game.Stage.Find("Restaurant")!.Require<RestaurantScene>().Country);
+        Assert.Equal((expected, expected), (game.Get<ITravelAgency>().CurrentCountry, game.Stage.Find("Restaurant")!.Require<RestaurantScene>().Country));
+        Assert.Empty(game.Reports.Errors);
     }
 
     [Fact]
@@ -57,20 +50,6 @@ public sealed class StartTests
         game.RunUntil(() => !game.IsReady);
         game.RunUntil(() => game.IsReady);
         Assert.Equal(1500, game.Get<IBank>().Coins);
-    }
-
-    [Fact]
-    public void A_main_scene_that_is_built_again_has_new_services_and_the_saved_progress()
-    {
-        using var game = TestGame.New();
-        var (bank, timer) = (game.Get<ICreditBank>(), game.Get<IInternalTimer>());
-        bank.AddCoins(1500);
-        game.Get<IGameSaving>().Save();
-        game.Get<IScenesManagementCenter>().LoadSceneAsync(Scenes.MainSceneName);
-        game.Run(2);
-        Assert.NotSame(bank, game.Get<IBank>());
-        Assert.Equal(1500, game.Get<IBank>().Coins);
-        Assert.Same(timer, game.Get<IInternalTimer>());
     }
 
     /// <summary>What a start asks the backend for, in this order.</summary>

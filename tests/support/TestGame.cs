@@ -85,7 +85,7 @@ public sealed class TestGame : IDisposable
         for (var left = atMost; !condition(); left -= Frame)
         {
             if (left <= 0)
-                Assert.Fail($"{what} never happened. The log says:\n{string.Join('\n', LogLines)}\n{string.Join('\n', Reports.Errors)}");
+                Assert.Fail($"This never happened: {what}\nThe log says:\n{string.Join('\n', LogLines)}\n{string.Join('\n', Reports.Errors)}");
             Run(Frame);
         }
     }

@@ -1,0 +1,150 @@
+using System.Collections;
+using System.Reflection;
+using Sizzlecrest.Composition;
+using Sizzlecrest.Core.Application;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Economy.Multipliers;
+using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Idle.Countries;
+using Sizzlecrest.Idle.Investments;
+using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Ui.Menu;
+
+namespace Sizzlecrest.Tests.Composition;
+
+public sealed class SavedRecordsTests : IDisposable
+{
+    /// <summary>What isn't built yet. Whoever builds it takes its fields off this list, and adds it to <see cref="PlayWithEverything"/>.</summary>
+    private static readonly string[] Unused =
+    [
+        "shared/KitchenUpsSharedSaveLoadData", "shared/MicrowaveSaveLoadData", "shared/DailyStarsLimitSaveLoadData", "shared/CkgData",
+        "shared/StoreSaveLoadData", "shared/CharacterCustomizationData", "shared/WhatsCookingSaveLoadData", "shared/CofSaveLoadData",
+        "shared/DecorationsSaveLoadData", "shared/MissionsSaveLoadData", "shared/AchievementsData", "shared/InAppPurchaseRestorerData",
+        "country/KitchenUpsCountrySaveLoadData", "country/RestorationSaveLoadData/totalRestorationCount", "country/DecorationsSaveLoadData",
+        "country/AchievementsData", "country/SpecialOrderSaveLoadData",
+        // These two stay empty.
+        "shared/InvestmentsSaveLoadData", "country/InvestmentsSaveLoadData/timeToDoubleOfflineInvestmentsIncome",
+    ];
+
+    private readonly FakeDevice device = new();
+
+    public void Dispose() => device.Dispose();
+
+    [Theory]
+    [InlineData("the next start")]
+    [InlineData("the next main scene")]
+    public void Everything_that_is_saved_is_filled_and_there_again_after(string next)
+    {
+        using var game = TestGame.New(device, Country.usa);
+        PlayWithEverything(game);
+        var saved = Save(game);
+        var empty = saved.GroupBy(value => value.Field).Where(values => values.All(value => value.IsEmpty)).Select(values => values.Key).ToList();
+        AssertNone("is empty", empty.Except(Unused));
+        AssertNone("is used by now", Unused.Except(empty));
+
+        if (next == "the next start")
+        {
+            game.Stage.Quit();
+            using var again = TestGame.New(device);
+            AssertSame(saved, Save(again));
+        }
+        else
+        {
+            game.Get<IScenesManagementCenter>().LoadSceneAsync(Scenes.MainSceneName);
+            game.Run(1);
+            AssertSame(saved, Save(game));
+        }
+    }
+
+    [Fact]
+    public void What_was_earned_over_night_is_offered_in_the_morning()
+    {
+        using (var evening = TestGame.New(device))
+        {
+            evening.Get<ICreditBank>().AddCoins(30);
+            evening.Get<IInvestmentsDataSource>().BuyOnlineInvestment(0);
+            evening.Stage.Quit();
+        }
+        using var morning = TestGame.Unstarted(device);
+        morning.Backend.Date += TimeSpan.FromHours(9);
+        morning.Open();
+        morning.RunUntil(() => morning.Stage.Find("OfflineInvestmentCollectPopup") is not null);
+        morning.Run(1);
+        // One espresso machine: 0.9 coins a second, of which 45 % offline, for 1500 seconds.
+        Assert.Contains("607", morning.TextOf("OfflineInvestmentCollectPopup/Amount"));
+        morning.Tap("OfflineInvestmentCollectPopup/CollectButton");
+        Assert.Equal(607, morning.Get<IBank>().Coins, 5.0);
+    }
+
+    private static void PlayWithEverything(TestGame game)
+    {
+        game.Get<ICreditBank>().AddCoins(1e5);
+        game.Get<ICreditBank>().AddStars(20);
+        game.Get<IInvestmentsDataSource>().BuyOnlineInvestment(0);
+        game.Get<IInvestmentsDataSource>().BuyOfflineInvestment(0);
+        AddModifier("boost", 2, isNegative: false);
+        AddModifier("strike", 0, isNegative: true);
+        game.Get<IInvestmentsDataSource>().EnableConstantOfflineInvestments();
+        game.Get<TravelData>().unlock_at = 2;
+        game.Get<FocusingCenter>().FocusMenuItem(FocusableElementType.Cell, FocusableMenuSection.Business, 0);
+        game.Run(1);
+        game.Tap("CheferyCell/BuyButton");
+        game.Run(30, .1);
+        // What was earned meanwhile is offered, and not collected.
+        game.Leave(300);
+        game.Run(1);
+
+        void AddModifier(string name, double value, bool isNegative) => game.Get<IModifiersManager>().AddModifier(
+            game.Get<ModifiersFactory>().CreateModifier(new PeriodicalModifierSaveLoadData(
+                name, name, name, name, value, 1, ModifierType.InvestmentsIncome, isNegative, 600, 600, MultiplicationSource.Microwave))!,
+            InGameEvent.None, startModifierInManager: true);
+    }
+
+    private static List<Value> Save(TestGame game)
+    {
+        game.Get<IGameSaving>().Save();
+        var values = new List<Value>();
+        Read("shared", BinarySerializer.Load<SharedGameSaveV1>(SavePaths.InSaves(SavePaths.SharedFile)));
+        Read("country", BinarySerializer.Load<CountrySaveV1>(SavePaths.InSaves(SavePaths.FileOf(Country.usa))));
+        return values;
+
+        void Read(string field, object? value)
+        {
+            if (value is null or string or ValueType)
+                values.Add(new(field, value));
+            else if (value is IEnumerable list)
+            {
+                foreach (var item in list)
+                    Read(field, item);
+            }
+            else
+            {
+                for (var type = value.GetType(); type is not null; type = type.BaseType)
+                {
+                    foreach (var inner in type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+                        Read($"{field}/{inner.Name}", inner.GetValue(value));
+                }
+            }
+        }
+    }
+
+    private static void AssertSame(List<Value> expected, List<Value> actual) =>
+        AssertNone("has changed", expected.Zip(actual).Where(pair => !pair.First.IsNear(pair.Second)).Select(pair => $"{pair.First} -> {pair.Second}"));
+
+    private static void AssertNone(string fault, IEnumerable<string> found) => Assert.True(!found.Any(), $"{fault}: {string.Join('\n', found)}");
+
+    private readonly record struct Value(string Field, object? Content)
+    {
+        public bool IsEmpty => Content is null or "" or false || Number == 0;
+
+        private double? Number => Content is Enum or DateTime or not IConvertible ? null : double.TryParse($"{Content}", out var number) ? number : null;
+
+        /// <summary>A few seconds of play have passed.</summary>
+        public bool IsNear(Value other) => Field == other.Field &&
+            (Number is { } number ? Math.Abs(number - other.Number!.Value) <= .03 * Math.Abs(number) : Content is DateTime || Equals(Content, other.Content));
+
+        public override string ToString() => $"{Field} = {Content}";
+    }
+}
