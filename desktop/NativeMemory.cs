@@ -6,15 +6,20 @@ namespace Sizzlecrest.Desktop;
 internal static class NativeMemory
 {
     private const int OwnBlockFrom = -3;
+    private const int SpareAtEnd = -1;
 
     /// <summary>
     /// Has large blocks returned to the system as soon as they are free. Linux' C library would soon begin to keep them,
-    /// and every picture that is painted leaves one.
+    /// and every picture that is painted leaves one. Small ones are kept: graphics drivers ask for some in every frame, and
+    /// fetching them anew each time costs more than drawing.
     /// </summary>
     public static unsafe void ReturnLargeBlocks()
     {
-        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out var library)
-            && NativeLibrary.TryGetExport(library, "mallopt", out var setOption))
-            _ = ((delegate* unmanaged[Cdecl]<int, int, int>)setOption)(OwnBlockFrom, 256 << 10);
+        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libc.so.6", out var library)
+            || !NativeLibrary.TryGetExport(library, "mallopt", out var address))
+            return;
+        var setOption = (delegate* unmanaged[Cdecl]<int, int, int>)address;
+        _ = setOption(OwnBlockFrom, 256 << 10);
+        _ = setOption(SpareAtEnd, 64 << 20);
     }
 }

@@ -35,11 +35,7 @@ using var stage = new Stage(device, Environment.TickCount);
 ErrorReporting.AddReporter(new CrashReportingErrorReporter(new LoggedCrashReports(log)));
 AnalyticsEventReportingSystem.AddReporter(new PrimaryAnalyticsEventReporter(new LoggedPrimaryAnalytics(log)));
 AnalyticsEventReportingSystem.AddReporter(new SecondaryAnalyticsEventReporter(new LoggedSecondaryAnalytics(log)));
-stage.FaultHandler = fault =>
-{
-    Console.Error.WriteLine($"fault: {fault}");
-    ErrorReporting.ReportException("Unhandled fault", fault.Message, fault.StackTrace ?? "");
-};
+stage.FaultHandler = new FaultReporting().Report;
 stage.Assets.Missing += path => Console.Error.WriteLine($"missing: {path}");
 using var window = new StageWindow(stage, "Sizzlecrest");
 backend.Use();

@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Reactive.Subjects;
+using System.Runtime.CompilerServices;
 using Sizzlecrest.Engine.Audio;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Input;
@@ -27,6 +28,11 @@ public enum ApplicationEvent
     /// <summary>The last chance to save; the program ends when all have answered.</summary>
     Quitting,
 }
+
+/// <summary>Takes a fault.</summary>
+/// <param name="fault">What went wrong.</param>
+/// <param name="place">What has it: the component, with its object's path.</param>
+public delegate void FaultHandler(Exception fault, string place);
 
 /// <summary>
 /// Everything that runs: scenes, routines and clocks. A window turns it at the screen's pace, a test by hand.
@@ -111,7 +117,7 @@ public sealed class Stage : IDisposable
     public Action<object>? Injector { get; set; }
 
     /// <summary>Takes the faults of hooks and routines, so that one broken feature doesn't end the game. Without it they are thrown.</summary>
-    public Action<Exception>? FaultHandler { get; set; }
+    public FaultHandler? FaultHandler { get; set; }
 
     /// <summary>Whether the window has the focus. Without it there are no frames.</summary>
     public bool HasFocus { get; private set; } = true;
@@ -254,10 +260,19 @@ public sealed class Stage : IDisposable
         }
         catch (Exception fault) when (FaultHandler is not null)
         {
-            FaultHandler(fault);
+            FaultHandler(fault, Describe(target));
             return false;
         }
     }
+
+    private static string Describe(object? target) => target switch
+    {
+        Component component => $"{component.GetType().Name} of '{component.Owner}'",
+        Routine { Owner: { } owner } => Describe(owner),
+        Delegate call => $"{call.Method.DeclaringType?.Name}",
+        ITuple call => Describe(call[0]),
+        _ => $"{target}",
+    };
 
     private void RunPosted()
     {

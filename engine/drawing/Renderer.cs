@@ -31,7 +31,7 @@ public sealed class Renderer : IDisposable
     {
         this.stage = stage;
         this.graphics = graphics;
-        atlas = new(graphics) { FaultHandler = fault => stage.FaultHandler?.Invoke(fault) };
+        atlas = new(graphics) { FaultHandler = fault => stage.FaultHandler?.Invoke(fault, "a picture") };
         drawingOrder = new(stage);
         stage.Screen.Preparing += atlas.Prepare;
         stage.Screen.Resized += StartAnew;

@@ -78,7 +78,7 @@ public sealed class StageTests : StageTest
     [Fact]
     public void One_broken_component_is_told_of_and_leaves_the_others_alone()
     {
-        stage.FaultHandler = fault => log.Add(fault.Message);
+        stage.FaultHandler = (fault, place) => log.Add($"{fault.Message} in {place}");
         var broken = new SceneObject("broken");
         broken.Attach(new Broken(log));
         broken.Add<BreaksLater>();
@@ -87,6 +87,7 @@ public sealed class StageTests : StageTest
         stage.RunFrame(.02);
         stage.SetMinimised(true);
         broken.DestroyNow();
-        Assert.Equal(["creation", "enabling", "broken Minimised", "the end"], log);
+        Assert.Equal(
+            ["creation in Broken of 'broken'", "enabling in BreaksLater of 'broken'", "broken Minimised", "the end in BreaksLater of 'broken'"], log);
     }
 }

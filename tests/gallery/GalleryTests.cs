@@ -35,7 +35,7 @@ public sealed class GalleryTests : IDisposable
     {
         var faults = new List<string>();
         Log.WriteTo(_ => { }, faults.Add);
-        using var stage = new Stage(device) { FaultHandler = fault => faults.Add($"{fault}") };
+        using var stage = new Stage(device) { FaultHandler = (fault, place) => faults.Add($"{place}: {fault}") };
         stage.Assets.Missing += path => faults.Add($"'{path}' is missing");
         stage.Screen.Resize(640, 1136);
         var shown = new Showroom(stage).Show(view);

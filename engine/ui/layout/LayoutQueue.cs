@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Sizzlecrest.Engine.Ui;
 
 /// <summary>Lays out the rectangles that changed, once a frame. At rest there is nothing to do.</summary>
@@ -46,6 +48,7 @@ public sealed class LayoutQueue
             }
             running.Clear();
         }
+        Debug.Assert(marked.Count == 0, $"These layouts never agree: {string.Join(", ", marked.Select(rect => rect.Owner))}.");
     }
 
     private void Settle(UiRect rect)

@@ -22,19 +22,17 @@ public sealed class ObjectPooler : Component
 
     public int GetItemsToPoolCount() => itemsToPool.Count;
 
-    /// <summary>A copy that nobody uses, still switched off. Switch it on to use it and off to give it back. No such pool gives null.</summary>
+    /// <summary>A copy that nobody uses, switched on. Switch it off to give it back. No such pool gives null.</summary>
     public SceneObject? GetPooledObject(int listId)
     {
         if (listId < 0 || listId >= pooledObjects.Count)
             return null;
-        var copies = pooledObjects[listId];
-        foreach (var copy in copies)
-        {
-            if (!copy.IsActive)
-                return copy;
-        }
-        copies.Add(MakeCopy(itemsToPool[listId]));
-        return copies[^1];
+        // Its own switch counts: what is hidden with everything around it is still in use.
+        var copy = pooledObjects[listId].Find(one => !one.ActiveSelf);
+        if (copy is null)
+            pooledObjects[listId].Add(copy = MakeCopy(itemsToPool[listId]));
+        copy.SetActive(true);
+        return copy;
     }
 
     protected override void OnFirstEnable()

@@ -22,7 +22,6 @@ public static class CoinFlight
             Log.Error("Pooler is out of coins.");
             return null;
         }
-        coin.SetActive(true);
         var collectable = coin.Require<Collectable>();
         collectable.InitializeCollectableMovement(way, duration, () =>
         {

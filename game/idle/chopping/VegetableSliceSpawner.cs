@@ -36,7 +36,6 @@ public sealed class VegetableSliceSpawner : Component, IVegetableSliceSpawner
             Log.Error("Pooler is out of vegetable slice.");
             return;
         }
-        slice.SetActive(true);
         slice.Require<VegetableSlice>().Fly(Way(SpawnPositionObject.Position), MovementDuration, () =>
         {
             slice.SetActive(false);

@@ -3,49 +3,61 @@ using Sizzlecrest.Engine.Audio;
 
 namespace Sizzlecrest.Ui.Audio;
 
-/// <summary>Plays one track in a loop, and lets the next one rise while the old one fades, within a second.</summary>
+/// <summary>Plays one track in a loop, and lets the next one rise while the others fade, within a second.</summary>
 public sealed class CrossFadeMusicPlayer(SceneObject audioSourceContainer)
 {
-    private readonly Voice sourcePrimary = audioSourceContainer.Add<Voice>(voice => voice.Loops = true);
-    private readonly Voice sourceSecondary = audioSourceContainer.Add<Voice>(voice => voice.Loops = true);
-    private Voice? lowering;
-    private Voice? rising;
-
-    // The share of the fading track, from 1 down to 0.
-    private float level;
+    private readonly List<Track> tracks = [];
+    private Track? wanted;
     private float soundVolume;
+
+    private sealed class Track(Voice voice)
+    {
+        public Voice Voice => voice;
+
+        /// <summary>How far it has risen, from 0 to 1.</summary>
+        public float Level { get; set; }
+    }
 
     /// <summary>Changes the track; none fades out to silence.</summary>
     public void PlayMusic(SoundClip? clip)
     {
-        (lowering, rising) = sourcePrimary.IsPlaying ? (sourcePrimary, sourceSecondary) : (sourceSecondary, sourcePrimary);
-        level = soundVolume > 0 ? 1 : 0;
-        SetVolumes();
-        rising.Clip = clip;
-        rising.Play();
-        if (level == 0)
-            lowering.Stop();
+        wanted = null;
+        if (clip is not null)
+        {
+            wanted = tracks.Find(track => !track.Voice.IsPlaying) ?? AddTrack();
+            wanted.Level = 0;
+            wanted.Voice.Volume = 0;
+            wanted.Voice.Clip = clip;
+            wanted.Voice.Play();
+        }
+        // Nobody hears a fade while the music is off.
+        if (soundVolume == 0)
+            Fade(1);
     }
 
     public void SetSoundVolume(float soundVolume)
     {
         this.soundVolume = soundVolume;
-        SetVolumes();
+        Fade(0);
     }
 
-    public void Update(float seconds)
+    public void Update(float seconds) => Fade(seconds);
+
+    /// <summary>Each track goes on from the level that it has.</summary>
+    private void Fade(float seconds)
     {
-        if (level == 0)
-            return;
-        level = Math.Max(0, level - seconds);
-        SetVolumes();
-        if (level == 0)
-            lowering?.Stop();
+        foreach (var track in tracks)
+        {
+            track.Level = Math.Clamp(track.Level + (track == wanted ? seconds : -seconds), 0, 1);
+            track.Voice.Volume = track.Level * soundVolume;
+            if (track.Level == 0 && track != wanted)
+                track.Voice.Stop();
+        }
     }
 
-    private void SetVolumes()
+    private Track AddTrack()
     {
-        lowering?.Volume = level * soundVolume;
-        rising?.Volume = (1 - level) * soundVolume;
+        tracks.Add(new(audioSourceContainer.Add<Voice>(voice => voice.Loops = true)));
+        return tracks[^1];
     }
 }

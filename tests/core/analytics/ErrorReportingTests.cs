@@ -74,6 +74,33 @@ public sealed class ErrorReportingTests : IDisposable
             File.ReadAllLines(Path.Combine(device.DataFolder, ServiceLog.FileName)).Select(line => line["2026-03-01 12:30:00 ".Length..]));
     }
 
+    [Fact]
+    public void What_fails_in_every_frame_is_reported_once_with_its_object()
+    {
+        var logged = new List<string>();
+        Log.WriteTo(logged.Add, logged.Add);
+        using var reports = new Reports();
+        using var stage = new Stage(device) { FaultHandler = new FaultReporting().Report };
+        var list = stage.Scenes.Lasting.Add(new SceneObject("list"));
+        foreach (var name in (string[])["first", "second"])
+        {
+            var cell = new SceneObject(name);
+            cell.Add<BrokenCell>();
+            cell.SetParent(list);
+        }
+
+        for (var frame = 0; frame < 60; frame++)
+            stage.RunFrame(.02);
+
+        Assert.Equal(["Unhandled fault: BrokenCell of 'list/first': no price", "Unhandled fault: BrokenCell of 'list/second': no price"], reports.Errors);
+        Assert.Equal(2, logged.Count);
+    }
+
+    private sealed class BrokenCell : Component
+    {
+        protected override void OnFrame() => throw new InvalidOperationException("no price");
+    }
+
     private readonly record struct SomeEvent : IAnalyticsEvent;
 
     private sealed class CountingReporter : IAnalyticsEventReporter

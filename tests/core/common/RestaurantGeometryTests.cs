@@ -60,13 +60,12 @@ public sealed class RestaurantGeometryTests : StageTest
         Assert.Null(pools.GetPooledObject(1));
         var used = new HashSet<SceneObject>();
         for (var i = 0; i < 3; i++)
-        {
-            var copy = pools.GetPooledObject(0)!;
-            Assert.False(copy.IsActive);
-            copy.SetActive(true);
-            used.Add(copy);
-        }
-        Assert.Equal(3, used.Count);
+            used.Add(pools.GetPooledObject(0)!);
+        Assert.Equal(3, used.Count(copy => copy.IsActive));
+        var everything = used.First().Parent!.Parent!;
+        everything.SetActive(false);
+        Assert.True(used.Add(pools.GetPooledObject(0)!));
+        everything.SetActive(true);
         used.First().SetActive(false);
         Assert.Same(used.First(), pools.GetPooledObject(0));
 

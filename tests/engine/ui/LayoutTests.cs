@@ -42,6 +42,16 @@ public sealed class LayoutTests : StageTest
     }
 
     [Fact]
+    public void Layouts_that_never_agree_are_named()
+    {
+        var child = Box().Sized(10, 10).Named("child");
+        var row = Row(child).Fitted().Named("row");
+        row.Require<UiRect>().Resized += () => child.Require<LayoutElement>().PreferredWidth++;
+        var fault = Assert.ThrowsAny<Exception>(() => Show(row));
+        Assert.Contains("These layouts never agree: row", fault.Message);
+    }
+
+    [Fact]
     public void Rows_and_columns_share_out_their_space()
     {
         var cases = new (Func<SceneObject, SceneObject, SceneObject, SceneObject> Make, string Expected)[]

@@ -64,6 +64,21 @@ public sealed class AudioManagerTests : StageTest
     }
 
     [Fact]
+    public void A_third_track_lets_both_others_fade_from_where_they_are()
+    {
+        audio.MusicPlayingObserver.OnNext(new Sound("Audio/Music/theme_italy"));
+        Run(1, Frame);
+        audio.MusicPlayingObserver.OnNext(new Sound("Audio/Music/theme_usa"));
+        Run(.7, Frame);
+        audio.MusicPlayingObserver.OnNext(new Sound("Audio/Music/theme_china"));
+        Assert.Equal("theme_italy:30 theme_usa:70 theme_china:0", speaker.Heard);
+        Run(.2, Frame);
+        Assert.Equal("theme_italy:10 theme_usa:50 theme_china:20", speaker.Heard);
+        Run(.8, Frame);
+        Assert.Equal("theme_china:100", speaker.Heard);
+    }
+
+    [Fact]
     public void Music_fades_over_and_stays_silent_once_it_is_off()
     {
         var italy = new Sound("Audio/Music/theme_italy");

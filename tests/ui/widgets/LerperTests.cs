@@ -41,6 +41,19 @@ public sealed class LerperTests : WidgetStage
     }
 
     [Fact]
+    public void What_is_hidden_while_it_grows_has_its_last_size()
+    {
+        var shape = Show(Box().With<Scaler>(out var scaler));
+        scaler.Scale(0, 1, .4f);
+        Frames(2);
+        Assert.Equal(.5f, shape.LocalScale.X, .01f);
+        shape.SetActive(false);
+        Assert.Equal(1, shape.LocalScale.X);
+        scaler.Scale(1, 2, .4f);
+        Assert.Equal(2, shape.LocalScale.X);
+    }
+
+    [Fact]
     public void Colours_anchors_and_turns_arrive()
     {
         var shape = Show(Box().With<Image>().With<UIImageColorChangeController>(out var color).With<UIRectLerper>(out var anchors).With<UIRotationController>(out var turn));

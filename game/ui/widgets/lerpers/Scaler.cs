@@ -4,7 +4,7 @@ using Sizzlecrest.Engine.Ui;
 
 namespace Sizzlecrest.Ui.Widgets;
 
-/// <summary>Lets an object grow or shrink evenly from one size to another.</summary>
+/// <summary>Lets an object grow or shrink evenly from one size to another. If it is hidden on the way, it has its last size at once.</summary>
 public sealed class Scaler : Component
 {
     private float movementDuration;
@@ -24,19 +24,27 @@ public sealed class Scaler : Component
 
     public void Scale(float startValue, float endValue, float duration)
     {
-        (this.startValue, this.endValue, movementDuration, timeElasped) = (startValue, endValue, duration, 0);
         run?.Stop();
+        (this.startValue, this.endValue, movementDuration, timeElasped) = (startValue, endValue, duration, 0);
+        // Of a hidden object, no step is run.
+        SetScale(endValue);
         run = StartRoutine(Run());
     }
 
     private IEnumerator Run()
     {
-        while (timeElasped < movementDuration)
+        try
         {
-            SetScale(float.Lerp(startValue, endValue, timeElasped / movementDuration));
-            timeElasped += Stage.Time.Delta;
-            yield return null;
+            while (timeElasped < movementDuration)
+            {
+                SetScale(float.Lerp(startValue, endValue, timeElasped / movementDuration));
+                timeElasped += Stage.Time.Delta;
+                yield return null;
+            }
         }
-        SetScale(endValue);
+        finally
+        {
+            SetScale(endValue);
+        }
     }
 }
