@@ -23,6 +23,7 @@ internal static class HourBenchmark
         var start = Stopwatch.GetTimestamp();
         for (var frame = 0; frame < 3600 * 60; frame++)
             stage.RunFrame(1 / 60d);
-        Console.WriteLine($"An hour with 300 active objects takes {Stopwatch.GetElapsedTime(start).TotalSeconds:0.0} s without a window.");
+        var seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;
+        Measuring.Tell($"An hour with 300 active objects takes {seconds:0.0} s without a window.", seconds <= 20);
     }
 }

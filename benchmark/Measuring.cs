@@ -10,5 +10,13 @@ internal static class Measuring
 
     public static Device Device { get; } = new(DataFolder);
 
+    /// <summary>A result that doesn't depend on what else the machine does: beyond its limit the program ends with an error.</summary>
+    public static void Tell(string result, bool isWithinLimit)
+    {
+        Console.WriteLine(result);
+        if (!isWithinLimit)
+            Environment.ExitCode = 1;
+    }
+
     public static double Median(IReadOnlyCollection<double> values) => values.Order().ElementAt(values.Count / 2);
 }

@@ -81,10 +81,10 @@ internal sealed class Play(Stage stage, GameComposition game, PlayBenchmark wind
     private IEnumerable<PlayStep> OpenPopups()
     {
         var popups = game.Get<IPopupsManager>();
-        foreach (var property in popups.GetType().GetProperties().Where(property => property.PropertyType.IsAssignableTo(typeof(BasePopupViewModel))))
+        foreach (var popup in game.Get<IEnumerable<BasePopupViewModel>>())
         {
-            var name = property.Name.Replace("ViewModel", "");
-            ((BasePopupViewModel)property.GetValue(popups)!).OpenPopup();
+            var name = popup.GetType().Name.Replace("ViewModel", "");
+            popup.OpenPopup();
             yield return new($"{name} opens", 1);
             popups.CloseAllActivePopups(null);
             yield return new($"{name} closes", 1);

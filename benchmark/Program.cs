@@ -17,4 +17,8 @@ if (args is [var wanted])
 }
 // Each in a process of its own, so that none is warmed up or burdened by another.
 foreach (var name in benchmarks.Keys)
-    Process.Start(Environment.ProcessPath!, name).WaitForExit();
+{
+    using var process = Process.Start(Environment.ProcessPath!, name);
+    process.WaitForExit();
+    Environment.ExitCode |= process.ExitCode;
+}

@@ -19,7 +19,8 @@ internal static class RestBenchmark
         Draw(5000);
         var before = GC.GetAllocatedBytesForCurrentThread();
         Draw(1000);
-        Console.WriteLine($"The restaurant at rest allocates {(GC.GetAllocatedBytesForCurrentThread() - before) / 1000d:0.#} bytes a frame.");
+        var allocated = GC.GetAllocatedBytesForCurrentThread() - before;
+        Measuring.Tell($"The restaurant at rest allocates {allocated / 1000d:0.#} bytes a frame.", allocated == 0);
 
         void Draw(int frames)
         {
