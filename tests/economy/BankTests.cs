@@ -55,6 +55,15 @@ public sealed class BankTests : StageTest
     }
 
     [Fact]
+    public void A_change_of_nothing_is_not_reported()
+    {
+        Load(coins: 0, stars: 0);
+        bank.AddReportedCoins(0, "tap");
+        bank.RemoveReportedCoins(50, "tap");
+        Assert.Empty(reports.Resources);
+    }
+
+    [Fact]
     public void The_balance_stays_between_nothing_and_the_largest_number()
     {
         bank.AddCoins(double.MaxValue);

@@ -99,6 +99,22 @@ public sealed class ModifiersTests : IDisposable
     }
 
     [Fact]
+    public void Boosts_of_the_chops_are_asked_about_one_after_the_other()
+    {
+        restaurant.Open();
+        foreach (var factor in (int[])[5, 2, 3])
+            Add(Timed(ModifierType.CutValue, factor, 60));
+        var popup = restaurant.Get<CoffeeTimePopupViewModel>();
+        Assert.Equal((5, true), (popup.CutValueMultiplier, popup.IsActive));
+        popup.CreateViewModelForAcceptButton().OnTap();
+        Assert.Equal((2, true), (popup.CutValueMultiplier, popup.IsActive));
+        popup.CreateViewModelForDeclineButton().OnTap();
+        Assert.Equal((3, true), (popup.CutValueMultiplier, popup.IsActive));
+        popup.CreateViewModelForAcceptButton().OnTap();
+        Assert.Equal((5 + 3, false), (restaurant.Chefery.CoinsPerTapWithAllMultipliers, popup.IsActive));
+    }
+
+    [Fact]
     public void A_second_income_boost_prolongs_the_running_one()
     {
         restaurant.Open(coins: 30);

@@ -57,6 +57,44 @@ public sealed class OfflineIncomeTests : IDisposable
     }
 
     [Fact]
+    public void A_glance_while_it_is_offered_is_paid_with_the_next_absence()
+    {
+        restaurant.Leave(600);
+        restaurant.Leave(5);
+        Popup.CreateViewModelForDeclineButton().OnTap();
+        AssertCoins(600);
+        Assert.False(Popup.IsActive);
+        restaurant.Leave(95);
+        Popup.CreateViewModelForDeclineButton().OnTap();
+        AssertCoins(700);
+    }
+
+    [Fact]
+    public void An_unanswered_question_about_missing_coins_stops_no_income()
+    {
+        restaurant.Investments.BuyOnlineInvestment(3);
+        Assert.True(restaurant.Get<YouNeedCoinsPopupViewModel>().IsActive);
+        restaurant.Leave(600);
+        Popup.CreateViewModelForDeclineButton().OnTap();
+        AssertCoins(600);
+    }
+
+    [Fact]
+    public void Time_away_before_the_first_purchase_is_not_used_up()
+    {
+        restaurant.Investments.ChangeInvestmentOnlineCount(0, -1);
+        restaurant.Leave(9000);
+        restaurant.Investments.ChangeInvestmentOnlineCount(0, 1);
+        restaurant.Leave(600);
+        Assert.Equal("243", Popup.AmountString);
+        Popup.CreateViewModelForDeclineButton().OnTap();
+
+        // Earlier versions have saved such used-up time.
+        ((InvestmentsDataSource)restaurant.Investments).LoadInvestments(new([1], [30], [39], [1], 5, [new(0, 1500)], false));
+        Assert.Equal(2700, restaurant.Investments.GetOfflineInvestmentsAccumulatedDurationLeft());
+    }
+
+    [Fact]
     public void A_watched_advert_doubles_it()
     {
         restaurant.Leave(600);

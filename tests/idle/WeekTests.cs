@@ -35,6 +35,7 @@ public sealed class WeekTests
                 Play(restaurant, cheferyCell);
                 Assert.InRange(restaurant.Investments.RealOnlineInvestmentsIncome, income, double.MaxValue);
                 Assert.InRange(restaurant.Bank.Coins, 0, double.MaxValue);
+                restaurant.Popups.CloseAllActivePopups(null);
                 restaurant.Leave(TimeSpan.FromHours(visit < VisitsPerDay ? 3 : 11).TotalSeconds);
                 restaurant.Popups.CloseAllActivePopups(null);
             }
@@ -50,7 +51,7 @@ public sealed class WeekTests
         for (var second = 0; second < VisitSeconds; second++)
         {
             restaurant.Bank.AddReportedCoins(TapsPerSecond * restaurant.Chefery.CoinsPerTapWithAllMultipliers, AnalyticsTags.Tap);
-            restaurant.Run(1, frame: 1);
+            restaurant.Run(1, frame: .25);
             while (BuyBest(restaurant, cheferyCell)) { }
         }
         for (var star = 0; star < StarsPerVisit; star++)

@@ -160,6 +160,7 @@ public sealed class TestRestaurant : IDisposable, IServerDateSource, IScenesMana
 
     public void Run(double seconds, double frame = .02)
     {
+        Assert.True(frame <= StageTime.LongestDelta, "The game counts no frame for more than that.");
         for (var left = seconds; left > frame / 2; left -= frame)
             Stage.RunFrame(frame);
     }

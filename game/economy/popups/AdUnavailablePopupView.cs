@@ -20,9 +20,8 @@ public sealed class AdUnavailablePopupView : InfoPopupView<AdUnavailablePopupVie
             Buttons(Button(out var confirm, out var text, Look.Buy)))
         .With<AdUnavailablePopupView>(view => (view.ConfirmButton, view.buttonLabel) = (confirm, text));
 
-    protected override void OpenPopup()
+    protected override void ShowContents()
     {
         buttonLabel.Text = $"<uppercase>{ViewModel.GetButtonText()}";
-        base.OpenPopup();
     }
 }

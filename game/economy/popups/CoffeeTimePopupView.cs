@@ -22,9 +22,8 @@ public sealed class CoffeeTimePopupView : TwoOptionsPopupView<CoffeeTimePopupVie
                 Button(out var accept, Look.Buy, Translations.Get("POPUP/COFFEE_TIME/ACCEPT").ToUpperInvariant())))
         .With<CoffeeTimePopupView>(view => (view.descriptionLabel, view.DeclineButton, view.AcceptButton) = (description, decline, accept));
 
-    protected override void OpenPopup()
+    protected override void ShowContents()
     {
         descriptionLabel.Text = ScriptLocalization.POPUP_DESCRIPTION.COFFEE_TIME.Replace("#1", $"{ViewModel.CutValueMultiplier}");
-        base.OpenPopup();
     }
 }

@@ -19,9 +19,8 @@ public sealed class NotEnoughStarsPopupView : TwoOptionsPopupView<NotEnoughStars
                 Button(out var accept, Look.Stars, Translations.Get("POPUP/NOT_ENOUGH_STARS/ACCEPT").ToUpperInvariant())))
         .With<NotEnoughStarsPopupView>(view => (view.DeclineButton, view.AcceptButton) = (decline, accept));
 
-    protected override void OpenPopup()
+    protected override void ShowContents()
     {
         AcceptButton.Owner.SetActive(ViewModel.CanGetStars);
-        base.OpenPopup();
     }
 }

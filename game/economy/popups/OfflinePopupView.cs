@@ -22,11 +22,10 @@ public sealed class OfflinePopupView : InfoPopupView<OfflinePopupViewModel>
         .With<OfflinePopupView>(view =>
             (view.titleLabel, view.descriptionLabel, view.ConfirmButton, view.buttonLabel) = (title, description, confirm, text));
 
-    protected override void OpenPopup()
+    protected override void ShowContents()
     {
         titleLabel.Text = ViewModel.Title;
         descriptionLabel.Text = ViewModel.Description;
         buttonLabel.Text = ViewModel.ButtonText;
-        base.OpenPopup();
     }
 }

@@ -22,9 +22,9 @@ public sealed class YouNeedCoinsPopupView : TwoOptionsPopupView<YouNeedCoinsPopu
                 Button(out var accept, Look.Buy, Translations.Get("POPUP/YOU_NEED_COINS/ACCEPT").ToUpperInvariant())))
         .With<YouNeedCoinsPopupView>(view => (view.titleLabel, view.DeclineButton, view.AcceptButton) = (title, decline, accept));
 
-    protected override void OpenPopup()
+    protected override void ShowContents()
     {
         titleLabel.Text = ViewModel.Title;
-        base.OpenPopup();
+        AcceptButton.Owner.SetActive(ViewModel.CanGetCoins);
     }
 }

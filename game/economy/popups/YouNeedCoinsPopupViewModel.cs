@@ -30,6 +30,9 @@ public sealed class YouNeedCoinsPopupViewModel : TwoOptionsPopupViewModel, ITran
 
     public string Title => ScriptLocalization.POPUP_TITLE.YOU_NEED_COINS.Replace("#1", new PriceFormatter().FormatOther(CoinsNeeded));
 
+    /// <summary>Whether there is a kitchen-up to which accepting can lead.</summary>
+    public bool CanGetCoins => focusingCenter.Knows(FocusableElementType.Cell, FocusableMenuSection.KitchenUps, CoffeeBoostCell);
+
     public bool DoesWorkForTransaction(ITransactionState state, TransactionSource source, Currency currency) =>
         state is TransactionToFailState { FailReason: TransactionFailReason.NotEnoughResource }
         && source == TransactionSource.Menu && currency == Currency.coins;

@@ -11,6 +11,9 @@ public interface ITransactionHandler
 
     bool ProcessingInProgress { get; }
 
+    /// <summary>A shop or an advert is at work: whoever leaves the game meanwhile is with them, and not away.</summary>
+    bool IsPlayerPayingElsewhere { get; }
+
     /// <summary>Whether anybody takes this currency, so that nothing is offered for one that nobody does.</summary>
     bool DoesSupportCurrency(Currency currency);
 
@@ -51,6 +54,9 @@ public sealed class TransactionHandler : ITransactionHandler, IDisposable
     public IObservable<ITransactionOutput> ResolvedTransactionsStream => resolvedTransactionsSubject;
 
     public bool ProcessingInProgress { get; private set; }
+
+    public bool IsPlayerPayingElsewhere => queuedTransactions is
+        [{ TransactionState: TransactionProcessingState, TransactionItemData.Price.Currency: Currency.real or Currency.advertisment }, ..];
 
     public bool DoesSupportCurrency(Currency currency) => FindProcessor(currency) is not null;
 

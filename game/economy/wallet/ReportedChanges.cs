@@ -11,7 +11,7 @@ public static class ReportedChanges
         this IBank bank, double amount, string itemId, PrimaryAnalyticsResourceEventType itemType = PrimaryAnalyticsResourceEventType.gameplay)
     {
         bank.AddCoins(amount);
-        if (double.IsFinite(amount))
+        if (double.IsFinite(amount) && amount != 0)
             AnalyticsEventReportingSystem.ReportAnalyticsEvent(new AddResourceAnalyticsEvent(Currency.coins, amount, itemType.ToString(), itemId));
     }
 
@@ -27,6 +27,8 @@ public static class ReportedChanges
     public static void RemoveReportedCoins(this IBank bank, double amount, string itemId)
     {
         amount = Math.Min(amount, bank.Coins);
+        if (amount == 0)
+            return;
         bank.RemoveCoins(amount);
         AnalyticsEventReportingSystem.ReportAnalyticsEvent(new RemoveResourceAnalyticsEvent(
             Currency.coins, amount, nameof(PrimaryAnalyticsResourceEventType.gameplay), itemId));

@@ -94,7 +94,7 @@ public sealed class Investment
         if (id < data.OfflineInvestmentsCount.Count)
             OfflineInvestmentsCount = data.OfflineInvestmentsCount[id];
         if (id < data.OfflineIncomeData.Count)
-            InvestmentOfflineIncomeData = data.OfflineIncomeData[id];
+            InvestmentOfflineIncomeData = data.OfflineIncomeData[id] is { AccumulatedOfflineIncome: > 0 } earned ? earned : new(0, 0);
     }
 
     /// <summary>Adds or takes away units; each one makes the next dearer or cheaper, by less the more there are.</summary>
@@ -108,9 +108,14 @@ public sealed class Investment
         OnlineInvestmentPrice = OnlinePrice(amount);
     }
 
-    /// <summary>Earns for a time away, as long as the offline levels last, and returns all that waits to be collected.</summary>
+    /// <summary>
+    /// Earns for a time away, as long as the offline levels last, and returns all that waits to be collected. Without units
+    /// it uses up none of that time.
+    /// </summary>
     public double CalculateOfflineInvestmentIncome(double offlineTimeInSeconds, double multiplier)
     {
+        if (OnlineInvestmentsCount == 0)
+            return InvestmentOfflineIncomeData.AccumulatedOfflineIncome;
         var seconds = Math.Clamp(offlineTimeInSeconds, 0, PredictLeftOfflineInvestmentDurationInSeconds());
         InvestmentOfflineIncomeData = new(
             InvestmentOfflineIncomeData.AccumulatedOfflineIncome + seconds * TotalOnlineInvestmentIncome * OfflineIncomePercentage * multiplier,

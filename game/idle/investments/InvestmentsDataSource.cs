@@ -40,6 +40,7 @@ public sealed class InvestmentsDataSource : IInvestmentsDataSource, IDisposable
     private readonly IGameLoading gameLoading;
     private List<Investment> investments = [];
     private List<InvestmentOfflineIncomeData> offeredOfflineIncome = [];
+    private bool hasUnheardOffer;
 
     public InvestmentsDataSource(
         IMultiplicationManager multiplicationManager,
@@ -168,7 +169,7 @@ public sealed class InvestmentsDataSource : IInvestmentsDataSource, IDisposable
         // Time away counts when all bonuses are known again, so that it pays the same after a start as after a pause.
         gameLoading.DataLoadingFinishedStream.Take(1)
             .Subscribe(_ => PushOfflineIncomeSinceLastSession(timeManager.TimeElapsedFromLastSessionInCountry)).AddToDisposeBag(disposeBag);
-        timeManager.TimeSpentInBackgroundStream.Where(_ => !transactionHandler.ProcessingInProgress)
+        timeManager.TimeSpentInBackgroundStream.Where(_ => !transactionHandler.IsPlayerPayingElsewhere)
             .Subscribe(seconds => PushTotalOfflineIncomeOnStream(seconds, isOffered: seconds >= ShortestAbsence)).AddToDisposeBag(disposeBag);
     }
 
@@ -218,15 +219,19 @@ public sealed class InvestmentsDataSource : IInvestmentsDataSource, IDisposable
         onlineLossSubject.OnNext(id);
     }
 
-    public void MarkOfflineIncomeAsOffered() =>
+    public void MarkOfflineIncomeAsOffered()
+    {
         offeredOfflineIncome = [.. investments.Select(investment => investment.InvestmentOfflineIncomeData)];
+        hasUnheardOffer = false;
+    }
 
     public void ResetOfflineInvestmentIncomeData()
     {
         foreach (var (investment, collected) in investments.Zip(offeredOfflineIncome))
             investment.RemoveOfflineIncomeData(collected);
         offeredOfflineIncome = [];
-        PushTotalOfflineIncomeOnStream(0);
+        // What came in a glance at another window waits for the next return.
+        PushTotalOfflineIncomeOnStream(0, isOffered: hasUnheardOffer);
     }
 
     private void Buy(InGamePrice price) => transactionHandler.MakeTransaction(new TransactionItemData(price, "", "", TransactionSource.Menu));
@@ -265,11 +270,13 @@ public sealed class InvestmentsDataSource : IInvestmentsDataSource, IDisposable
     private void PushOfflineIncomeSinceLastSession(double seconds) => PushTotalOfflineIncomeOnStream(
         seconds, isOffered: seconds + investments.Max(investment => investment.InvestmentOfflineIncomeData.TimeSpentOnAccumulation) >= ShortestAbsence);
 
-    private void PushTotalOfflineIncomeOnStream(double timeOfflineInSeconds, bool isOffered = true)
+    private void PushTotalOfflineIncomeOnStream(double timeOfflineInSeconds, bool isOffered)
     {
         var multiplier = ConstantFactor * multiplicationManager.InvestmentsOfflineMultiplier.FactorForOfflineIncomeAlone;
         var total = investments.Sum(investment => investment.CalculateOfflineInvestmentIncome(timeOfflineInSeconds, multiplier));
-        if (total > 0 && isOffered)
-            offlineIncomeSubject.OnNext(total);
+        if (total <= 0 || !isOffered)
+            return;
+        hasUnheardOffer = true;
+        offlineIncomeSubject.OnNext(total);
     }
 }

@@ -27,10 +27,9 @@ public sealed class OfflineInvestmentCollectPopupView : TwoOptionsPopupView<Offl
                 Button(out var twice, Look.Double, ScriptLocalization.GENERAL.DOUBLE.ToUpperInvariant()).Named("DoubleButton").Taped(132)))
         .With<OfflineInvestmentCollectPopupView>(view => (view.amountLabel, view.DeclineButton, view.AcceptButton) = (amount, collect, twice));
 
-    protected override void OpenPopup()
+    protected override void ShowContents()
     {
         amountLabel.Text = $"{InlineIcons.Coin}{Blank}{ViewModel.AmountString.Replace(" ", Blank)}";
         AcceptButton.Owner.SetActive(ViewModel.CanDouble);
-        base.OpenPopup();
     }
 }

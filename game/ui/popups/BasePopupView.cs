@@ -27,6 +27,7 @@ public abstract class BasePopupView<T> : Component where T : BasePopupViewModel
         disposeBag.ClearDisposables();
         ViewModel = viewModel;
         viewModel.PopupActiveStream.Subscribe(SetActive).AddToDisposeBag(disposeBag);
+        viewModel.ContentsChangeStream.Subscribe(_ => ShowContents()).AddToDisposeBag(disposeBag);
         animator = Owner.Require<Animator>();
         SetupAnimations();
     }
@@ -50,8 +51,12 @@ public abstract class BasePopupView<T> : Component where T : BasePopupViewModel
         player.CloseAnimationEndStream.Subscribe(_ => NotifyAboutHideAnimationEnd()).AddToDisposeBag(disposeBag);
     }
 
+    /// <summary>Writes what the view-model says now: at each opening, and when an open popup is given something else.</summary>
+    protected virtual void ShowContents() { }
+
     protected virtual void OpenPopup()
     {
+        ShowContents();
         Owner.SetActive(true);
         PlayShowAnimation();
         activeSubject.OnNext(true);

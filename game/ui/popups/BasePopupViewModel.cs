@@ -15,6 +15,7 @@ public abstract class BasePopupViewModel : IDisposable
     private const string OpenSound = "Audio/SFXSmall/popup_open";
     private const string CloseSound = "Audio/SFXSmall/popup_close";
     private readonly Subject<bool> popupActiveSubject = new();
+    private readonly Subject<Unit> contentsChangeSubject = new();
     private readonly Subject<Unit> popupShowAnimationEndSubject = new();
     private readonly Subject<Unit> popupHideAnimationEndSubject = new();
 
@@ -35,6 +36,9 @@ public abstract class BasePopupViewModel : IDisposable
 
     public IObservable<bool> PopupActiveStream => popupActiveSubject.AsObservable();
 
+    /// <summary>The open popup was opened once more, maybe with other contents.</summary>
+    public IObservable<Unit> ContentsChangeStream => contentsChangeSubject.AsObservable();
+
     public IObservable<Unit> PopupShowAnimationEndStream => popupShowAnimationEndSubject.AsObservable();
 
     public IObservable<Unit> PopupHideAnimationEndStream => popupHideAnimationEndSubject.AsObservable();
@@ -42,7 +46,10 @@ public abstract class BasePopupViewModel : IDisposable
     public virtual void OpenPopup()
     {
         if (IsActive)
+        {
+            contentsChangeSubject.OnNext(Unit.Default);
             return;
+        }
         IsActive = true;
         IsOpening = true;
         popupActiveSubject.OnNext(true);
@@ -69,6 +76,7 @@ public abstract class BasePopupViewModel : IDisposable
     public virtual void Dispose()
     {
         popupActiveSubject.OnCompleted();
+        contentsChangeSubject.OnCompleted();
         popupShowAnimationEndSubject.OnCompleted();
         popupHideAnimationEndSubject.OnCompleted();
         disposeBag.ClearDisposables();
