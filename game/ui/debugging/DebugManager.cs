@@ -17,7 +17,7 @@ public static class DebugConfig
     public static bool DebugLabelsDisabled => ConfigData.Environment == AppEnvironment.Production;
 }
 
-/// <summary>Shows developers how long the start took and what the timers do. Players never see it.</summary>
+/// <summary>Shows developers how long the start took and what the timers do, and names what they press. Players never see it.</summary>
 public sealed class DebugManager : Component
 {
     private readonly DisposeBag disposeBag = new();
@@ -55,6 +55,18 @@ public sealed class DebugManager : Component
             Owner.SetActive(false);
     }
 
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        Stage.Touches.Pressed += TellPressed;
+    }
+
+    protected override void OnDisable()
+    {
+        Stage.Touches.Pressed -= TellPressed;
+        base.OnDisable();
+    }
+
     protected override void OnFrame()
     {
         base.OnFrame();
@@ -68,6 +80,12 @@ public sealed class DebugManager : Component
     {
         base.OnDestroy();
         disposeBag.ClearDisposables();
+    }
+
+    private static void TellPressed(TouchArea? pressed)
+    {
+        if (pressed is not null)
+            Log.Info($"pressed: {pressed.Owner}");
     }
 
     private static string Rounded(double seconds) => Math.Round(seconds, MidpointRounding.ToEven).ToString(CultureInfo.CurrentCulture);
