@@ -30,6 +30,12 @@ if (found.Count == 0)
     Console.Error.WriteLine($"Nothing is called '{options.Name}'.");
     return 1;
 }
+// Without one, most of the picture would stay black.
+if (OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY") + Environment.GetEnvironmentVariable("WAYLAND_DISPLAY")))
+{
+    Console.Error.WriteLine("There is no display to open a window on. A virtual one does it too: write xvfb-run -s '-screen 0 1280x1400x24' before the command.");
+    return 1;
+}
 using var window = new GalleryWindow(stage, options, found);
 window.Run();
 return 0;

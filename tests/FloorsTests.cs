@@ -21,13 +21,14 @@ public sealed partial class FloorsTests
         var files = Directory.GetFiles(Path.Combine(game, "game"), "*.cs", SearchOption.AllDirectories)
             .Where(file => !file.Contains($"{Path.DirectorySeparatorChar}obj{Path.DirectorySeparatorChar}")).ToList();
         Assert.True(files.Count > 300);
-        Assert.Empty(
+        var faults =
             from file in files
             let text = File.ReadAllText(file)
-            let own = FloorOf(Namespace().Match(text).Groups[1].Value)
+            let own = Namespace().Match(text).Groups[1].Value
             from used in Using().Matches(text)
-            where FloorOf(used.Groups[1].Value) > own
-            select $"{Path.GetRelativePath(game, file)} uses {used.Groups[1].Value}");
+            where FloorOf(used.Groups[1].Value) > FloorOf(own)
+            select FloorOf(own) < 0 ? $"{own} has no floor yet: give it one in this test" : $"{Path.GetRelativePath(game, file)} uses {used.Groups[1].Value}";
+        Assert.Empty(faults.Distinct());
     }
 
     private static int FloorOf(string folder) => Array.FindIndex(Floors, floor => floor.Contains(folder));
