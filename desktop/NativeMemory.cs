@@ -13,7 +13,7 @@ internal static class NativeMemory
     /// and every picture that is painted leaves one. Small ones are kept: graphics drivers ask for some in every frame, and
     /// fetching them anew each time costs more than drawing.
     /// </summary>
-    public static unsafe void ReturnLargeBlocks()
+    public static unsafe void KeepWhatIsNeeded()
     {
         if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libc.so.6", out var library)
             || !NativeLibrary.TryGetExport(library, "mallopt", out var address))

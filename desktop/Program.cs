@@ -1,12 +1,6 @@
 using System.Diagnostics;
-using System.Runtime;
-using Sizzlecrest.Composition;
-using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Desktop;
-using Sizzlecrest.Engine;
-using Sizzlecrest.Services;
-using Sizzlecrest.Services.Analytics;
 
 // The process itself may be older: ./play builds in it first.
 var start = Stopwatch.GetTimestamp();
@@ -21,30 +15,13 @@ catch (ArgumentException mistake)
     return args is ["--help"] or ["-h"] ? 0 : 2;
 }
 
-NativeMemory.ReturnLargeBlocks();
 if (OpenFolder(options.DataFolder) is not var (device, claim))
     return 1;
 using var held = claim;
-// What was compiled in the last run is compiled beside everything else in this one, before a frame has to wait for it.
-ProfileOptimization.SetProfileRoot(device.DataFolder);
-ProfileOptimization.StartProfile("compiled");
-
-using var log = new ServiceLog(device.DataFolder, TimeProvider.System);
-using var backend = new Backend(options.Server, device.DataFolder);
-using var stage = new Stage(device, Environment.TickCount);
-ErrorReporting.AddReporter(new CrashReportingErrorReporter(new LoggedCrashReports(log)));
-AnalyticsEventReportingSystem.AddReporter(new PrimaryAnalyticsEventReporter(new LoggedPrimaryAnalytics(log)));
-AnalyticsEventReportingSystem.AddReporter(new SecondaryAnalyticsEventReporter(new LoggedSecondaryAnalytics(log)));
-stage.FaultHandler = new FaultReporting().Report;
-stage.Assets.Missing += path => Console.Error.WriteLine($"missing: {path}");
-using var window = new StageWindow(stage, "Sizzlecrest");
-backend.Use();
-var game = GameComposition.Open(stage, startCountry: options.Country);
-// Loading leaves much behind. It is cleared away before anybody plays.
-game.Get<IScenesManagementCenter>().SceneLoadedStream.Subscribe(_ =>
-    GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true));
-if (options.TellsTiming)
+GameRun.Play(device, options.Server, options.Country, stage => new StageWindow(stage, "Sizzlecrest"), (window, game) =>
 {
+    if (!options.TellsTiming)
+        return;
     window.Shown += () => TellTime("first picture");
     window.Measured += cost =>
     {
@@ -52,8 +29,7 @@ if (options.TellsTiming)
             Console.WriteLine($"a frame took {cost}");
     };
     game.Get<IScenesManagementCenter>().SceneLoadedStream.Subscribe(TellTime);
-}
-window.Run();
+});
 return 0;
 
 void TellTime(string what) =>

@@ -47,16 +47,6 @@ internal static partial class Sdl
         [FieldOffset(28)] public float FingerY;
     }
 
-    [StructLayout(LayoutKind.Sequential)]
-    private struct DisplayMode
-    {
-        public uint Format;
-        public int Width;
-        public int Height;
-        public int RefreshRate;
-        public nint Driver;
-    }
-
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
     public delegate int EventFilter(nint data, nint happened);
 
@@ -79,16 +69,6 @@ internal static partial class Sdl
     /// <summary>0 for a touch screen; others, such as a trackpad, already move the mouse.</summary>
     [LibraryImport(Library, EntryPoint = "SDL_GetTouchDeviceType")]
     public static partial int GetTouchDeviceType(long device);
-
-    [LibraryImport(Library, EntryPoint = "SDL_GetWindowDisplayIndex")]
-    private static partial int GetWindowDisplayIndex(nint window);
-
-    [LibraryImport(Library, EntryPoint = "SDL_GetCurrentDisplayMode")]
-    private static partial int GetCurrentDisplayMode(int display, out DisplayMode mode);
-
-    /// <summary>How many pictures a second the window's screen shows.</summary>
-    public static int RefreshRate(nint window) =>
-        GetCurrentDisplayMode(GetWindowDisplayIndex(window), out var mode) == 0 && mode.RefreshRate >= 30 ? mode.RefreshRate : 60;
 
     [LibraryImport(Library, EntryPoint = "SDL_CreateRGBSurfaceWithFormatFrom")]
     private static partial nint CreateSurface(nint pixels, int width, int height, int depth, int rowBytes, uint format);

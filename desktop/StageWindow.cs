@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
@@ -11,6 +10,10 @@ namespace Sizzlecrest.Desktop;
 public class StageWindow : Game
 {
     private static readonly Microsoft.Xna.Framework.Color Letterbox = new(0x33, 0x18, 0x10);
+
+    /// <summary>How long the window sleeps while it needs no pictures.</summary>
+    private static readonly TimeSpan Unseen = TimeSpan.FromMilliseconds(50);
+
     private readonly Stage stage;
     private readonly PosixSignalRegistration[] signals;
     private readonly Graphics graphics = new();
@@ -19,7 +22,7 @@ public class StageWindow : Game
     private volatile bool wasToldToEnd;
     private bool isPrepared;
     private readonly FrameMeter meter = new();
-    private long lastPresent;
+    private bool hasShown;
 
     public StageWindow(Stage stage, string title, (int Width, int Height)? size = null)
     {
@@ -34,10 +37,11 @@ public class StageWindow : Game
         };
         // Known before the device is there, so that pictures are painted while it is being set up.
         stage.Screen.Resize(width, height);
+        Pace = new(stage);
         Renderer = new(stage, graphics) { Surroundings = stage.Assets.Picture("UI/surround") };
         IsFixedTimeStep = false;
         IsMouseVisible = true;
-        InactiveSleepTime = TimeSpan.FromMilliseconds(50);
+        InactiveSleepTime = TimeSpan.Zero;
         Window.Title = title;
         Window.AllowUserResizing = true;
         Window.ClientSizeChanged += (_, _) => FitScreen();
@@ -49,6 +53,9 @@ public class StageWindow : Game
 
     /// <summary>Hears what each frame has cost, from the second on.</summary>
     public event Action<FrameCost>? Measured;
+
+    /// <summary>When pictures are shown.</summary>
+    public PicturePace Pace { get; }
 
     protected Stage Stage => stage;
 
@@ -74,7 +81,7 @@ public class StageWindow : Game
     protected override void Initialize()
     {
         graphics.Use(GraphicsDevice);
-        input = new(stage, () => Window.ClientBounds.Size.ToVector2().ToNumerics());
+        input = new(stage, () => Window.ClientBounds.Size.ToVector2().ToNumerics(), Pace.NoteChange);
         stage.SoundDevice = sound = SoundDevice.Find();
         FitScreen();
         using (var icon = stage.Assets.Picture("UI/window_icon").ToBitmap(128))
@@ -115,6 +122,17 @@ public class StageWindow : Game
             Exit();
     }
 
+    protected override bool BeginDraw()
+    {
+        if (!Renderer.IsSettled)
+            Pace.NoteChange();
+        if (Pace.NeedsPicture())
+            return base.BeginDraw();
+        Thread.Sleep(Unseen);
+        meter.Begin();
+        return false;
+    }
+
     protected override void Draw(GameTime gameTime)
     {
         GraphicsDevice.Clear(Letterbox);
@@ -125,15 +143,12 @@ public class StageWindow : Game
     {
         meter.BeginShowing();
         base.EndDraw();
-        if (lastPresent != 0)
+        if (hasShown)
             Measured?.Invoke(meter.End());
+        hasShown = true;
         Shown?.Invoke();
         Shown = null;
-        // Some drivers don't wait for the screen; more pictures than it shows only cost power.
-        var spare = 1000d / Sdl.RefreshRate(Window.Handle) - Stopwatch.GetElapsedTime(lastPresent).TotalMilliseconds;
-        if (spare >= 2)
-            Thread.Sleep((int)spare);
-        lastPresent = Stopwatch.GetTimestamp();
+        Pace.Wait();
         meter.Begin();
     }
 

@@ -11,13 +11,16 @@ internal sealed class WindowInput : IDisposable
     private const int MouseFinger = 0;
     private readonly Stage stage;
     private readonly Func<Vector2> windowSize;
+    private readonly Action change;
     private readonly Sdl.EventFilter filter;
     private Vector2 mouse;
 
     /// <param name="stage">Whose fingers and keys they are.</param>
     /// <param name="windowSize">The window's size in the units of mouse events, which can be larger than pixels.</param>
-    public WindowInput(Stage stage, Func<Vector2> windowSize)
+    /// <param name="change">Is told when the window may look different.</param>
+    public WindowInput(Stage stage, Func<Vector2> windowSize, Action change)
     {
+        this.change = change;
         this.stage = stage;
         this.windowSize = windowSize;
         filter = (_, happened) =>
@@ -62,9 +65,13 @@ internal sealed class WindowInput : IDisposable
             case Sdl.EventType.TextInput:
                 stage.Keyboard.Type(Sdl.TextOf(address));
                 break;
-            case Sdl.EventType.Window when happened.WindowEvent is Sdl.WindowMinimised or Sdl.WindowRestored:
-                var isMinimised = happened.WindowEvent == Sdl.WindowMinimised;
-                stage.Post(() => stage.SetMinimised(isMinimised));
+            case Sdl.EventType.Window:
+                change();
+                if (happened.WindowEvent is Sdl.WindowMinimised or Sdl.WindowRestored)
+                {
+                    var isMinimised = happened.WindowEvent == Sdl.WindowMinimised;
+                    stage.Post(() => stage.SetMinimised(isMinimised));
+                }
                 break;
         }
     }

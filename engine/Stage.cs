@@ -122,6 +122,9 @@ public sealed class Stage : IDisposable
     /// <summary>Whether the window has the focus. Without it there are no frames.</summary>
     public bool HasFocus { get; private set; } = true;
 
+    /// <summary>Nothing can have changed in the last turn: the window had no focus, and no result came.</summary>
+    public bool IsStill { get; private set; }
+
     /// <summary>The end has been announced.</summary>
     public bool IsQuitting { get; private set; }
 
@@ -155,6 +158,7 @@ public sealed class Stage : IDisposable
     public void RunFrame(double seconds)
     {
         current = this;
+        IsStill = !HasFocus && posted.IsEmpty;
         RunPosted();
         if (!HasFocus)
         {

@@ -8,7 +8,7 @@ namespace Sizzlecrest.Engine.Drawing;
 /// </summary>
 internal sealed class Atlas(IGraphics graphics)
 {
-    private const int PageSize = 1024;
+    private const int PageSize = 2048;
     private const int LargestPage = 4096;
 
     /// <summary>From this size on, pages that haven't been drawn for a while are given up.</summary>

@@ -8,13 +8,16 @@ public sealed class Renderer : IDisposable
     /// <summary>How long a frame may wait for pictures that are shown for the first time. The very first frame waits for all.</summary>
     private static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(12);
 
+    /// <summary>About a minute's.</summary>
+    private const int PicturesUntilForgotten = 3600;
+
     private readonly Stage stage;
     private readonly IGraphics graphics;
     private readonly Atlas atlas;
     private readonly List<Pass> passes = [];
     private readonly DrawingOrder drawingOrder;
     private readonly List<(WeakReference<CameraPicture> Picture, AtlasPage Page)> targets = [];
-    private bool hasDrawn;
+    private long pictures;
 
     /// <summary>What one camera sees in this frame, or without one what lies around the game. Each keeps its list for the next one.</summary>
     private sealed class Pass(Atlas atlas)
@@ -51,17 +54,18 @@ public sealed class Renderer : IDisposable
     public void Draw()
     {
         atlas.BeginFrame();
+        if (++pictures % PicturesUntilForgotten == 0)
+            stage.Fonts.ForgetUnused();
         drawingOrder.Update();
         var count = PlacePasses();
         Collect(count);
         if (atlas.LacksAny)
         {
-            atlas.FinishMissing(hasDrawn ? Patience : TimeSpan.FromSeconds(5));
+            atlas.FinishMissing(pictures > 1 ? Patience : TimeSpan.FromSeconds(5));
             Collect(count);
         }
         for (var i = 0; i < count; i++)
             graphics.Draw(passes[i].Place, passes[i].List.Vertices, passes[i].List.VertexCount, passes[i].List.Calls);
-        hasDrawn = true;
     }
 
     /// <summary>The part of the screen that a camera's objects cover, in pixels.</summary>

@@ -34,6 +34,9 @@ public sealed class Font
     /// <summary>The height of capital letters.</summary>
     public float CapHeight { get; }
 
+    /// <summary>For how many sizes on the screen there are pictures of its letters.</summary>
+    public int PaintedSizes => sets.Count;
+
     internal SKTypeface Typeface { get; }
 
     /// <summary>The letter for a character; one that the font lacks gives its empty box.</summary>
@@ -58,6 +61,21 @@ public sealed class Font
     {
         if (!sets.TryGetValue((pixels, stroke), out var set))
             sets[(pixels, stroke)] = set = new(Typeface, pixels, stroke / 100f);
+        set.WasUsed = true;
         return set;
+    }
+
+    /// <summary>Gives up the sizes that nobody has drawn since the last call.</summary>
+    internal void ForgetUnused()
+    {
+        foreach (var (size, set) in sets)
+        {
+            if (!set.WasUsed)
+            {
+                sets.Remove(size);
+                set.Dispose();
+            }
+            set.WasUsed = false;
+        }
     }
 }

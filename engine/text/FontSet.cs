@@ -18,4 +18,11 @@ public sealed class FontSet(Func<Assets> assets)
             return fonts[path] = new(file);
         }
     }
+
+    /// <summary>Growing texts and changing windows leave letters of many sizes behind. Called now and then, this clears them away.</summary>
+    internal void ForgetUnused()
+    {
+        foreach (var font in fonts.Values)
+            font.ForgetUnused();
+    }
 }

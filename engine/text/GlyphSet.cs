@@ -5,26 +5,32 @@ using SkiaSharp;
 namespace Sizzlecrest.Engine.Text;
 
 /// <summary>White pictures of a font's letters for one size on the screen, made when they are first needed.</summary>
-internal sealed class GlyphSet(SKTypeface typeface, float pixels, float stroke)
+internal sealed class GlyphSet(SKTypeface typeface, float pixels, float stroke) : IDisposable
 {
     private readonly GlyphPicture?[] pictures = new GlyphPicture?[typeface.GlyphCount];
     private readonly SKFont font = new(typeface, pixels) { Subpixel = true, LinearMetrics = true, Hinting = SKFontHinting.None };
 
     public float Pixels => pixels;
 
-    public GlyphPicture this[ushort glyph] => pictures[glyph] ??= new(font.GetGlyphPath(glyph), stroke * pixels);
+    /// <summary>Since the last look for unused ones.</summary>
+    public bool WasUsed { get; set; }
+
+    public GlyphPicture this[ushort glyph] => pictures[glyph] ??= new(font, glyph, stroke * pixels);
+
+    public void Dispose() => font.Dispose();
 }
 
-/// <summary>One letter as a picture, which the texture pages keep.</summary>
+/// <summary>One letter as a picture, which the texture pages keep. Its outline is fetched when it is painted, as there are thousands.</summary>
 internal sealed class GlyphPicture : Raster
 {
-    private readonly SKPath? path;
+    private readonly SKFont font;
+    private readonly ushort glyph;
     private readonly float stroke;
 
-    public GlyphPicture(SKPath? path, float stroke)
+    public GlyphPicture(SKFont font, ushort glyph, float stroke)
     {
-        this.path = path;
-        this.stroke = stroke;
+        (this.font, this.glyph, this.stroke) = (font, glyph, stroke);
+        using var path = font.GetGlyphPath(glyph);
         if (path is null || path.IsEmpty)
             return;
         var bounds = path.TightBounds;
@@ -51,6 +57,7 @@ internal sealed class GlyphPicture : Raster
             StrokeJoin = SKStrokeJoin.Round,
         };
         canvas.Translate(-Corner.X, Corner.Y + Size.Y);
+        using var path = font.GetGlyphPath(glyph);
         canvas.DrawPath(path, paint);
     }
 }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Tests.Support;
 using SkiaSharp;
 
@@ -76,6 +77,37 @@ public sealed class RendererTests : StageTest
     }
 
     private static string Order(RecordedGraphics.Pass pass) => string.Join(" ", pass.Quads.Select(quad => quad.Color & 255));
+
+    [Fact]
+    public void Letters_are_kept_only_for_sizes_that_are_still_drawn()
+    {
+        var style = new TextStyle();
+        var label = stage.Scenes.Lasting.Add(new SceneObject("label")).Add<Label>(label => label.Text = "12");
+        stage.Scenes.Lasting.Add(new SceneObject("camera")).Add<Camera>();
+        for (var size = 20; size < 50; size++)
+        {
+            label.Style = style with { Size = size };
+            Draw(2);
+        }
+        var font = stage.Fonts[style.Font];
+        Assert.InRange(font.PaintedSizes, 30, 60);
+        graphics.IsRecording = false;
+        Draw(7200);
+        Assert.InRange(font.PaintedSizes, 1, 2);
+        graphics.IsRecording = true;
+        label.Text = "345";
+        Draw(1);
+        Assert.Equal(3, graphics.Passes[^1].Quads.Count);
+
+        void Draw(int pictures)
+        {
+            for (; pictures > 0; pictures--)
+            {
+                stage.RunFrame(.02);
+                renderer.Draw();
+            }
+        }
+    }
 
     [Fact]
     public void Layers_come_before_orders_and_orders_before_the_tree()

@@ -1,0 +1,51 @@
+using System.Runtime;
+using Sizzlecrest.Composition;
+using Sizzlecrest.Core.Analytics;
+using Sizzlecrest.Core.Application;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Services;
+using Sizzlecrest.Services.Analytics;
+using Sizzlecrest.Ui.Popups;
+
+namespace Sizzlecrest.Desktop;
+
+/// <summary>The game with everything around it, the same for players and for whoever measures what they get.</summary>
+public static class GameRun
+{
+    /// <summary>Opens the game in a window and returns when that has closed.</summary>
+    /// <param name="device">Keeps the progress.</param>
+    /// <param name="server">A backend elsewhere, instead of the game's own.</param>
+    /// <param name="country">Where a new game begins, if not where the rules say.</param>
+    /// <param name="openWindow">Makes the window.</param>
+    /// <param name="follow">Hears of window and game before the first frame.</param>
+    public static void Play<T>(Device device, string? server, Country? country, Func<Stage, T> openWindow, Action<T, GameComposition> follow)
+        where T : StageWindow
+    {
+        NativeMemory.KeepWhatIsNeeded();
+        // What was compiled in the last run is compiled beside everything else in this one, before a frame has to wait for it.
+        ProfileOptimization.SetProfileRoot(device.DataFolder);
+        ProfileOptimization.StartProfile("compiled");
+
+        using var log = new ServiceLog(device.DataFolder, TimeProvider.System);
+        using var backend = new Backend(server, device.DataFolder);
+        using var stage = new Stage(device, Environment.TickCount);
+        ErrorReporting.AddReporter(new CrashReportingErrorReporter(new LoggedCrashReports(log)));
+        AnalyticsEventReportingSystem.AddReporter(new PrimaryAnalyticsEventReporter(new LoggedPrimaryAnalytics(log)));
+        AnalyticsEventReportingSystem.AddReporter(new SecondaryAnalyticsEventReporter(new LoggedSecondaryAnalytics(log)));
+        stage.FaultHandler = new FaultReporting().Report;
+        stage.Assets.Missing += path => Console.Error.WriteLine($"missing: {path}");
+        using var window = openWindow(stage);
+        backend.Use();
+        var game = GameComposition.Open(stage, startCountry: country);
+        game.Get<IScenesManagementCenter>().SceneLoadedStream.Subscribe(scene =>
+        {
+            // Loading leaves much behind. It is cleared away before anybody plays.
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+            var popups = scene == Scenes.MainSceneName ? game.Get<IPopupsManager>() : null;
+            window.Pace.IsQuiet = () => popups is { IsPopupsStackPopulated: false };
+        });
+        follow(window, game);
+        window.Run();
+    }
+}

@@ -1,0 +1,73 @@
+using System.Numerics;
+using Sizzlecrest.Desktop;
+using Sizzlecrest.Engine.Input;
+using Sizzlecrest.Tests.Support;
+
+namespace Sizzlecrest.Tests.Desktop;
+
+public sealed class PicturePaceTests : StageTest
+{
+    private readonly PicturePace pace;
+    private bool isQuiet = true;
+
+    public PicturePaceTests() => pace = new(stage) { IsQuiet = () => isQuiet };
+
+    private int Pictures(double seconds)
+    {
+        var shown = 0;
+        for (var left = seconds; left > .01; left -= .1)
+        {
+            stage.RunFrame(.1);
+            shown += pace.NeedsPicture() ? 1 : 0;
+        }
+        return shown;
+    }
+
+    [Fact]
+    public void Half_the_pictures_do_in_a_kitchen_that_nobody_touches()
+    {
+        var wakes = new Action[]
+        {
+            () => { },
+            () =>
+            {
+                stage.Fingers.Press(Vector2.One);
+                stage.Fingers.Release();
+            },
+            () => stage.Fingers.Wheel(Vector2.One, 1),
+            () => stage.Keyboard.Press(Key.Other),
+            () => isQuiet = false,
+        };
+        foreach (var wake in wakes)
+        {
+            wake();
+            Pictures(.1);
+            isQuiet = true;
+            Assert.Equal(60, pace.PicturesPerSecond);
+            Pictures(29);
+            Assert.Equal(60, pace.PicturesPerSecond);
+            Pictures(1.5);
+            Assert.Equal(30, pace.PicturesPerSecond);
+        }
+        stage.Fingers.Press(Vector2.One);
+        Pictures(60);
+        Assert.Equal(60, pace.PicturesPerSecond);
+    }
+
+    [Fact]
+    public void Without_focus_there_are_pictures_only_of_what_changes()
+    {
+        Assert.Equal(20, Pictures(2));
+        stage.SetFocus(false);
+        Pictures(2);
+        Assert.Equal(0, Pictures(60));
+        foreach (var change in new[] { pace.NoteChange, () => stage.Post(() => { }) })
+        {
+            change();
+            Assert.InRange(Pictures(2), 1, 12);
+            Assert.Equal(0, Pictures(60));
+        }
+        stage.SetFocus(true);
+        Assert.Equal(20, Pictures(2));
+    }
+}
