@@ -8,6 +8,9 @@ public sealed class RigFront : Drawable
 {
     private RigDrawing? figure;
 
+    /// <summary>The height of the parts that are drawn here; several fronts share them out.</summary>
+    public (float From, float Below) Heights { get; init; } = (1, float.MaxValue);
+
     /// <summary>Whose near parts are drawn here.</summary>
     public RigDrawing? Figure
     {
@@ -28,6 +31,6 @@ public sealed class RigFront : Drawable
             return;
         list.Matrix = figure.Owner.Matrix * back * list.Matrix;
         list.Color *= figure.Color.WithAlpha(figure.Color.Alpha * figure.Alpha);
-        figure.DrawParts(list, 1, float.MaxValue);
+        figure.DrawParts(list, Heights.From, Heights.Below);
     }
 }

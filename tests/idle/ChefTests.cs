@@ -106,6 +106,32 @@ public sealed class ChefTests : IDisposable
     }
 
     [Fact]
+    public void Each_chop_cuts_the_food_until_a_fresh_one_comes_and_none_stays_half_cut()
+    {
+        var food = chef.Owner.Require<ChoppedFood>();
+        restaurant.Run(1);
+        Assert.Equal(0, food.Cuts);
+        for (var cuts = 1; cuts < ChoppedFood.SlicesOfOne; cuts++)
+        {
+            Chop();
+            Assert.Equal(cuts, food.Cuts);
+        }
+        Chop();
+        Assert.Equal(0, food.Cuts);
+        restaurant.Run(.5);
+        Chop();
+        Assert.Equal(1, food.Cuts);
+        restaurant.Run(3);
+        Assert.Equal(0, food.Cuts);
+
+        void Chop()
+        {
+            TapChef();
+            restaurant.Run(.2);
+        }
+    }
+
+    [Fact]
     public void The_investments_send_a_coin_a_second_while_they_earn()
     {
         var spawner = restaurant.Stage.Find("IncomeCoins")!.Require<InvestmentsIncomeCoinSpawner>();

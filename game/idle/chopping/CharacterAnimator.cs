@@ -2,12 +2,13 @@ using Sizzlecrest.Engine.Animation;
 
 namespace Sizzlecrest.Idle.Chopping;
 
-/// <summary>Moves the chef: his body on layer 0, his arm on 1, his mouth on 2, all of him for a moment of joy on 3.</summary>
+/// <summary>Moves the chef: his body on layer 0, his arm on 1, his mouth on 2, his food on 3, all of him for a moment of joy on 4.</summary>
 public sealed class CharacterAnimator(Animator animator)
 {
+    public const int FoodLayer = 3;
     private const int ArmLayer = 1;
     private const int MouthLayer = 2;
-    private const int JoyLayer = 3;
+    private const int JoyLayer = 4;
     private const string Joy = "Cheer";
     private const string TapSpeed = "TapSpeed";
     private const string ChopState = "ChoppingArmBlendTree";

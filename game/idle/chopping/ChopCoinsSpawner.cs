@@ -1,3 +1,4 @@
+using System.Numerics;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Engine;
@@ -15,10 +16,13 @@ public interface IChopCoinsSpawner
 /// <summary>Coins fly from the chopping board to the coin of the HUD.</summary>
 public sealed class ChopCoinsSpawner : Component, IChopCoinsSpawner
 {
-    private const float XDispersion = 150;
+    private const float XDispersion = 22;
     private const float ScaleDuration = .3f;
     private const float ScaleStartValue = .3f;
     private static readonly float[] InflectionPointsNormalizedPositionY = [.2f, .7f];
+
+    /// <summary>Past the chef's elbow and up over the window: what crosses his face hides it at every chop.</summary>
+    private static readonly Vector2 BesideTheChef = new(-215, 50);
 
     /// <summary>Amounts that follow closer than this would cover each other and the chef's face.</summary>
     private const float SecondsBetweenAmounts = .4f;
@@ -38,7 +42,7 @@ public sealed class ChopCoinsSpawner : Component, IChopCoinsSpawner
         if (isWritten)
             nextAmount = Stage.Time.Now + SecondsBetweenAmounts;
         var start = SpawnPositionObject.Position;
-        var way = CoinFlight.Way(start, start, target.PositionIn(Stage), InflectionPointsNormalizedPositionY, XDispersion);
+        var way = CoinFlight.Way(start, start + BesideTheChef, target.PositionIn(Stage), InflectionPointsNormalizedPositionY, XDispersion);
         CoinFlight.Launch(Owner.Require<ObjectPooler>(), CoinPool, CoinSprite, way, isWritten ? coinsAmount : 0, () =>
         {
             onCoinDestinationReached?.Invoke();

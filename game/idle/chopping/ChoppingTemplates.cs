@@ -22,7 +22,8 @@ public static class ChoppingTemplates
     public static Chef AddChef(RestaurantScene restaurant)
     {
         var assets = Stage.Current.Assets;
-        var slice = assets.Picture($"Restaurants/{restaurant.Country.Folder()}/slice");
+        var folder = $"Restaurants/{restaurant.Country.Folder()}/";
+        var slice = assets.Picture(folder + "slice");
         var chops = new SceneObject("Chops") { LocalPosition = restaurant.Place("Chops") };
         chops.SetParent(restaurant.Owner);
         var touched = new SceneObject("SceneTapDetector") { Tag = Chef.RestaurantTag, Order = -1 };
@@ -41,9 +42,38 @@ public static class ChoppingTemplates
         figure.Add<ChopCoinsSpawner>(spawner => (spawner.SpawnPositionObject, spawner.CoinSprite) = (chops, assets.Picture(CoinPicture)));
         figure.Add<VegetableSliceSpawner>(spawner => spawner.SpawnPositionObject = chops);
         figure.Add<ChoppingStatsProcessor>();
+        AddFood(restaurant, folder);
         AddIncomeCoins(restaurant.Owner, restaurant.Place("City"), assets.Picture(CoinPicture));
         return figure.Add<Chef>();
     }
+
+    private static void AddFood(RestaurantScene restaurant, string folder)
+    {
+        var assets = Stage.Current.Assets;
+        var board = restaurant.Owner.Child("board") ?? throw new InvalidOperationException("The restaurant has no chopping board.");
+        var spray = new SceneObject("Spray") { LocalPosition = new(0, 62) };
+        var slices = new SceneObject("Slices", spray) { LocalPosition = restaurant.Place("Vegetable"), Order = restaurant.SlicesOrder };
+        slices.SetParent(restaurant.Owner);
+        restaurant.Chef.Attach(new ChoppedFood
+        {
+            Board = board,
+            Slices = slices.Attach(new BoardSlices { StandingPicture = assets.Picture(folder + "slice-standing"), LyingPicture = assets.Picture(folder + "slice-lying") }),
+            Spray = spray.Attach(new Particles { Look = SprayLook(assets.Picture(folder + "spray")) }),
+        });
+    }
+
+    private static ParticleLook SprayLook(Picture drop) => new()
+    {
+        Pictures = [drop],
+        Area = new(50, 6),
+        Speed = (150, 330),
+        Direction = (30, 150),
+        Gravity = new(0, -1100),
+        Spin = (-300, 300),
+        Scale = (.35f, .75f),
+        LifeTime = (.3f, .5f),
+        EndScale = .5f,
+    };
 
     private static void AddIncomeCoins(SceneObject parent, Vector2 place, Picture sprite)
     {
@@ -61,7 +91,7 @@ public static class ChoppingTemplates
 
     private static SceneObject MakeSlice(Picture picture)
     {
-        var slice = new SceneObject("Slice") { Layer = WorldLayers.Effects };
+        var slice = new SceneObject("Slice") { Layer = WorldLayers.Effects, Order = -1 };
         slice.Add<Trail>(trail => (trail.Width, trail.LifeTime, trail.Alpha) = (36, .32f, .6f));
         slice.Add<PictureDrawing>(drawing => drawing.Picture = picture);
         slice.Add<OnSplineMovement>();

@@ -21,13 +21,13 @@ public sealed class VegetableSliceSpawner : Component, IVegetableSliceSpawner
     public int SlicePool { get; set; } = 1;
 
     /// <summary>How far the top of the jump lies to the side (in all), and its greatest height.</summary>
-    public Vector2 MiddlePointDispersion { get; set; } = new(40, 130);
+    public Vector2 MiddlePointDispersion { get; set; } = new(50, 120);
 
     /// <summary>How far to the side and down a slice lands at least.</summary>
-    public Vector2 EndPointMin { get; set; } = new(60, 40);
+    public Vector2 EndPointMin { get; set; } = new(130, 30);
 
     /// <summary>How much further it may land.</summary>
-    public Vector2 EndPointDispersion { get; set; } = new(110, 60);
+    public Vector2 EndPointDispersion { get; set; } = new(120, 60);
 
     public void SpawnVegetableSlice(Action? onDestinationReached)
     {

@@ -8,7 +8,7 @@ internal sealed record RestaurantLayout(
 {
     private static readonly JsonSerializerOptions Options = new() { PropertyNameCaseInsensitive = true };
 
-    /// <summary>The chef's ground point, and the drawing orders of his far and his near parts.</summary>
+    /// <summary>The chef's ground point, and the drawing orders of his body, of food and knife, and of his hands.</summary>
     internal sealed record ChefPlace(float X, float Y, int[] Order);
 
     /// <summary>One picture, by its centre. The pivot is a point of the picture, from its upper left corner, about which it moves.</summary>

@@ -18,6 +18,9 @@ public sealed class RestaurantScene : Component
     /// <summary>The chef's object, with his figure and its animator.</summary>
     public SceneObject Chef { get; private set; } = null!;
 
+    /// <summary>The drawing order of slices: behind them are the knife and the food, before them the chef's hands.</summary>
+    public int SlicesOrder { get; private set; }
+
     /// <summary>A named point of the scene, such as "TableEdge", in world units.</summary>
     public Vector2 Place(string name) => places[name];
 
@@ -44,6 +47,7 @@ public sealed class RestaurantScene : Component
                 scene.slots[slot] = pieces = [];
             pieces.Add(made);
         }
+        scene.SlicesOrder = layout.Chef.Order[1] + 1;
         scene.Chef = MakeChef(layout.Chef, country, root);
         root.Add<ObjectFigure>().Use(text);
         root.Add<Animator>();
@@ -64,14 +68,16 @@ public sealed class RestaurantScene : Component
 
     private static SceneObject MakeChef(RestaurantLayout.ChefPlace place, Country country, SceneObject root)
     {
-        // The table and what lies on it fit between the chef and his hands.
-        var hands = new SceneObject("Hands") { Order = place.Order[1] };
-        var chef = new SceneObject("Chef", hands) { LocalPosition = new(place.X, place.Y), Order = place.Order[0] };
+        // The table fits between the chef and his knife, slices between knife and hands.
+        var knife = new SceneObject("Knife") { Order = place.Order[1] };
+        var hands = new SceneObject("Hands") { Order = place.Order[2] };
+        var chef = new SceneObject("Chef", knife, hands) { LocalPosition = new(place.X, place.Y), Order = place.Order[0] };
         chef.SetParent(root);
         var figure = chef.Add<RigDrawing>().Use("Rigs/Chef/chef");
         figure.Wear(country.Folder());
         chef.Add<Animator>();
-        hands.Add<RigFront>(front => front.Figure = figure);
+        knife.Attach(new RigFront { Heights = (1, 2), Figure = figure });
+        hands.Attach(new RigFront { Heights = (2, float.MaxValue), Figure = figure });
         return chef;
     }
 }

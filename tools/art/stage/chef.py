@@ -6,7 +6,7 @@ each exchangeable item, which is a skin of its name in chef.json, the colours of
 import moves
 from figure import *
 from scene import ROOT
-from food import lotus, onion, tomato
+from food import FOODS
 
 APRON = tones("#8FAA45", "#6C8836", "#B5CC74", "#5C7A2C")
 KERCHIEF = tones("#EE4F3A", "#C3342F", "#FF8A78", "#93231F")
@@ -170,7 +170,8 @@ def build():
     f.bone("upper-r", "468,626", "body", turn=-37), f.bone("fore-r", f"468,{626 + UPPER}", "upper-r", turn=111), f.bone("hand-r", f"468,{626 + UPPER + FORE}", "fore-r", turn=-74)
     f.bone("head", "322,566", "body"), f.bone("hat", "306,300", "head"), f.bone("puff", "306,250", "hat")
     for name, at in (("eyes", "315,405"), ("brows", "315,362"), ("mouth", "324,504"), ("tash", "318,484"), ("nose", "318,447")): f.bone(name, at, "head")
-    f.bone("scarf", "326,590", "body"), f.bone("food", "364,898"), f.bone("laid", "230,820")
+    f.bone("scarf", "326,590", "body"), f.bone("laid", "230,820")
+    f.bone("food-shadow", "364,890"), f.bone("food", "364,898"), f.bone("food-turn", "364,822", "food"), f.bone("food-rest", "364,822", "food")
 
     upper_l, fore_l, cuff_l = sleeve(172, 622, -1)
     upper_r, fore_r, cuff_r = sleeve(468, 626, 1)
@@ -206,19 +207,25 @@ def build():
     f.slot("scarf", "scarf", kerchief(), KERCHIEF.base, part="ClothBody")
 
     f.slot("laid", "laid", None, z=1), f.variant("laid.knife", move(knife(), turn=4), joint="200,730")
+    # The blade sinks in between the slice that it cuts and the rest of the food.
+    f.slot("food-shadow", "food-shadow", shadow(372, 890, 98, 16), z=1)
+    f.slot("food-rest", "food-rest", None, z=1)
     f.slot("knife", "tool", knife(), joint="150,730", part="Knife", z=1)
-    f.slot("food", "food", shadow(372, 890, 100, 17) + tomato(364, 822, 86), z=1)
-    f.variant("food.onion", shadow(372, 890, 96, 16) + onion(364, 820, 84)), f.variant("food.lotus", shadow(368, 884, 120, 16) + lotus(350, 830, 80))
-    f.skins.update({"Italy": {"food": "food"}, "USA": {"food": "food.onion"}, "China": {"food": "food.lotus"}})
+    f.slot("food", "food-turn", FOODS["Italy"][0](364, 822, 86), z=1), f.variant("food.cut", FOODS["Italy"][1](364, 826))
+    for country in ("USA", "China"):
+        whole, cut, *_ = FOODS[country]
+        f.variant(f"food.{country}", whole(364, 822, 84)), f.variant(f"food.cut-{country}", cut(364, 826))
+        f.skins[country] = {"food": f"food.{country}", "food.cut": f"food.cut-{country}"}
+    f.skins["Italy"] = {}
     for s, bone, fc, cuff, h, joint in (("r", skin_fr, fore_r, cuff_r, hold, "512,772"), ("l", skin_fl, fore_l, cuff_l, fist, "150,730")):
         side = "Left" if s == "l" else "Right"
-        f.slot(f"hand-{s}", f"hand-{s}", h, skin, joint=joint, part=f"SkinForearm{side}", z=1)
+        f.slot(f"hand-{s}", f"hand-{s}", h, skin, joint=joint, part=f"SkinForearm{side}", z=2)
         f.variant(f"hand-{s}.open", move(palm(s == "l"), turn=134 if s == "l" else -134, about="0,0"), skin, "0,0")
         if s == "l": f.variant("hand-l.grip", grip, skin, "128,772")
-        f.slot(f"glove-{s}", f"hand-{s}", None, part="Glove", z=1)
-        f.slot(f"forearm-{s}", f"fore-{s}", bone, skin, part=f"SkinForearm{side}", z=1)
-        f.slot(f"fore-{s}", f"fore-{s}", fc, white, part=f"ClothSleeve{side}", z=1)
-        f.slot(f"cuff-{s}", f"fore-{s}", cuff, white, part=f"ClothSleeve{side}", fixed=("#EE4F3A",), z=1)
+        f.slot(f"glove-{s}", f"hand-{s}", None, part="Glove", z=2)
+        f.slot(f"forearm-{s}", f"fore-{s}", bone, skin, part=f"SkinForearm{side}", z=2)
+        f.slot(f"fore-{s}", f"fore-{s}", fc, white, part=f"ClothSleeve{side}", z=2)
+        f.slot(f"cuff-{s}", f"fore-{s}", cuff, white, part=f"ClothSleeve{side}", fixed=("#EE4F3A",), z=2)
     woman(f)
     return f
 

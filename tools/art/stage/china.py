@@ -1,6 +1,6 @@
 """Draws the restaurant in China: python3 tools/art/stage/china.py"""
 from scene import *
-from food import slice_of_lotus
+from food import put_slices
 
 JACKET = tones("#D33F35", "#A92735", "#F2897A", "#8C1F2C")
 TEAL = tones("#3FA37C", "#2A7F66", "#8FD3B4", "#1F6653")
@@ -201,9 +201,8 @@ def main():
     s.put("noodles", noodles(1096, 1396), 122)
     s.put("steam-7", steam(1120, 1290, .85, .75, 1), 123, rises(3.4, 80, .5, 10))
     s.put("board", chopping_board(), 130)
-    s.put("slices", slice_of_lotus(482, 1426, 42, 23, 4) + slice_of_lotus(516, 1436, 42, 23, -3) + slice_of_lotus(560, 1432, 42, 25), 131)
     s.put("rug", rug(), 140, slot="FloorCenter")
-    s.piece("slice", slice_of_lotus(0, 0, 47, 47))
+    put_slices(s, "China")
     s.write(**PLACES)
 
 if __name__ == "__main__": main()

@@ -37,16 +37,37 @@ def slice_of_onion(x, y, rx, ry, turn=0, width=8):
     return a + sum((line(oval(x, y, rx * k, ry * k, turn), "#D98FBE", max(3, rx * .09)) for k in (.58, .3)), [])
 
 def lotus(x, y, r):
-    """A root of two links, its cut end showing the holes."""
+    """A root that points at the viewer, its next link behind it."""
     q = lambda *p: [(x + a * r, y + b * r, *c) for a, b, *c in p]
-    a = part(q((.9, -.3), (1.36, -.44), (1.62, -.1), (1.5, .3), (1.1, .42), (.86, .3)), LOTUS, light=(-5, -8))
-    a += part(q((-.6, -.66), (0, -.78), (.6, -.66), (.98, -.3), (1, .24), (.66, .6), (0, .74), (-.6, .64)), LOTUS, brush(q((.5, -.66), (.66, -.1), (.5, .56)), LOTUS.shade, 9, both=True), shine(q((-.14, -.58), (.2, -.58), (.4, -.52)), r * .12, .7, dot=False), light=(-5, -r * .16))
-    return a + slice_of_lotus(x - r * .58, y, r * .46, r * .66, width=9)
+    a = part(q((.1, -.7), (.24, -1.16), (.66, -1.34), (1.06, -1.1), (1.1, -.6), (.7, -.2)), LOTUS, light=(-5, -8))
+    a += part(q((.04, -1), (.52, -.94), (.92, -.58), (1.02, -.04), (.84, .52), (.44, .82), (0, .88), (-.44, .82), (-.84, .52), (-.96, .04), (-.84, -.5), (-.42, -.92)), LOTUS, light=(-r * .1, r * .12))
+    return a + slice_of_lotus(x - r * .08, y + r * .06, r * .8, r * .76, width=7)
 
 def slice_of_lotus(x, y, rx, ry, turn=0, width=8):
     a = part(oval(x, y, rx, ry, turn), tones("#FFF3DC", "#EBCB9C", "#FFFFFF", "#C9965E"), light=(-rx * .07, -ry * .08), width=width)
     holes = sum((fill(oval(x + px * rx, y + py * ry, rx * .15, ry * .15), "#A8744A") for px, py in ring(0, 0, .6, 7)), []) + fill(oval(x, y, rx * .13, ry * .13), "#A8744A")
     return a + move(holes, turn=turn, about=f"{x:.1f},{y:.1f}")
+
+# What a country's chef cuts: the whole food, a slice that stands, one that lies on the board, what sprays.
+FOODS = {
+    "Italy": (tomato, lambda x, y: slice_of_tomato(x, y, 80, 76, 14, 9), slice_of_tomato, lambda: drop(RED)),
+    "USA": (onion, lambda x, y: slice_of_onion(x, y, 78, 75, 0, 9), slice_of_onion, lambda: drop(tones("#E9A3C8", "#D98FBE", "#FFFFFF"))),
+    "China": (lotus, lambda x, y: slice_of_lotus(x, y, 78, 75, 0, 9), slice_of_lotus, lambda: crumb(tones("#FFF3DC", "#EBCB9C", "#FFFFFF")))}
+
+def put_slices(scene, country):
+    """The pictures of all that leaves the knife."""
+    _, standing, lying, spray = FOODS[country]
+    scene.piece("slice", lying(0, 0, 47, 47, 12 if country == "Italy" else 0))
+    scene.piece("slice-standing", standing(0, 0))
+    scene.piece("slice-lying", lying(0, 0, 50, 28))
+    scene.piece("spray", spray())
+
+def drop(colour):
+    """What sprays from under the knife."""
+    return fill("0,-15!2 11,2 8,13 0,16 -8,13 -11,2", colour.base) + fill(oval(-3, 5, 3, 4.5), colour.light, .9)
+
+def crumb(colour):
+    return fill("-9,-5!3 3,-9!3 10,2!3 -2,9!3", colour.base) + fill("-4,-3 3,-5 4,-1 -2,1", colour.light, .9)
 
 def coin(x=0, y=0, r=62):
     """The coin of a chop: a chef's hat in the middle."""

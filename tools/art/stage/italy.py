@@ -1,6 +1,6 @@
 """Draws the restaurant in Italy: python3 tools/art/stage/italy.py"""
 from scene import *
-from food import slice_of_tomato, tomato
+from food import put_slices, tomato
 
 STONE = tones("#F3CB95", "#E8B67C", "#FFE7BE", "#D39A62")
 PLASTER = tones("#FCDFB2", "#F0C48C", "#FFF3D6", "#D39A62")
@@ -326,9 +326,8 @@ def main():
     for i, x in enumerate((150, 204, 258)): s.put(f"steam-{i + 1}", steam(x + 46, 1310, .95, .8, 1), 119, rises(3.6, 90, i * 1.2, 10), slot="Platter")
     s.put("spaghetti", spaghetti(208, 1432), 123, slot="Platter")
     s.put("board", chopping_board(), 130)
-    s.put("slices", slice_of_tomato(462, 1432, 44, 24, 4) + slice_of_tomato(494, 1442, 44, 24, -3) + slice_of_tomato(540, 1438, 44, 26), 131)
     s.put("rug", rug(), 140, slot="FloorCenter")
-    s.piece("slice", slice_of_tomato(0, 0, 47, 47, 12))
+    put_slices(s, "Italy")
     s.piece("cloche-plate", cloche_plate()), s.piece("cloche-lid", cloche_lid())
     s.write(**PLACES)
 

@@ -1,10 +1,11 @@
-"""How the chef moves. Three layers play at once and share no bone, so that each may start and stop as it likes:
+"""How the chef moves. Four layers play at once and share no bone, so that each may start and stop as it likes:
 
     body   ChoppingBodyBlendTree, BlendingBodyBlendTree     body, head, hat, puff, scarf
-    arm    ChoppingArmBlendTree, BlendingArmBlendTree       jolt, arms, hands, tool, food (once, under a second, then still)
+    arm    ChoppingArmBlendTree, BlendingArmBlendTree       jolt, arms, hands, tool (once, under a second, then still)
     mouth  MouthSmile, MouthIdle                            eyes, brows, mouth, tash
+    food   Whole, Cut, Fresh                                food and its shadow; the hand that lets a fresh one pass
 
-Each tree blends a calm and a busy clip by "TapSpeed". A fourth layer moves the whole figure: while it plays "Cheer" the
+Each tree blends a calm and a busy clip by "TapSpeed"; "Cut" goes from a thick food to a thin one by "FoodCut". A fifth layer moves the whole figure: while it plays "Cheer" the
 others are not seen.
 """
 def shake(size, time, step=.05):
@@ -34,31 +35,49 @@ BUZZ = {"time": .4, "loop": True, "keys": {
     "scarf": {"y": shake(1.5, .4)}}}
 
 # ---------------------------------------------------------------------------------------------------- the arms
-# The knife waits above the food, so that it falls at the very moment of the tap; the blade sinks in behind the food.
-CHOP_SLOW = {"time": .4, "events": [[.07, "chop"]], "keys": {
-    "upper-l": {"turn": [[0, 0], [.07, -9, "in"], [.11, -8], [.23, 7, "out"], [.4, 0]]},
-    "fore-l": {"turn": [[0, 0], [.07, 19, "in"], [.11, 18], [.24, -14, "out"], [.4, 0]]},
-    "hand-l": {"turn": [[0, 0], [.07, -3, "in"], [.11, 1], [.22, 5], [.4, 0]]},
-    "upper-r": {"turn": [[0, 0], [.08, 1.5], [.22, 0]]},
-    "hand-r": {"turn": [[0, 0], [.09, -3], [.22, 0]]},
-    "food": {"stretch": [[0, 1], [.05, 1], [.09, .88, "out"], [.18, 1.06], [.27, .98], [.36, 1]], "turn": [[0, 0], [.1, 2], [.2, -1.5], [.32, 0]]},
-    "jolt": {"stretch": [[0, 1], [.05, 1.004], [.09, .985], [.2, 1.004], [.36, 1]]}}}
-CHOP_FAST = {"time": .22, "events": [[.0385, "chop"]], "keys": {
-    "upper-l": {"turn": [[0, 0], [.0385, -8, "in"], [.06, -7], [.13, 1, "out"], [.22, 0]]},
-    "fore-l": {"turn": [[0, 2], [.0385, 20, "in"], [.06, 18], [.14, -4, "out"], [.22, 2]]},
-    "hand-l": {"turn": [[0, 0], [.0385, -3, "in"], [.12, 3], [.22, 0]]},
+# The knife waits above the food, so that it falls at the very moment of the tap. "chop" is when it hits.
+CHOP_SLOW = {"time": .4, "events": [[.06, "chop"]], "keys": {
+    "upper-l": {"turn": [[0, -4], [.06, -9, "in"], [.12, -9], [.24, -13, "out"], [.4, -4]]},
+    "fore-l": {"turn": [[0, -15], [.06, 52, "in"], [.12, 49], [.24, -36, "out"], [.4, -15]]},
+    "hand-l": {"turn": [[0, 13], [.06, -37, "in"], [.12, -35], [.24, 37, "out"], [.4, 13]]},
+    "upper-r": {"turn": [[0, 0], [.08, 2], [.22, 0]]},
+    "hand-r": {"turn": [[0, 0], [.09, -5], [.22, 1], [.3, 0]]},
+    "jolt": {"stretch": [[0, 1], [.05, 1.006], [.09, .98], [.2, 1.006], [.36, 1]]}}}
+READY = {"time": .02, "keys": {bone: {"turn": [[0, CHOP_SLOW["keys"][bone]["turn"][0][1]]]} for bone in ("upper-l", "fore-l", "hand-l")}}
+CHOP_FAST = {"time": .22, "events": [[.033, "chop"]], "keys": {
+    "upper-l": {"turn": [[0, -4], [.033, -8, "in"], [.05, -8], [.12, -4, "out"], [.22, -4]]},
+    "fore-l": {"turn": [[0, -15], [.033, 46, "in"], [.05, 44], [.12, -15, "out"], [.22, -15]]},
+    "hand-l": {"turn": [[0, 13], [.033, -32, "in"], [.05, -30], [.12, 13, "out"], [.22, 13]]},
     "upper-r": {"turn": [[0, 0], [.045, 2], [.12, 0]]},
     "hand-r": {"turn": [[0, 0], [.05, -4], [.12, 0]]},
-    "food": {"stretch": [[0, 1], [.05, .9, "out"], [.1, 1.05], [.15, .98], [.2, 1]], "turn": [[0, 0], [.055, -2], [.11, 2], [.18, 0]]},
     "jolt": {"stretch": [[0, 1], [.05, .982], [.11, 1.004], [.2, 1]]}}}
 
+# ---------------------------------------------------------------------------------------------------- the food
+def cut(x, y, size):
+    """The knife has just hit; behind the slice that is next, the rest of the food shows by x, y."""
+    return {"time": .36, "keys": {
+        "food": {"stretch": [[0, .85], [.03, .83], [.11, 1.08, "out"], [.19, .965], [.27, 1.015], [.36, 1]], "turn": [[0, -2], [.05, -3], [.13, 2.5], [.22, -1], [.32, 0]], "picture": [[0, "food.cut"]]},
+        "food-rest": {"x": [[0, x]], "y": [[0, y]], "stretch": [[0, 1]], "sx": [[0, size]], "sy": [[0, size]], "picture": [[0, "food"]]},
+        "food-shadow": {"sx": [[0, 1.12], [.11, .95, "out"], [.24, 1]]}}}
+
+# It comes from under the sleeve, bumps against the board, hops once and is caught.
+FRESH = {"time": .5, "keys": {
+    "food": {"x": [[0, 190], [.24, -9, "line"], [.36, 0]], "y": [[0, 0], [.06, -16, "out"], [.14, 0, "in"], [.2, -9, "out"], [.27, 0, "in"]],
+             "stretch": [[0, .6], [.07, 1.05], [.13, 1.05], [.16, .88], [.21, 1.05], [.28, .9], [.36, 1.04], [.43, .99], [.5, 1]]},
+    "food-turn": {"turn": [[0, 250], [.25, -14, "line"], [.36, 5], [.46, 0]]},
+    "food-shadow": {"x": [[0, 190], [.24, -9, "line"], [.36, 0]], "sx": [[0, .5], [.08, .9], [.3, 1.06], [.4, 1]]},
+    "upper-r": {"turn": [[0, 0], [.08, -16, "out"], [.2, -16], [.31, 3, "in"], [.42, 0]]},
+    "hand-r": {"turn": [[0, 0], [.1, 14, "out"], [.2, 14], [.32, -8, "in"], [.42, 0]]}}}
+
+# ---------------------------------------------------------------------------------------------------- the blender
 def blending(time, size):
     """Both hands hold the blender; it rattles."""
     holds = {"upper-l": -33, "fore-l": 55, "hand-l": -13, "upper-r": 0, "fore-r": 0, "hand-r": 0}
     keys = {bone: {"turn": [[t, v + turn, *e] for t, v, *e in shake(size * (.5 if "upper" in bone else 1), time)]} for bone, turn in holds.items()}
     keys["hand-l"]["picture"] = [[0, "hand-l.grip"]]
     keys["hand-l-line"] = {"picture": [[0, "hand-l-line.grip"]]}
-    keys["knife"], keys["food"] = {"picture": [[0, "none"]]}, {"picture": [[0, "none"]]}
+    keys["knife"] = {"picture": [[0, "none"]]}
+    for slot in ("food", "food-rest", "food-shadow"): keys[slot] = {"alpha": [[0, 0]]}
     keys["jolt"] = {"x": shake(size, time)}
     return {"time": time, "events": [[0, "blend"]], "keys": keys}
 
@@ -106,11 +125,14 @@ CLIPS = {
     "ChoppingArmBlendTree": {"blend": ["chop-slow", "chop-fast"]}, "BlendingArmBlendTree": {"blend": ["blend-slow", "blend-fast"]},
     "MouthSmile": SMILE, "MouthIdle": BORED,
     "body-calm": CALM, "body-busy": BUSY, "body-hum": HUM, "body-buzz": BUZZ,
-    "chop-slow": CHOP_SLOW, "chop-fast": CHOP_FAST, "blend-slow": blending(.4, 1.2), "blend-fast": blending(.2, 2.2),
+    "ready": READY, "chop-slow": CHOP_SLOW, "chop-fast": CHOP_FAST,
+    "whole": {"time": 1, "keys": {}}, "cut": {"blend": ["cut-thick", "cut-thin"]}, "cut-thick": cut(5, -20, .97), "cut-thin": cut(1, -5, .93), "fresh": FRESH,
+    "blend-slow": blending(.4, 1.2), "blend-fast": blending(.2, 2.2),
     "idle": IDLE, "cheer": CHEER, "nothing": {"time": 1, "loop": True, "keys": {}}}
 
 tree = lambda *names: {name: {"blend": "TapSpeed"} for name in names}
 LAYERS = [{"start": "ChoppingBodyBlendTree", "states": tree("ChoppingBodyBlendTree", "BlendingBodyBlendTree")},
-          {"start": "ChoppingArmBlendTree", "states": tree("ChoppingArmBlendTree", "BlendingArmBlendTree")},
+          {"start": "Ready", "states": {"Ready": {"clip": "ready"}, **tree("ChoppingArmBlendTree", "BlendingArmBlendTree")}},
           {"start": "MouthSmile", "states": {"MouthSmile": {}, "MouthIdle": {}}},
+          {"start": "Whole", "states": {"Whole": {"clip": "whole"}, "Cut": {"clip": "cut", "blend": "FoodCut"}, "Fresh": {"clip": "fresh", "then": "Whole"}}},
           {"start": "Nothing", "states": {"Nothing": {"clip": "nothing"}, "Cheer": {"clip": "cheer", "then": "Nothing"}}}]

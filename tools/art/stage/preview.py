@@ -57,7 +57,7 @@ def main():
             name, _, share = clip.partition(":")
             said.update(pose(figure, name, float(share or 0), o.blend))
         cx, cy = 640 + layout["chef"]["x"] * 2, 1136 - layout["chef"]["y"] * 2
-        for z in (0, 1):
+        for z in range(3):
             keep = {**figure, "slots": [s for s in figure["slots"] if said.get((s["name"], "z"), s.get("z", 0)) == z]}
             for picture, (a, b, c, d, e, f), alpha, colour in drawn(keep, said, o.skin):
                 rows.append((layout["chef"]["order"][z], "C-" + picture, (a, b, c, d, e + cx, f + cy), alpha, colour))

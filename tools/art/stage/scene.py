@@ -5,11 +5,11 @@ put down picture by picture. layout.json then tells the game where each picture 
 
     pictures    in drawing order; x, y is the picture's centre in world units (2 canvas units each), the origin in the
                 middle of the view, y upwards. order: below 100 behind the chef; 101 to 199 on the table, between his slots
-                with z 0 and those with z 1; above 200 in front of everything. pivot: the point of the picture, in canvas
+                with z 0 and those with z 1; 201 the slices before his knife; above 202 in front of everything. pivot: the point of the picture, in canvas
                 units from its top left corner, about which it turns and grows (its middle if none is given).
                 slot: the decoration slot whose first decoration it belongs to, or "Platter" for the dish that makes way for what is served.
     clips       loops as in a figure's file, but by world units, each moving the picture of its name, and `layers` that play them all at once.
-    chef        where his ground point stands, and the orders of his two goes.
+    chef        where his ground point stands, and the orders of his three goes: his body, food and knife, his hands.
     places      points of the scene that the game uses, in world units.
 """
 import itertools, json, random, re, sys
@@ -154,6 +154,6 @@ class Scene:
     def write(self, **places):
         self.rows.sort(key=lambda row: row["order"])
         x, y = world(625, 1350)
-        layout = {"chef": {"x": x, "y": y, "order": [100, 200]}, "places": {name: world(*at) for name, at in places.items()},
+        layout = {"chef": {"x": x, "y": y, "order": [100, 200, 202]}, "places": {name: world(*at) for name, at in places.items()},
                   "pictures": self.rows, "layers": [{"start": name, "states": {name: {}}} for name in self.clips], "clips": self.clips}
         (self.folder / "layout.json").write_text(compact(layout) + "\n")

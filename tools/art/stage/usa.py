@@ -1,6 +1,6 @@
 """Draws the restaurant in the USA: python3 tools/art/stage/usa.py"""
 from scene import *
-from food import slice_of_onion
+from food import put_slices
 
 BUN = tones("#F2A649", "#D07A2E", "#FFD08A", "#A8581E")
 PATTY = tones("#8A4A2E", "#66301F", "#B4714C", "#4F2418")
@@ -216,9 +216,8 @@ def main():
     s.put("shake", shake(), 121)
     s.put("fries", fries(), 122)
     s.put("board", chopping_board(), 130)
-    s.put("slices", slice_of_onion(462, 1432, 44, 24, 4) + slice_of_onion(494, 1442, 44, 24, -3) + slice_of_onion(540, 1438, 44, 26), 131)
     s.put("rug", rug(), 140, slot="FloorCenter")
-    s.piece("slice", slice_of_onion(0, 0, 47, 47))
+    put_slices(s, "USA")
     s.write(**PLACES)
 
 if __name__ == "__main__": main()
