@@ -64,6 +64,15 @@ public sealed partial class EnglishTextsTests
     /// <summary>Where texts stand; the first row that matches a term counts.</summary>
     private static readonly Place[] Places =
     [
+        new("^(DECORATIONS/(ITALY|USA|CHINA)|SPECIAL_ORDERS/[A-Z]+/NAMES)/[^/]+$", 24, 52),
+        new("^SPECIAL_ORDERS/.+/NOTES/", 90, 36, 3, 650),
+        new("^POPUP/.+/(ACCEPT|DECLINE)$|^PLATTER/|TURN_O", 10, 44, Capitals: true),
+        // On a card, below "Earned by" or "Comes with". A country takes the second line of most hints.
+        new("^GENERAL/(HINT/(CHOPPING|CLOCHES|SECRET|TRAVELING)$|INVESTING_STARS|BUY_NOW|UNLOCK/)", 26, 34, 2, 222, Number: "China"),
+        new("^GENERAL/HINT/", 14, 34, Width: 222),
+        new("^DECORATIONS/PLACEMENT/", 20, 34, 2, 280),
+        new("^CKG/BONUS/(GLOVES|HATS|KNIVES|PETS)$", 20, 34, 3, 130),
+        new("^MICROWAVE/POPUP/ODDS/(FREE_OR_CHEF|GILDED|ODDS)$", 12, 50, Width: 330),
         new("^(INVESTMENTS/[^/]+|STORE|KITCHEN_UPS/NAMES|PURCHASABLES/NAMES|CKG/RECIPES)/[^/]+$|^ACHIEVEMENTS/.+/NAMES/", 24, 52),
         new("^CKG/(HATS|KNIVES|GLOVES|PETS)/[^/]+$", 18, 52, Capitals: true),
         new("^ACHIEVEMENTS/.+/(UNLOCKS|SECRET)/", 60, 36, 2, 650),
