@@ -6,11 +6,11 @@ public sealed class Template(string name, Func<SceneObject> build)
     /// <summary>The last part of its path.</summary>
     public string Name { get; } = name;
 
-    /// <summary>A sleeping copy, called like the template with "(Clone)" behind; fill in its fields, then add it to a scene or parent.</summary>
+    /// <summary>A sleeping copy, called like the template; fill in its fields, then add it to a scene or parent.</summary>
     public SceneObject Make()
     {
         var made = build();
-        made.Name = Name + "(Clone)";
+        made.Name = Name;
         return made;
     }
 

@@ -67,7 +67,7 @@ public sealed class FirstHourTests : IDisposable
         game.Get<FocusingCenter>().FocusMenuItem(FocusableElementType.Cell, isInvestment ? FocusableMenuSection.Investments : FocusableMenuSection.Business, isInvestment ? cheapest : 0);
         game.Run(1, Frame);
         game.Tap(isInvestment ? $"InvestmentCell{cheapest}/ButtonOnline" : "CheferyCell/BuyButton");
-        game.Tap((isInvestment ? "InvestmentsCard" : "UpgradesCard") + "(Clone)/close");
+        game.Tap(isInvestment ? "InvestmentsCard/close" : "UpgradesCard/close");
         game.Run(.5, Frame);
     }
 }

@@ -19,9 +19,7 @@ namespace Sizzlecrest.Idle.Chefery;
 /// <summary>The card of the restaurant itself: what a tap earns, and the button for the next level.</summary>
 public sealed class CheferyCellView : SectionElementView
 {
-    private const string CellName = "CheferyCell";
-
-    public static readonly Template Cell = new(CellName, Build);
+    public static readonly Template Cell = new("CheferyCell", Build);
 
     private ICheferyManager cheferyManager = null!;
     private ITransactionHandler transactionHandler = null!;
@@ -54,8 +52,6 @@ public sealed class CheferyCellView : SectionElementView
     {
         var chefery = new CheferyCellViewModel(viewModel, cheferyManager, transactionHandler, multiplicationManager, bank);
         base.SetViewModel(chefery);
-        // Others look for the cell by this name.
-        Owner.Name = CellName;
         var fountain = new SpriteFountainViewModel();
         SpriteFountain.SetViewModel(fountain);
 

@@ -100,7 +100,7 @@ public sealed class MenuCardsTests : IDisposable
     private List<int> Shown()
     {
         var cards = menu.Gui.MenuView.CardsContainer.Children;
-        return [.. cards.Where(card => card.IsActive).Select(card => menu.Gui.MenuView.CardsTemplates.Select(made => made.Name + "(Clone)").ToList().IndexOf(card.Name))];
+        return [.. cards.Where(card => card.IsActive).Select(card => menu.Gui.MenuView.CardsTemplates.Select(made => made.Name).ToList().IndexOf(card.Name))];
     }
 
     private void Do(string step)

@@ -58,7 +58,7 @@ public sealed class SectionViewsTests : IDisposable
 
     [Theory]
     [InlineData(FocusableElementType.Cell, FocusableMenuSection.Helpers, 4, "Helper4", .5f)]
-    [InlineData(FocusableElementType.Section, FocusableMenuSection.Helpers, 2, "Helpers(Clone)", 1)]
+    [InlineData(FocusableElementType.Section, FocusableMenuSection.Helpers, 2, "Helpers", 1)]
     public void Focusing_opens_the_card_and_scrolls(FocusableElementType type, FocusableMenuSection section, int id, string target, float place)
     {
         menu.TapTab(3);
@@ -104,16 +104,16 @@ public sealed class SectionViewsTests : IDisposable
     {
         Assert.Equal(
             [
-                "Section NoSection(Clone) does not have SectionView component!",
-                "Section element Broken(Clone) does not have Section Element View or One Type Element Section View component. Add it!",
+                "Section NoSection does not have SectionView component!",
+                "Section element Broken does not have Section Element View or One Type Element Section View component. Add it!",
             ],
             errors);
-        Assert.NotNull(Find("Bonus(Clone)").Require<HelperView>().ViewModel);
+        Assert.NotNull(Find("Bonus").Require<HelperView>().ViewModel);
     }
 
     private static SceneObject Cell() => MenuCell().High(400);
 
-    private SceneObject Find(string name) => Below(menu.Gui.MenuView.CardsContainer.Children.Single(card => card.Name == "Card(Clone)")).First(found => found.Name == name);
+    private SceneObject Find(string name) => Below(menu.Gui.MenuView.CardsContainer.Children.Single(card => card.Name == "Card")).First(found => found.Name == name);
 
     private static IEnumerable<SceneObject> Below(SceneObject at) => at.Children.SelectMany(Below).Prepend(at);
 
@@ -123,7 +123,7 @@ public sealed class SectionViewsTests : IDisposable
 
     private List<string> Places() =>
     [
-        .. Enumerable.Range(0, Count).Select(id => Find("Helper" + id)).Append(Find("Bonus(Clone)"))
+        .. Enumerable.Range(0, Count).Select(id => Find("Helper" + id)).Append(Find("Bonus"))
             .Select(cell => FormattableString.Invariant($"{cell.Require<UiRect>().WorldCorners.UpperLeft:0} {cell.Require<UiRect>().Size:0}")),
     ];
 
