@@ -53,14 +53,10 @@ public sealed class TranslationsTests
         Assert.StartsWith("Line ", Assert.Throws<FormatException>(() => new Language(source)).Message);
 
     [Fact]
-    public void Every_term_that_code_names_has_a_text()
+    public void Code_can_name_every_text()
     {
-        using var reports = new Reports();
         English.Speak();
-
-        var terms = typeof(ScriptLocalization).GetNestedTypes().SelectMany(group => group.GetProperties(BindingFlags.Public | BindingFlags.Static)).ToList();
-        Assert.Equal(1411, terms.Count);
-        Assert.All(terms, term => Assert.NotEqual("", term.GetValue(null)));
-        Assert.Empty(reports.Errors);
+        var named = typeof(ScriptLocalization).GetNestedTypes().SelectMany(group => group.GetProperties(BindingFlags.Public | BindingFlags.Static));
+        Assert.Equal(English.Language.Texts.Values.Order(), named.Select(text => (string)text.GetValue(null)!).Order());
     }
 }
