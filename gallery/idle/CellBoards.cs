@@ -55,7 +55,7 @@ internal static class CellBoards
     private static SceneObject Chefery()
     {
         _ = new Cast(300, 0);
-        return Card();
+        return Card(CheferyCellView.Cell);
     }
 
     [Gallery("Cells/Chefery", "complete")]
@@ -64,7 +64,7 @@ internal static class CellBoards
         var cast = new Cast(1e30, 0);
         for (var level = 1; level < 75; level++)
             cast.Get<ICheferyManager>().UpgradeCheferyLevel();
-        return Card();
+        return Card(CheferyCellView.Cell);
     }
 
     private static SceneObject Section(int selected = MenuIds.None)
@@ -77,10 +77,10 @@ internal static class CellBoards
         return Panel(Ribbon("Investments"), CloseButton(out _), cells).At(Align.Top, 0, -100);
     }
 
-    private static SceneObject Card()
+    private static SceneObject Card(Template template)
     {
-        var cell = CheferyCellView.Cell.Make().With<CheferyCellView>(out var view);
-        return cell.Then(() => view.SetViewModel(NewSection().CreateElementViewModel(0))).At(Align.Centre);
+        var cell = template.Make();
+        return cell.Then(() => cell.Require<SectionElementView>().SetViewModel(NewSection().CreateElementViewModel(0))).At(Align.Centre);
     }
 
     private static SectionViewModel NewSection() => new(0, new FocusingCenter(), Nobody.As<IAudioManager>());
