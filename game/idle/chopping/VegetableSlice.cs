@@ -11,6 +11,9 @@ public sealed class VegetableSlice : Component
 {
     private const float FadeFrom = .7f;
 
+    /// <summary>It grows while the knife is still falling.</summary>
+    private const float GrownAt = .2f;
+
     public void Fly(Vector2[] way, float duration, Action onEnd)
     {
         Owner.Require<OnSplineMovement>().Move(way, duration, onEnd);
@@ -24,6 +27,7 @@ public sealed class VegetableSlice : Component
         {
             var share = elapsed / duration;
             Owner.LocalTurn = turn * share;
+            Owner.LocalScale = new(Math.Min(1, share / GrownAt));
             drawing.Alpha = Math.Min(1, (1 - share) / (1 - FadeFrom));
             yield return null;
         }
