@@ -1,4 +1,6 @@
+using System.Text;
 using System.Text.Json;
+using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Engine;
 
 namespace Sizzlecrest.Desktop;
@@ -61,8 +63,9 @@ public sealed class Device : IDevice, IPreferences
     private string ReadId()
     {
         var idFile = Path.Combine(DataFolder, "device-id");
-        if (File.Exists(idFile) && File.ReadAllText(idFile).Trim() is { Length: > 0 } known)
-            return known;
+        // A power cut can leave anything in a file. The game's own backend takes the new id for the old one's.
+        if (File.Exists(idFile) && Guid.TryParseExact(File.ReadAllText(idFile).Trim(), "N", out var known))
+            return known.ToString("N");
         var id = Guid.NewGuid().ToString("N");
         Write(idFile, id);
         return id;
@@ -85,7 +88,7 @@ public sealed class Device : IDevice, IPreferences
     private static void Write(string file, string text)
     {
         var fresh = file + ".new";
-        File.WriteAllText(fresh, text);
+        Disk.WriteAll(fresh, Encoding.UTF8.GetBytes(text));
         File.Move(fresh, file, overwrite: true);
     }
 }

@@ -19,7 +19,8 @@ public static class GameRun
     /// <param name="country">Where a new game begins, if not where the rules say.</param>
     /// <param name="openWindow">Makes the window.</param>
     /// <param name="follow">Hears of window and game before the first frame.</param>
-    public static void Play<T>(Device device, string? server, Country? country, Func<Stage, T> openWindow, Action<T, GameComposition> follow)
+    /// <returns>The program's exit code.</returns>
+    public static int Play<T>(Device device, string? server, Country? country, Func<Stage, T> openWindow, Action<T, GameComposition> follow)
         where T : StageWindow
     {
         NativeMemory.KeepWhatIsNeeded();
@@ -36,6 +37,11 @@ public static class GameRun
         stage.FaultHandler = new FaultReporting().Report;
         stage.Assets.Missing += path => Console.Error.WriteLine($"missing: {path}");
         using var window = openWindow(stage);
+        if (!Sdl.HasScreen)
+        {
+            Console.Error.WriteLine("There is no display to open a window on.");
+            return 1;
+        }
         backend.Use();
         var game = GameComposition.Open(stage, startCountry: country);
         game.Get<IScenesManagementCenter>().SceneLoadedStream.Subscribe(scene =>
@@ -47,5 +53,8 @@ public static class GameRun
         });
         follow(window, game);
         window.Run();
+        if (game.Get<SavingTrouble>().IsThere)
+            Sdl.ShowMessage(SavingTrouble.Title, SavingTrouble.Description);
+        return 0;
     }
 }

@@ -32,13 +32,18 @@ internal sealed record Options(string? DataFolder, string? Server, Country? Coun
             read = option switch
             {
                 "--data" => read with { DataFolder = value },
-                "--server" => read with { Server = value },
+                "--server" => read with { Server = CheckAddress(value) },
                 "--country" => read with { Country = FindCountry(value) },
                 _ => throw new ArgumentException($"{option} is no option.\n{Help}"),
             };
         }
         return read;
     }
+
+    private static string CheckAddress(string address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var found) && (found.Scheme == Uri.UriSchemeHttp || found.Scheme == Uri.UriSchemeHttps)
+            ? address
+            : throw new ArgumentException($"{address} is no address that begins with http:// or https://.\n{Help}");
 
     private static Country FindCountry(string name) =>
         TravelAgency.AllCountries.Exists(country => country.ToString() == name.ToLowerInvariant())

@@ -18,7 +18,7 @@ catch (ArgumentException mistake)
 if (OpenFolder(options.DataFolder) is not var (device, claim))
     return 1;
 using var held = claim;
-GameRun.Play(device, options.Server, options.Country, stage => new StageWindow(stage, "Sizzlecrest"), (window, game) =>
+var code = GameRun.Play(device, options.Server, options.Country, stage => new StageWindow(stage, "Sizzlecrest"), (window, game) =>
 {
     if (!options.TellsTiming)
         return;
@@ -30,7 +30,7 @@ GameRun.Play(device, options.Server, options.Country, stage => new StageWindow(s
     };
     game.Get<IScenesManagementCenter>().SceneLoadedStream.Subscribe(TellTime);
 });
-return 0;
+return code;
 
 void TellTime(string what) =>
     Console.WriteLine(FormattableString.Invariant($"{what} after {Stopwatch.GetElapsedTime(start).TotalSeconds:0.00} s"));

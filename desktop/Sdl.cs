@@ -60,6 +60,12 @@ internal static partial class Sdl
 
     private const string Library = "SDL2";
 
+    [LibraryImport(Library, EntryPoint = "SDL_GetCurrentVideoDriver")]
+    private static partial nint GetVideoDriver();
+
+    /// <summary>Whether windows are seen. Where no display can be reached, the library makes them all the same.</summary>
+    public static bool HasScreen => Marshal.PtrToStringUTF8(GetVideoDriver()) is not ("offscreen" or "dummy");
+
     [LibraryImport(Library, EntryPoint = "SDL_AddEventWatch")]
     public static partial void AddEventWatch(EventFilter filter, nint data);
 

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Net.Sockets;
+using System.Threading.RateLimiting;
 using Microsoft.AspNetCore.Diagnostics;
 using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
@@ -12,7 +13,15 @@ public sealed class GameServer : IDisposable
     private static readonly string[] Rules =
         ["store", "ckg", "microwave", "kitchenups", "whatscooking", "travel_agency", "game_rules", "purchasables"];
 
+    /// <summary>So many new installations are taken from one address in an hour: a whole school, but nobody who wants to fill the disk.</summary>
+    public const int RegistrationsPerHour = 1000;
+
     private readonly WebApplication application;
+
+    private readonly PartitionedRateLimiter<HttpRequest> registrations = PartitionedRateLimiter.Create<HttpRequest, string>(request =>
+        RateLimitPartition.GetFixedWindowLimiter(
+            request.HttpContext.Connection.RemoteIpAddress?.ToString() ?? "",
+            _ => new() { PermitLimit = RegistrationsPerHour, Window = TimeSpan.FromHours(1) }));
 
     private GameServer(WebApplication application, ServerFaults faults)
     {
@@ -56,6 +65,7 @@ public sealed class GameServer : IDisposable
         using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(1));
         application.StopAsync(patience.Token).GetAwaiter().GetResult();
         ((IDisposable)application).Dispose();
+        registrations.Dispose();
     }
 
     private static WebApplicationBuilder NewBuilder(string address, bool ownsProcess)
@@ -93,13 +103,17 @@ public sealed class GameServer : IDisposable
         application.MapGet("/", () => "Sizzlecrest");
         var api = application.MapGroup("/api/v1");
         api.MapGet("install", (HttpRequest request) =>
-            Caller.Read(request) is { Device: not "" } caller ? Results.Ok(new { token = installations.Add(caller.Device) }) : Caller.Unknown);
+            Caller.Read(request) is not { HasDevice: true } caller ? Caller.Unknown
+            : !registrations.AttemptAcquire(request).IsAcquired ? Answers.TooMany
+            : Results.Ok(new { token = installations.Add(caller.Device) }));
 
         var known = api.MapGroup("").AddEndpointFilter(async (context, next) =>
-            Caller.Read(context.HttpContext.Request) is { Device: not "", Installation: not "" } ? await next(context) : Caller.Unknown);
+            Caller.Read(context.HttpContext.Request) is { HasDevice: true, Installation: not "" } ? await next(context) : Caller.Unknown);
         known.MapGet("security_check", (HttpRequest request) =>
         {
             var caller = Caller.Read(request);
+            if (installations.IsNew(caller.Installation) && !registrations.AttemptAcquire(request).IsAcquired)
+                return Answers.TooMany;
             if (hasOnePlayer)
                 installations.Adopt(caller.Installation, caller.Device);
             return installations.Check(caller.Installation, caller.Device)
@@ -111,7 +125,9 @@ public sealed class GameServer : IDisposable
             var timestamp = installations.MovableFrom(Caller.Read(request).Installation);
             return Results.Ok(new { possible = timestamp <= clock.GetUtcNow(), timestamp });
         });
-        known.MapPost("install/migrate", (HttpRequest request) => Caller.Read(request) is var caller && installations.Move(caller.Installation, caller.Device)
+        known.MapPost("install/migrate", (HttpRequest request) => Caller.Read(request) is var caller
+            && (!installations.IsNew(caller.Installation) || registrations.AttemptAcquire(request).IsAcquired)
+            && installations.Move(caller.Installation, caller.Device)
             ? Results.Ok(new { })
             : Answers.Refuse(StatusCodes.Status403Forbidden, "This progress moved a short while ago. Please wait a day."));
         foreach (var rules in Rules)

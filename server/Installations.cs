@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Sizzlecrest.Server;
 
-/// <summary>Which device each installation's progress belongs to. Kept in one file.</summary>
+/// <summary>Which device each installation's progress belongs to. Kept in one file, which grows by a line with each change.</summary>
 public sealed class Installations
 {
     /// <summary>Progress moves from device to device at most once in this time.</summary>
@@ -27,6 +27,13 @@ public sealed class Installations
         var token = Guid.NewGuid().ToString("N");
         Keep(token, new(device, null));
         return token;
+    }
+
+    /// <summary>Whether the list would grow by this one: anybody can make up a token.</summary>
+    public bool IsNew(string token)
+    {
+        lock (access)
+            return IsToken(token) && !known.ContainsKey(token);
     }
 
     /// <summary>Whether the progress of that installation belongs to that device.</summary>
@@ -74,22 +81,32 @@ public sealed class Installations
             if (known.TryGetValue(token, out var before) && before == installation)
                 return;
             Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-            var fresh = file + ".new";
-            File.WriteAllText(fresh, JsonSerializer.Serialize(new Dictionary<string, Installation>(known) { [token] = installation }));
-            File.Move(fresh, file, overwrite: true);
+            // A line that a crash cut off ends here and spoils no other.
+            File.AppendAllText(file, "\n" + JsonSerializer.Serialize(new Dictionary<string, Installation> { [token] = installation }));
             known[token] = installation;
         }
     }
 
+    /// <summary>Later lines count. Who stood in a damaged one is taken in again.</summary>
     private Dictionary<string, Installation> Read()
+    {
+        var read = new Dictionary<string, Installation>();
+        foreach (var line in File.Exists(file) ? File.ReadLines(file) : [])
+        {
+            foreach (var (token, installation) in ReadLine(line))
+                read[token] = installation;
+        }
+        return read;
+    }
+
+    private static Dictionary<string, Installation> ReadLine(string line)
     {
         try
         {
-            return File.Exists(file) ? JsonSerializer.Deserialize<Dictionary<string, Installation>>(File.ReadAllText(file)) ?? [] : [];
+            return line.Length == 0 ? [] : JsonSerializer.Deserialize<Dictionary<string, Installation>>(line) ?? [];
         }
         catch (JsonException)
         {
-            File.Move(file, file + ".damaged", overwrite: true);
             return [];
         }
     }

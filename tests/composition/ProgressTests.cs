@@ -5,7 +5,10 @@ using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Economy.Prices;
+using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Tests.Support;
 
 namespace Sizzlecrest.Tests.Composition;
@@ -47,7 +50,7 @@ public sealed class ProgressTests : IDisposable
             using (var game = TestGame.New(device))
             {
                 game.Get<ICreditBank>().AddCoins(100);
-                wasCut = PowerCut.At(change, game.Get<IGameSaving>().Save);
+                wasCut = PowerCut.At(change, () => game.Get<IGameSaving>().Save());
             }
             var saved = CoinsAtNextStart().Coins;
             Assert.True(saved == coins + 100 || wasCut && saved == coins, $"{saved} coins after {coins} + 100, cut off at change {change}");
@@ -92,6 +95,77 @@ public sealed class ProgressTests : IDisposable
                     break;
             }
         }
+    }
+
+    [Theory]
+    [InlineData(false, 10)]
+    [InlineData(true, 3)]
+    public void A_crash_costs_the_last_seconds_and_no_purchase(bool isPurchase, double seconds)
+    {
+        using var game = TestGame.New(device);
+        game.Get<ICreditBank>().AddCoins(50);
+        game.Run(seconds == 10 ? .1 : 11);
+        if (isPurchase)
+            game.Get<ITransactionHandler>().MakeTransaction(new TransactionItemData(new InGamePrice("knife", Currency.coins, 20), "", "", TransactionSource.Menu));
+        game.Run(seconds);
+        // Whatever is being written ends up on the disk; nobody asks for more.
+        Assert.True(game.Get<SaveWriter>().Finish());
+        using var crashed = new FakeDevice();
+        Directory.CreateDirectory(Path.Combine(crashed.DataFolder, "Saves"));
+        foreach (var file in Directory.GetFiles(Saves))
+            File.Copy(file, file.Replace(device.DataFolder, crashed.DataFolder));
+        using var next = TestGame.New(crashed);
+        Assert.Equal(isPurchase ? 30 : 50, next.Get<IBank>().Coins);
+    }
+
+    [Theory]
+    [InlineData("quit")]
+    [InlineData("save")]
+    public void Coins_in_the_air_are_paid_before(string what)
+    {
+        using (var game = TestGame.New(device))
+        {
+            for (var chop = 0; chop < 20; chop++)
+            {
+                game.Get<Chef>().Owner.Require<IChopCoinsSpawner>().SpawnCoin(1, () => game.Get<ICreditBank>().AddCoins(1));
+                game.Run(.06);
+            }
+            Assert.InRange(game.Get<IBank>().Coins, 1, 19);
+            if (what == "quit")
+                game.Stage.Quit();
+            else
+                Assert.True(game.Get<IGameSaving>().Save());
+        }
+        Assert.Equal(20, CoinsAtNextStart().Coins);
+    }
+
+    [Fact]
+    public void Progress_that_never_reaches_the_disk_is_told_once()
+    {
+        using var game = TestGame.New(device);
+        var saving = game.Get<IGameSaving>();
+        Assert.True(saving.Save());
+        Directory.Move(Saves, Saves + " away");
+        File.WriteAllText(Saves, "in the way");
+        Assert.Equal((false, false), (Save(), IsTold()));
+        Assert.Equal((false, true), (Save(), IsTold()));
+        Assert.Contains(Saves, game.TextOf("DiskErrorPopup/Description"));
+        game.Tap("DiskErrorPopup/Button");
+        Assert.Equal((false, false), (Save(), IsTold()));
+        Assert.True(game.Get<SavingTrouble>().IsThere);
+
+        File.Delete(Saves);
+        Assert.True(Save());
+        Assert.False(game.Get<SavingTrouble>().IsThere);
+
+        bool Save()
+        {
+            var isSaved = saving.Save();
+            game.Run(1);
+            return isSaved;
+        }
+
+        bool IsTold() => game.Stage.Find("DiskErrorPopup") is not null;
     }
 
     [Fact]
@@ -141,7 +215,23 @@ public sealed class ProgressTests : IDisposable
         Assert.True(saves.IsComplete(Saves));
     }
 
-    public static TheoryData<string> Damages => ["changed", "cut", "empty", "missing", "added", "all gone"];
+    [Fact]
+    public void A_stranger_among_the_saves_and_a_lost_token_cost_nothing()
+    {
+        Play(100);
+        var stranger = Path.Combine(Saves, "italySave (conflicted copy)");
+        File.WriteAllText(stranger, "?");
+        File.Delete(Path.Combine(Saves, SavePaths.TokenFile));
+        for (var start = 0; start < 2; start++)
+        {
+            var (coins, errors) = CoinsAtNextStart();
+            Assert.Equal((100, 0), (coins, errors.Count));
+        }
+        Play(200);
+        Assert.Equal([stranger], Directory.GetFiles(device.DataFolder, "*conflicted*", SearchOption.AllDirectories));
+    }
+
+    public static TheoryData<string> Damages => ["changed", "cut", "empty", "missing", "all gone"];
 
     [Theory]
     [MemberData(nameof(Damages))]
@@ -164,9 +254,6 @@ public sealed class ProgressTests : IDisposable
                 break;
             case "missing":
                 File.Delete(path);
-                break;
-            case "added":
-                File.WriteAllBytes(path + " (copy)", file);
                 break;
             default:
                 Directory.GetFiles(Saves).ToList().ForEach(File.Delete);

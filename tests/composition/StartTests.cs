@@ -1,7 +1,10 @@
 using System.Net;
+using Sizzlecrest.Composition;
+using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Restaurant;
@@ -43,13 +46,94 @@ public sealed class StartTests
         using var game = TestGame.Unstarted(device);
         game.Backend.Answer = path => path == "api/v1/rules/travel_agency" ? """{"start_country":"atlantis","unlock_at":"never"}""" : null;
         game.Open();
-        game.RunUntil(() => game.Stage.Find("ServerConnectionErrorPopup") is not null);
+        game.RunUntil(() => game.Stage.Find("DiskErrorPopup") is not null);
         game.Run(2);
+        Assert.NotNull(game.Stage.Find("LoadingScreen"));
         game.Backend.Answer = null;
-        game.Tap("ServerConnectionErrorPopup/Button");
+        game.Tap("DiskErrorPopup/Button");
         game.RunUntil(() => !game.IsReady);
         game.RunUntil(() => game.IsReady);
         Assert.Equal(1500, game.Get<IBank>().Coins);
+    }
+
+    [Theory]
+    [InlineData("of no country")]
+    [InlineData("of nonsense")]
+    public void Progress_that_can_be_read_but_not_used_gives_way_to_the_one_before(string kind)
+    {
+        using var device = new FakeDevice();
+        using (var yesterday = TestGame.New(device))
+        {
+            yesterday.Get<ICreditBank>().AddCoins(1500);
+            yesterday.Get<IGameSaving>().Save();
+            var unusable = kind == "of no country"
+                ? new SharedGameSaveV1 { TravelAgencySaveLoadData = new(0, 0, 0, 0, false) }
+                : new SharedGameSaveV1 { ModifiersManagerSaveLoadData = new([null!]) };
+            yesterday.Get<SaveSet>().Replace((SavePaths.SharedFile, BinarySerializer.Write(unusable)));
+        }
+        using var game = TestGame.Unstarted(device);
+        game.Open();
+        for (var failures = kind == "of nonsense" ? 2 : 0; failures > 0; failures--)
+        {
+            game.RunUntil(() => game.Stage.Find("DiskErrorPopup") is not null);
+            game.Run(1);
+            game.Tap("DiskErrorPopup/Button");
+        }
+        game.RunUntil(() => game.IsReady);
+        Assert.Equal(1500, game.Get<IBank>().Coins);
+    }
+
+    [Fact]
+    public void The_loading_bar_follows_the_rules_whenever_it_is_seen()
+    {
+        using var game = TestGame.New();
+        game.Backend.Delay = .5;
+        game.Get<IScenesManagementCenter>().LoadSceneAsync(Scenes.LoadingScene);
+        game.Run(.3);
+        Assert.Equal("0%", game.TextOf("LoadingScreen"));
+        game.Run(1.1);
+        Assert.Equal("25%", game.TextOf("LoadingScreen"));
+    }
+
+    [Fact]
+    public void Rules_that_the_disk_does_not_take_are_played_by_all_the_same()
+    {
+        using var game = TestGame.Unstarted();
+        Directory.CreateDirectory(Path.Combine(game.Device.DataFolder, RulesFile.Travel.Copy));
+        game.Backend.Answer = asked => asked == "api/v1/rules/travel_agency" ? """{"start_country":"usa","unlock_at":30}""" : null;
+        game.Open();
+        game.RunUntil(() => game.IsReady);
+        Assert.Equal(Country.usa, game.Get<ITravelAgency>().CurrentCountry);
+        Assert.StartsWith("Rules can't be stored", Assert.Single(game.Reports.Errors));
+    }
+
+    [Fact]
+    public void Saves_that_cannot_be_read_are_not_blamed_on_the_connection()
+    {
+        using var game = TestGame.Unstarted();
+        File.WriteAllText(Path.Combine(game.Device.DataFolder, "Saves"), "in the way");
+        game.Open();
+        game.RunUntil(() => game.Stage.Find("DiskErrorPopup") is not null);
+        game.Run(1);
+        File.Delete(Path.Combine(game.Device.DataFolder, "Saves"));
+        game.Tap("DiskErrorPopup/Button");
+        game.RunUntil(() => game.IsReady);
+    }
+
+    [Theory]
+    [InlineData("schön")]
+    [InlineData("")]
+    [InlineData("two words")]
+    public void A_token_that_no_request_could_carry_is_not_kept(string token)
+    {
+        using var game = TestGame.Unstarted();
+        game.Backend.Answer = asked => asked == "api/v1/install" ? $$"""{"token":"{{token}}"}""" : null;
+        game.Open();
+        game.RunUntil(() => game.Stage.Find("ServerConnectionErrorPopup") is not null);
+        game.Run(1);
+        game.Backend.Answer = null;
+        game.Tap("ServerConnectionErrorPopup/Button");
+        game.RunUntil(() => game.IsReady);
     }
 
     /// <summary>What a start asks the backend for, in this order.</summary>

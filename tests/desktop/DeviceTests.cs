@@ -29,6 +29,15 @@ public sealed class DeviceTests : IDisposable
     }
 
     [Fact]
+    public void An_id_that_a_power_cut_has_left_as_zeros_is_replaced_for_good()
+    {
+        File.WriteAllBytes(Path.Combine(owner.DataFolder, "device-id"), new byte[32]);
+        var id = new Device(owner.DataFolder).Id;
+        Assert.True(Guid.TryParseExact(id, "N", out _));
+        Assert.Equal(id, new Device(owner.DataFolder).Id);
+    }
+
+    [Fact]
     public void Only_one_game_at_a_time_has_the_folder()
     {
         using (FolderClaim.Take(owner.DataFolder))

@@ -89,6 +89,18 @@ public sealed class GameServerTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task Nobody_fills_the_list_of_installations()
+    {
+        Assert.Equal(HttpStatusCode.BadRequest, (await Ask("api/v1/install", new string('x', 65))).StatusCode);
+        var token = await Install();
+        for (var i = 1; i < GameServer.RegistrationsPerHour; i++)
+            Assert.Equal(HttpStatusCode.NoContent, await Check("phone", Guid.NewGuid().ToString("N")));
+        Assert.Equal(HttpStatusCode.TooManyRequests, await Check("phone", Guid.NewGuid().ToString("N")));
+        Assert.Equal(HttpStatusCode.TooManyRequests, (await Ask("api/v1/install")).StatusCode);
+        Assert.Equal(HttpStatusCode.NoContent, await Check("phone", token));
+    }
+
+    [Fact]
     public async Task All_rules_are_served_with_the_servers_date()
     {
         foreach (var rules in new[] { "store", "ckg", "microwave", "kitchenups", "whatscooking", "travel_agency", "game_rules", "purchasables" })

@@ -1,6 +1,8 @@
+using System.Runtime.Serialization;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Idle.Countries;
 
 namespace Sizzlecrest.Composition;
 
@@ -33,6 +35,8 @@ public sealed record LoadedRecords(SharedGameSaveV1? Shared, Country CurrentCoun
     {
         var shared = BinarySerializer.Load<SharedGameSaveV1>(SavePaths.InSaves(SavePaths.SharedFile));
         var country = shared?.TravelAgencySaveLoadData?.CurrentCountry ?? start;
+        if (!TravelAgency.AllCountries.Contains(country))
+            throw new SerializationException($"The saves are of no country: {country}.");
         return new(shared, country, BinarySerializer.Load<CountrySaveV1>(SavePaths.InSaves(SavePaths.FileOf(country))));
     }
 }

@@ -2,9 +2,7 @@ using System.Collections;
 using System.Reactive;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
-using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Application;
-using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Engine;
@@ -13,47 +11,51 @@ namespace Sizzlecrest.Composition;
 
 public interface IGameSaving
 {
-    /// <summary>Writes the player's progress, which is on the disk when this returns.</summary>
-    void Save();
+    /// <summary>Writes the player's progress and waits for it. What still flies to the player lands first.</summary>
+    /// <returns>Whether the progress is on the disk.</returns>
+    bool Save();
 }
 
 /// <summary>Where the game's progress meets the disk: it is read when the main scene is built, and saved by itself from then on.</summary>
 public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
 {
-    private const float SecondsBetweenSaves = 120;
+    /// <summary>With what the disk may take, no change stays unsaved for longer than ten seconds, and none that matters for three.</summary>
+    private const double SecondsBetweenSaves = 9;
+    private const double SecondsToGather = 2;
 
     private readonly ReplaySubject<Unit> dataLoadingFinishedSubject = new(1);
     private readonly DisposeBag disposeBag = new();
     private LoadedRecords loaded = null!;
     private RecordOwners owners = null!;
-    private SaveSet saveSet = null!;
+    private SaveWriter saveWriter = null!;
+    private ImportantProgress importantProgress = null!;
     private IApplicationEventsManager applicationEventsManager = null!;
     private IProgressResetTrigger progressResetTrigger = null!;
-    private ITimeManager timeManager = null!;
     private FailedScene failedScene = null!;
+    private SavingTrouble savingTrouble = null!;
     private bool isLoaded;
-    private Task writing = Task.CompletedTask;
-    private bool isSaving;
-    private bool isSaveWanted;
+    private double nextSave = double.PositiveInfinity;
 
     public IObservable<Unit> DataLoadingFinishedStream => dataLoadingFinishedSubject.AsObservable();
 
     public void ConstructWithInjection(
         LoadedRecords loaded,
         RecordOwners owners,
-        SaveSet saveSet,
+        SaveWriter saveWriter,
+        ImportantProgress importantProgress,
         IApplicationEventsManager applicationEventsManager,
         IProgressResetTrigger progressResetTrigger,
-        ITimeManager timeManager,
-        FailedScene failedScene)
+        FailedScene failedScene,
+        SavingTrouble savingTrouble)
     {
         this.loaded = loaded;
         this.owners = owners;
-        this.saveSet = saveSet;
+        this.saveWriter = saveWriter;
+        this.importantProgress = importantProgress;
         this.applicationEventsManager = applicationEventsManager;
         this.progressResetTrigger = progressResetTrigger;
-        this.timeManager = timeManager;
         this.failedScene = failedScene;
+        this.savingTrouble = savingTrouble;
     }
 
     public IEnumerator Load()
@@ -67,10 +69,12 @@ public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
         Initialize();
     }
 
-    public void Save()
+    public bool Save()
     {
+        foreach (var flying in Owner.Scene!.Roots.SelectMany(root => root.GetAllInChildren<OnSplineMovement>()))
+            flying.Land();
         SaveBeside();
-        writing.Wait();
+        return saveWriter.Finish() && isLoaded;
     }
 
     /// <summary>Takes the progress as it is now. The disk can take longer than a frame, so it is written while the game goes on.</summary>
@@ -79,51 +83,30 @@ public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
         // What has not been loaded must not be overwritten.
         if (!isLoaded)
             return;
-        if (isSaving)
-        {
-            isSaveWanted = true;
-            return;
-        }
-        isSaving = true;
+        nextSave = Stage.Time.UnscaledNow + SecondsBetweenSaves;
         try
         {
-            writing = Write(writing, ReadProgress());
+            saveWriter.Write(ReadProgress());
         }
         catch (Exception fault)
         {
-            Report(fault);
+            saveWriter.Fail(fault);
         }
-        finally
-        {
-            isSaving = false;
-        }
-        if (!isSaveWanted)
-            return;
-        isSaveWanted = false;
-        SaveBeside();
     }
 
-    private async Task Write(Task before, List<(string Name, byte[] Content)> files)
+    protected override void OnFrame()
     {
-        await before.ConfigureAwait(false);
-        try
-        {
-            await Stage.RunBeside(() => saveSet.Replace(files)).ConfigureAwait(false);
-        }
-        catch (Exception fault)
-        {
-            Report(fault);
-        }
+        base.OnFrame();
+        if (Stage.Time.UnscaledNow >= nextSave)
+            SaveBeside();
+        savingTrouble.Tell();
     }
-
-    /// <summary>The set before is still there, and the next save tries again.</summary>
-    private static void Report(Exception fault) => ErrorReporting.ReportException("Saving failed", fault.Message, fault.StackTrace ?? "");
 
     protected override void OnDestroy()
     {
         disposeBag.ClearDisposables();
         // The next scene reads what was saved.
-        writing.Wait();
+        saveWriter.Finish();
         base.OnDestroy();
     }
 
@@ -136,25 +119,19 @@ public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
         }
         catch (Exception fault)
         {
-            failedScene.Show(fault);
+            failedScene.ShowForProgress(fault);
             return false;
         }
     }
 
-    /// <summary>From now on, progress is saved whenever something important happens, and every two minutes.</summary>
+    /// <summary>From now on, progress is saved whenever something important happens, and every few seconds.</summary>
     private void Initialize()
     {
         applicationEventsManager.ApplicationFocusStream.Subscribe(_ => SaveBeside()).AddToDisposeBag(disposeBag);
         applicationEventsManager.ApplicationQuitStream.Subscribe(_ => Save()).AddToDisposeBag(disposeBag);
         progressResetTrigger.ProgressResetTriggerStream.Subscribe(_ => SaveBeside()).AddToDisposeBag(disposeBag);
-
-        var timer = Owner.Add<Timer>();
-        timer.Initialize(timeManager, SecondsBetweenSaves, () =>
-        {
-            SaveBeside();
-            timer.StartCountdown();
-        });
-        timer.StartCountdown();
+        importantProgress.Stream.Subscribe(_ => nextSave = Math.Min(nextSave, Stage.Time.UnscaledNow + SecondsToGather)).AddToDisposeBag(disposeBag);
+        nextSave = Stage.Time.UnscaledNow + SecondsBetweenSaves;
     }
 
     private List<(string Name, byte[] Content)> ReadProgress() =>

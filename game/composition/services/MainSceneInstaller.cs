@@ -30,6 +30,7 @@ internal static class MainSceneInstaller
         InstallManagers(bind);
 
         bind.New<ConnectionHandler>();
+        bind.New<ImportantProgress>();
         bind.Component<ProgressSaver>();
         bind.Component<MainSceneAdministrator>();
     }

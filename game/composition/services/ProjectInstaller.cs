@@ -27,6 +27,8 @@ internal static class ProjectInstaller
         bind.New<UserSecurity>();
         bind.New<RulesReader>();
         bind.New<SaveSet>();
+        bind.New<SaveWriter>();
+        bind.New<SavingTrouble>();
         bind.New<MigrationSupervisor>();
 
         bind.Component<ScenesManagementCenter>();

@@ -35,7 +35,10 @@ public sealed class GameRoot
         fault =>
         {
             Log.Error(fault);
-            DisplayServerConnectionError();
+            if (fault is IOException or UnauthorizedAccessException)
+                gameSystemPopups.DiskErrorPopup.Tell(SavingTrouble.Title, SavingTrouble.Description, InitializeGame);
+            else
+                DisplayServerConnectionError();
         });
 
     private void ProcessValidationResult(ValidationResult result)

@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Core.Application;
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 
 namespace Sizzlecrest.Composition;
@@ -9,28 +9,28 @@ namespace Sizzlecrest.Composition;
 /// <summary>What happens behind the loading screen: the rules are fetched, the main scene is built, and the screen goes.</summary>
 public sealed class LoadingScreenAdministrator : Component, ILoadable
 {
-    /// <summary>The main scene is the rest of the way.</summary>
-    private const float ShareOfRules = .6f;
-
-    private readonly Subject<float> loadingProgressSubject = new();
+    private readonly DisposeBag disposeBag = new();
     private IScenesManagementCenter scenesManagementCenter = null!;
     private ServerCommunication serverCommunication = null!;
+    private FailedScene failedScene = null!;
 
-    public IObservable<float> LoadingProgressStream => loadingProgressSubject.AsObservable();
+    public IObservable<float> LoadingProgressStream => serverCommunication.LoadingProgressStream;
 
-    public void ConstructWithInjection(IScenesManagementCenter scenesManagementCenter, ServerCommunication serverCommunication)
+    public void ConstructWithInjection(IScenesManagementCenter scenesManagementCenter, ServerCommunication serverCommunication, FailedScene failedScene)
     {
+        this.failedScene = failedScene;
         this.scenesManagementCenter = scenesManagementCenter;
         this.serverCommunication = serverCommunication;
     }
 
     public IEnumerator Load()
     {
-        using (serverCommunication.LoadingProgressStream.Subscribe(progress => loadingProgressSubject.OnNext(progress * ShareOfRules)))
-            yield return serverCommunication.Load();
+        yield return serverCommunication.Load();
         scenesManagementCenter.SceneLoadedStream
-            .FirstAsync(name => name == Scenes.MainSceneName)
-            .Subscribe(_ => StartRoutine(UnloadLoadingScreen()));
+            .Where(name => name == Scenes.MainSceneName && !failedScene.IsShown)
+            .Take(1)
+            .Subscribe(_ => StartRoutine(UnloadLoadingScreen()))
+            .AddToDisposeBag(disposeBag);
         scenesManagementCenter.LoadSceneAsync(Scenes.MainSceneName);
     }
 
@@ -39,5 +39,11 @@ public sealed class LoadingScreenAdministrator : Component, ILoadable
         if (Owner.Scene!.Roots.Select(root => root.Get<LoadingScreen>()).FirstOrDefault(found => found is not null) is { } screen)
             yield return screen.OpenUp();
         scenesManagementCenter.UnloadSceneAsync(Scenes.LoadingScene);
+    }
+
+    protected override void OnDestroy()
+    {
+        disposeBag.ClearDisposables();
+        base.OnDestroy();
     }
 }

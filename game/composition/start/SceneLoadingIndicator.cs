@@ -1,5 +1,4 @@
 using System.Globalization;
-using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
@@ -18,13 +17,12 @@ public sealed class SceneLoadingIndicator : Component
     /// <summary>Set by the template.</summary>
     public Label LoadingProgressLabel { get; set; } = null!;
 
-    public void ConstructWithInjection(IScenesManagementCenter loader) =>
-        loader.LoadingProgressStream.Subscribe(OnProgressChange).AddToDisposeBag(disposeBag);
+    /// <summary>The rules are all that takes time; each scene would count from 0 again.</summary>
+    public void ConstructWithInjection(ServerCommunication serverCommunication) =>
+        serverCommunication.LoadingProgressStream.Subscribe(OnProgressChange).AddToDisposeBag(disposeBag);
 
-    /// <summary>Never goes back, although each scene counts from 0.</summary>
     public void OnProgressChange(float progress)
     {
-        progress = Math.Max(progress, LoadingProgressSlider.Value);
         LoadingProgressSlider.Value = progress;
         LoadingProgressLabel.Text = Math.Round(progress * 100, MidpointRounding.AwayFromZero).ToString(CultureInfo.CurrentCulture) + "%";
     }

@@ -15,9 +15,10 @@ public sealed class ServerCommunication(
     GameSystemPopups gameSystemPopups,
     IInternalTimer internalTimer,
     InstallationInfo installationInfo,
-    IWebClient webClient) : IDisposable
+    IWebClient webClient,
+    RulesReader rulesReader) : IDisposable
 {
-    private readonly EndpointFetcher[] endpoints = [.. RulesFile.All.Select(file => new EndpointFetcher(webClient, file))];
+    private readonly EndpointFetcher[] endpoints = [.. RulesFile.All.Select(file => new EndpointFetcher(webClient, rulesReader, file))];
     private readonly SerialDisposable fetching = new();
     private readonly Subject<float> loadingProgressStream = new();
     private int finishedStreamsCount;

@@ -5,15 +5,32 @@ using Sizzlecrest.Core.Persistence;
 
 namespace Sizzlecrest.Core.Backend;
 
-/// <summary>Reads the rules that the loading screen has fetched.</summary>
+/// <summary>Keeps the rules that the loading screen has fetched, and reads them.</summary>
 public sealed class RulesReader(IJsonConverter jsonConverter)
 {
     private readonly HashSet<RulesFile> reported = [];
+    private readonly Dictionary<RulesFile, string> fetched = [];
+
+    /// <summary>The game plays by them even when the disk doesn't take their copy.</summary>
+    public void Keep(RulesFile file, string text)
+    {
+        fetched[file] = text;
+        try
+        {
+            // The rules seldom change, and writing them takes longer than reading.
+            if (Stored(file) != text)
+                BinarySerializer.Save(PathOf(file), text);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            ErrorReporting.ReportException("Rules can't be stored", fault.Message, fault.StackTrace ?? "");
+        }
+    }
 
     /// <summary>The file as a record that has a field for everything in it.</summary>
     public T Read<T>(RulesFile file)
     {
-        var rules = BinarySerializer.Load<string>(Path.Combine(SavePaths.Data, file.Copy))
+        var rules = fetched.GetValueOrDefault(file) ?? BinarySerializer.Load<string>(PathOf(file))
             ?? throw new FileNotFoundException("The rules were never fetched.", file.Copy);
         try
         {
@@ -26,6 +43,20 @@ public sealed class RulesReader(IJsonConverter jsonConverter)
             if (reported.Add(file))
                 ErrorReporting.ReportException("Rules that nobody reads", $"{file.Copy}: {fault.Message}");
             return known;
+        }
+    }
+
+    private static string PathOf(RulesFile file) => Path.Combine(SavePaths.Data, file.Copy);
+
+    private static string? Stored(RulesFile file)
+    {
+        try
+        {
+            return BinarySerializer.Load<string>(PathOf(file));
+        }
+        catch (Exception fault) when (BinarySerializer.IsDamage(fault))
+        {
+            return null;
         }
     }
 }

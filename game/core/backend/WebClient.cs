@@ -5,10 +5,11 @@ using Sizzlecrest.Engine;
 
 namespace Sizzlecrest.Core.Backend;
 
-public sealed class WebClient(Stage stage) : IWebClient, IDisposable
+public sealed class WebClient(Stage stage, IWebProxy? proxy = null) : IWebClient, IDisposable
 {
     // A server that doesn't answer counts as one that can't be reached; nobody waits for ever.
-    private readonly HttpClient client = new() { Timeout = TimeSpan.FromSeconds(15), MaxResponseContentBufferSize = 20_000_000 };
+    // A redirect counts as a refusal: wherever it leads, the keys to the player's progress would be sent along.
+    private readonly HttpClient client = new(new SocketsHttpHandler { AllowAutoRedirect = false, Proxy = new ProxyToOthers(proxy) }) { Timeout = TimeSpan.FromSeconds(15), MaxResponseContentBufferSize = 20_000_000 };
 
     public IObservable<WebReply> Get(string url, IReadOnlyDictionary<string, string>? headers = null) =>
         Send(() => new HttpRequestMessage(HttpMethod.Get, url), headers);
@@ -59,10 +60,22 @@ public sealed class WebClient(Stage stage) : IWebClient, IDisposable
                 ? (new(text, date), null)
                 : (null, new($"The server answered {(int)response.StatusCode}.", response.StatusCode, text) { Date = date });
         }
-        catch (Exception fault) when (fault is HttpRequestException or OperationCanceledException or IOException or UriFormatException
-            or InvalidOperationException or WebException)
+        catch (Exception fault)
         {
+            // Whatever it is, somebody waits for an answer.
             return (null, new(fault.Message, cause: fault));
         }
+    }
+
+    /// <summary>The system's proxy, or another one; but none to this machine, where the game's own backend is.</summary>
+    private sealed class ProxyToOthers(IWebProxy? given) : IWebProxy
+    {
+        private IWebProxy Proxy => given ?? HttpClient.DefaultProxy;
+
+        public ICredentials? Credentials { get => Proxy.Credentials; set => Proxy.Credentials = value; }
+
+        public Uri? GetProxy(Uri destination) => IsBypassed(destination) ? null : Proxy.GetProxy(destination);
+
+        public bool IsBypassed(Uri host) => host.IsLoopback || Proxy.IsBypassed(host);
     }
 }

@@ -12,19 +12,11 @@ public static class Disk
 
     private static readonly PerRun<Watch> Run = new();
 
-    // Files that the system hides (by attribute, or by a dot in front) are not the game's: it neither counts nor moves them.
-    private static readonly EnumerationOptions OwnFiles = new() { AttributesToSkip = FileAttributes.Hidden | FileAttributes.System };
-
     /// <summary>Hears the path of each file or folder that is about to change.</summary>
     public static void WatchChanges(Action<string>? beforeChange) => Run.Value.BeforeChange = beforeChange;
 
-    /// <summary>The files directly inside a folder, in the order of their names.</summary>
-    public static string[] Files(string folder)
-    {
-        var files = Directory.GetFiles(folder, "*", OwnFiles);
-        Array.Sort(files, StringComparer.Ordinal);
-        return files;
-    }
+    /// <summary>Those files of a set of saves that lie directly inside a folder.</summary>
+    public static string[] Files(string folder) => [.. SavePaths.SetFiles.Select(name => Path.Combine(folder, name)).Where(File.Exists)];
 
     /// <summary>Creates or empties the file. What was written is on the disk, not only on its way there, once the stream is closed.</summary>
     public static Stream Write(string path)
@@ -85,7 +77,7 @@ public static class Disk
         Directory.Delete(path);
     }
 
-    /// <summary>Moves the files directly inside a folder. Its subfolders stay where they are.</summary>
+    /// <summary>Moves the set of saves that lies in a folder. Whatever else is there stays.</summary>
     public static void MoveFiles(string source, string target, bool overwrite = false)
     {
         if (!Directory.Exists(source))
@@ -95,7 +87,7 @@ public static class Disk
             Move(file, Path.Combine(target, Path.GetFileName(file)), overwrite);
     }
 
-    /// <summary>Copies those files directly inside a folder that the other one lacks.</summary>
+    /// <summary>Copies those files of a set that the other folder lacks.</summary>
     public static void CopyMissingFiles(string source, string target)
     {
         foreach (var file in Files(source))

@@ -47,6 +47,8 @@ public sealed class SaveSet
     /// <summary>Replaces the set by these files, and by the old ones of other names.</summary>
     public void Replace(params IReadOnlyList<(string Name, byte[] Content)> files)
     {
+        if (files.FirstOrDefault(file => !SavePaths.SetFiles.Contains(file.Name)).Name is { } stranger)
+            throw new ArgumentException($"{stranger} is missing in SavePaths.SetFiles.");
         using var _ = access.EnterScope();
         try
         {
@@ -72,6 +74,13 @@ public sealed class SaveSet
 
     /// <summary>Whether the game can go on with what is there, be it nothing at all.</summary>
     public bool IsUsable() => IsComplete(SavePaths.Saves) || (IsNew() && !IsComplete(SavePaths.Previous));
+
+    /// <summary>Refuses the newest set for the one before it, as long as there is one.</summary>
+    public void GoBack()
+    {
+        if (!isPreviousRefused && IsComplete(SavePaths.Previous))
+            Refuse();
+    }
 
     /// <summary>Moves a refused set out of the way. The one before it takes its place, if that is complete.</summary>
     public void Refuse()
@@ -103,7 +112,7 @@ public sealed class SaveSet
             foreach (var file in Disk.Files(folder))
                 Check(file);
             var counted = BinarySerializer.Load<SaveFilesData>(Path.Combine(folder, SavePaths.CountFile));
-            return counted?.SaveFilesCount == Disk.Files(folder).Length;
+            return counted?.SaveFilesCount == Count(folder);
         }
         catch (Exception fault) when (BinarySerializer.IsDamage(fault))
         {
@@ -113,6 +122,9 @@ public sealed class SaveSet
 
     /// <summary>A new installation has its token before its first save.</summary>
     private static bool IsNew() => !Directory.Exists(SavePaths.Saves) || Disk.Files(SavePaths.Saves).All(path => Path.GetFileName(path) == SavePaths.TokenFile);
+
+    /// <summary>The token always counts as there: a lost one is no damage, since the backend gives another.</summary>
+    private static int Count(string folder) => Disk.Files(folder).Count(path => Path.GetFileName(path) != SavePaths.TokenFile) + 1;
 
     private static void Check(string path)
     {
@@ -144,7 +156,7 @@ public sealed class SaveSet
                 Disk.WriteAll(Path.Combine(SavePaths.Next, name), content);
             Disk.CopyMissingFiles(SavePaths.Backup, SavePaths.Next);
             var count = Path.Combine(SavePaths.Next, SavePaths.CountFile);
-            BinarySerializer.Save(count, new SaveFilesData(Disk.Files(SavePaths.Next).Except([count]).Count() + 1));
+            BinarySerializer.Save(count, new SaveFilesData(Count(SavePaths.Next) + (File.Exists(count) ? 0 : 1)));
             Disk.MoveFiles(SavePaths.Next, SavePaths.Saves);
             KeepBackupAsPrevious();
             isPreviousRefused = false;

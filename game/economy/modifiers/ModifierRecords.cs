@@ -88,5 +88,5 @@ public sealed class ModifiersManagerSaveLoadDataV1(List<PeriodicalModifierSaveLo
 {
     private readonly List<PeriodicalModifierSaveLoadData> activeInvestmentIncomeModifiersData = activeInvestmentIncomeModifiersData;
 
-    public IReadOnlyList<PeriodicalModifierSaveLoadData> ActiveInvestmentIncomeModifiersData => activeInvestmentIncomeModifiersData;
+    public IReadOnlyList<PeriodicalModifierSaveLoadData> ActiveInvestmentIncomeModifiersData => activeInvestmentIncomeModifiersData ?? [];
 }

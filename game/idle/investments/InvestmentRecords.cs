@@ -30,13 +30,13 @@ public sealed class InvestmentsSaveLoadDataV1(
     private readonly double timeToDoubleOfflineInvestmentsIncome = 0;
     private readonly InvestmentOfflineIncomeData[] offlineIncomeData = offlineIncomeData;
 
-    public IReadOnlyList<int> OnlineInvestmentsCount => onlineInvestmentsCount;
+    public IReadOnlyList<int> OnlineInvestmentsCount => onlineInvestmentsCount ?? [];
 
-    public IReadOnlyList<double> BaseOnlineInvestmentsPrices => baseOnlineInvestmentsPrices;
+    public IReadOnlyList<double> BaseOnlineInvestmentsPrices => baseOnlineInvestmentsPrices ?? [];
 
-    public IReadOnlyList<double> OnlineInvestmentsPrices => onlineInvestmentsPrices;
+    public IReadOnlyList<double> OnlineInvestmentsPrices => onlineInvestmentsPrices ?? [];
 
-    public IReadOnlyList<int> OfflineInvestmentsCount => offlineInvestmentsCount;
+    public IReadOnlyList<int> OfflineInvestmentsCount => offlineInvestmentsCount ?? [];
 
     public int OfflineInvestmentMaxLevel => offlineInvestmentMaxLevel;
 
@@ -45,5 +45,5 @@ public sealed class InvestmentsSaveLoadDataV1(
     /// <summary>Always 0: the field is only kept for the format.</summary>
     public double TimeToDoubleOfflineInvestmentsIncome => timeToDoubleOfflineInvestmentsIncome;
 
-    public IReadOnlyList<InvestmentOfflineIncomeData> OfflineIncomeData => offlineIncomeData;
+    public IReadOnlyList<InvestmentOfflineIncomeData> OfflineIncomeData => offlineIncomeData ?? [];
 }

@@ -1,4 +1,5 @@
 using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Localization;
 using static Sizzlecrest.Engine.Ui.Shapes;
@@ -14,21 +15,25 @@ public sealed class GameSystemPopups : Component
 
     public ServerConnectionErrorPopup ServerConnectionErrorPopup { get; private set; } = null!;
 
+    /// <summary>For what the player's own files are to blame for.</summary>
+    public ServerConnectionErrorPopup DiskErrorPopup { get; private set; } = null!;
+
     public static SceneObject Build()
     {
-        var error = ConnectionError();
-        var made = Box(error.Hidden()).Named("GameSystemPopups").With<Canvas>()
-            .With<GameSystemPopups>(popups => popups.ServerConnectionErrorPopup = error.Require<ServerConnectionErrorPopup>());
+        var (error, diskError) = (Error("no_connection", nameof(ServerConnectionErrorPopup)), Error("purchase_failed", nameof(DiskErrorPopup)));
+        var made = Box(error.Hidden(), diskError.Hidden()).Named("GameSystemPopups").With<Canvas>()
+            .With<GameSystemPopups>(popups => (popups.ServerConnectionErrorPopup, popups.DiskErrorPopup) =
+                (error.Require<ServerConnectionErrorPopup>(), diskError.Require<ServerConnectionErrorPopup>()));
         made.Order = FrontOrder;
         return made;
     }
 
-    private static SceneObject ConnectionError() => GameShapes.Popup(
+    private static SceneObject Error(string picture, string name) => GameShapes.Popup(
             Ribbon(out var title),
-            Scene("no_connection"),
-            Label(out var description, Theme.Story).Named("Description"),
+            Scene(picture),
+            Label(out var description, Theme.Story).With<Label>(text => text.HasTags = false).Named("Description"),
             Buttons(Button(out var retry, Look.Buy, ScriptLocalization.GENERAL.RETRY.ToUpperInvariant())))
-        .Named("ServerConnectionErrorPopup")
+        .Named(name)
         .With<ServerConnectionErrorPopup>(popup =>
         {
             (popup.HeaderLabel, popup.DescriptionLabel) = (title, description);

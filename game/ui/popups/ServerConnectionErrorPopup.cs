@@ -13,6 +13,7 @@ namespace Sizzlecrest.Ui.Popups;
 /// <summary>Tells that the backend can't be reached, at any time, and lets the player try again.</summary>
 public sealed class ServerConnectionErrorPopup : Component
 {
+    private const int LongestReason = 300;
     private readonly SerialDisposable buttonSubscription = new();
 
     /// <summary>Set by the template.</summary>
@@ -26,13 +27,17 @@ public sealed class ServerConnectionErrorPopup : Component
 
     public void ActivateConnectionErrorPopup(string headerText, Exception exception, Action onExitButtonClick)
     {
-        HeaderLabel.Text = headerText;
-        DescriptionLabel.Text = exception switch
+        Show(headerText, exception switch
         {
-            RequestException request => request.Reason ?? ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_INFO,
+            RequestException request => Shorten(request.Reason) ?? ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_INFO,
             JsonException => ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_INFO,
             _ => exception.Message,
-        };
+        }, onExitButtonClick);
+    }
+
+    private void Show(string title, string description, Action onExitButtonClick)
+    {
+        (HeaderLabel.Text, DescriptionLabel.Text) = (title, description);
         buttonSubscription.Disposable = ExitButton.Clicks.Subscribe(_ => onExitButtonClick());
         if (Owner.ActiveSelf)
             return;
@@ -42,7 +47,17 @@ public sealed class ServerConnectionErrorPopup : Component
         animator.Play("Show");
     }
 
+    /// <summary>Tells something else that went wrong. The button closes it first.</summary>
+    public void Tell(string title, string description, Action? onClosed = null) => Show(title.ToUpperInvariant(), description, () =>
+    {
+        HideError();
+        onClosed?.Invoke();
+    });
+
     public void HideError() => Owner.SetActive(false);
+
+    /// <summary>The button below has to stay on the screen, whatever a server says.</summary>
+    private static string? Shorten(string? reason) => reason?.Length > LongestReason ? reason[..LongestReason] + "…" : reason;
 
     protected override void OnDestroy()
     {

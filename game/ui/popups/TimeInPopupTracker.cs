@@ -23,7 +23,7 @@ public sealed class TimeInPopupTracker
                 StartCounting();
             else
                 StopCounting();
-        });
+        }, timeTracker.Dispose);
     }
 
     private void StartCounting()

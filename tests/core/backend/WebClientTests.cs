@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Sockets;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Server;
 using Sizzlecrest.Tests.Support;
@@ -14,7 +15,8 @@ public sealed class WebClientTests : StageTest
 
     public WebClientTests()
     {
-        client = new WebClient(stage);
+        // Nobody answers there, as on a computer whose proxy knows nothing of the game's own backend.
+        client = new WebClient(stage, new WebProxy("http://127.0.0.1:9"));
         server = GameServer.StartAsync(device.DataFolder).GetAwaiter().GetResult();
     }
 
@@ -62,5 +64,30 @@ public sealed class WebClientTests : StageTest
         Assert.False(Ask(server.Address, path).Fault!.HasResponse);
         Assert.False(Ask("http://127.0.0.1:1", path).Fault!.HasResponse);
         Assert.False(Ask("not an address", path).Fault!.HasResponse);
+        Assert.False(Ask("localhost:8097", path).Fault!.HasResponse);
+    }
+
+    [Fact]
+    public async Task A_redirect_is_a_refusal_and_takes_the_keys_nowhere()
+    {
+        using var door = new HttpListener();
+        var port = FreePort();
+        door.Prefixes.Add($"http://127.0.0.1:{port}/");
+        door.Start();
+        var redirecting = Task.Run(() =>
+        {
+            var asked = door.GetContext();
+            asked.Response.Redirect(server.Address + "/api/v1/rules/store");
+            asked.Response.Close();
+        });
+        Assert.Equal(HttpStatusCode.Redirect, Ask($"http://127.0.0.1:{port}", "api/v1/security_check").Fault!.StatusCode);
+        await redirecting;
+
+        static int FreePort()
+        {
+            using var listener = new TcpListener(IPAddress.Loopback, 0);
+            listener.Start();
+            return ((IPEndPoint)listener.LocalEndpoint).Port;
+        }
     }
 }

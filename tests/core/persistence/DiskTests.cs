@@ -21,30 +21,29 @@ public sealed class DiskTests : IDisposable
     private static string[] NamesIn(string folder) => [.. Disk.Files(folder).Select(Path.GetFileName)!];
 
     [Fact]
-    public void Only_the_visible_files_of_a_folder_itself_are_counted_and_moved()
+    public void Only_what_the_game_writes_is_counted_and_moved()
     {
-        var source = Folder("a", "one", "two", ".DS_Store");
-        Folder("a/Temp", "inner");
-        Assert.Equal(["one", "two"], NamesIn(source));
+        var source = Folder("a", "saveInfo", "staging", ".DS_Store", "staging (conflicted copy)");
+        Assert.Equal(["saveInfo", "staging"], NamesIn(source));
 
         Disk.MoveFiles(source, Path.Combine(device.DataFolder, "b"));
 
         Assert.Empty(NamesIn(source));
-        Assert.Equal(["one", "two"], NamesIn(Path.Combine(device.DataFolder, "b")));
-        Assert.True(File.Exists(Path.Combine(source, "Temp", "inner")));
+        Assert.Equal(["saveInfo", "staging"], NamesIn(Path.Combine(device.DataFolder, "b")));
+        Assert.True(File.Exists(Path.Combine(source, "staging (conflicted copy)")));
     }
 
     [Fact]
     public void Files_are_replaced_only_on_purpose()
     {
-        var old = Folder("old", "same");
-        var fresh = Folder("fresh", "same", "other");
+        var old = Folder("old", "saveInfo");
+        var fresh = Folder("fresh", "saveInfo", "staging");
 
         Disk.CopyMissingFiles(fresh, old);
-        Assert.Equal(("old", "fresh"), (File.ReadAllText(Path.Combine(old, "same")), File.ReadAllText(Path.Combine(old, "other"))));
+        Assert.Equal(("old", "fresh"), (File.ReadAllText(Path.Combine(old, "saveInfo")), File.ReadAllText(Path.Combine(old, "staging"))));
 
         Assert.ThrowsAny<IOException>(() => Disk.MoveFiles(fresh, old));
         Disk.MoveFiles(fresh, old, overwrite: true);
-        Assert.Equal("fresh", File.ReadAllText(Path.Combine(old, "same")));
+        Assert.Equal("fresh", File.ReadAllText(Path.Combine(old, "saveInfo")));
     }
 }

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
@@ -40,6 +41,27 @@ public sealed class PopupsManagerTests : IDisposable
         }
         Assert.Equal(["open", "shown", "hidden", "gone, False", "open", "shown", "hidden", "gone, False"], log);
         Assert.Single(game.Get<PopupLayers>()[PopupLayer.Front].Children, child => child.Name == "AdUnavailablePopup");
+    }
+
+    [Fact]
+    public void A_popup_that_goes_while_it_is_open_leaves_no_clock_running()
+    {
+        var tracker = OpenAndDrop();
+        GC.Collect();
+        Assert.False(tracker.IsAlive);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        WeakReference OpenAndDrop()
+        {
+            var popup = new RestaurantViewPopupViewModel(Popups, game.Get<IAudioManager>());
+            var made = new WeakReference(new TimeInPopupTracker("restaurant", popup));
+            popup.OpenPopup();
+            game.Run(1.5);
+            popup.Dispose();
+            // The tick that was on its way when the popup went still comes.
+            game.Run(1.5);
+            return made;
+        }
     }
 
     [Fact]

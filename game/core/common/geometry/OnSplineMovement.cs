@@ -7,17 +7,34 @@ namespace Sizzlecrest.Core.Common;
 /// <summary>Moves its object along a curve.</summary>
 public sealed class OnSplineMovement : Component
 {
-    /// <summary>The end action is called once the time is over; the object isn't put on the last point.</summary>
-    public void Move(Vector2[] splinePoints, float duration, Action? onMovementEndAction) =>
-        StartRoutine(MoveAlong(new CatmullRomSpline(splinePoints, duration), duration, onMovementEndAction));
+    /// <summary>
+    /// The end action is called once the time is over, or as soon as the flight is cut short: what it brings must not get lost.
+    /// The object isn't put on the last point.
+    /// </summary>
+    public void Move(Vector2[] splinePoints, float duration, Action? onMovementEndAction)
+    {
+        if (Owner.IsActive)
+            StartRoutine(MoveAlong(new CatmullRomSpline(splinePoints, duration), duration, onMovementEndAction));
+        else
+            onMovementEndAction?.Invoke();
+    }
+
+    /// <summary>Ends the flight here and now.</summary>
+    public void Land() => StopAllRoutines();
 
     private IEnumerator MoveAlong(CatmullRomSpline spline, float duration, Action? onMovementEnd)
     {
-        for (var timeElapsed = 0f; timeElapsed < duration; timeElapsed += Stage.Time.Delta)
+        try
         {
-            Owner.Position = spline.GetPosition(timeElapsed);
-            yield return null;
+            for (var timeElapsed = 0f; timeElapsed < duration; timeElapsed += Stage.Time.Delta)
+            {
+                Owner.Position = spline.GetPosition(timeElapsed);
+                yield return null;
+            }
         }
-        onMovementEnd?.Invoke();
+        finally
+        {
+            onMovementEnd?.Invoke();
+        }
     }
 }
