@@ -16,6 +16,13 @@ internal static class StartBoards
     [Gallery("Loading", "half")]
     private static SceneObject Half() => At(.5f);
 
+    [Gallery("Popups/SavingFailed")]
+    private static SceneObject SavingFailed()
+    {
+        var made = GameSystemPopups.Build().With<GameSystemPopups>(out var popups);
+        return made.Then(() => popups.DiskErrorPopup.Tell(SavingTrouble.Title, SavingTrouble.Description));
+    }
+
     [Gallery("Popups/ConnectionError")]
     private static SceneObject ConnectionError()
     {

@@ -1,7 +1,6 @@
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Localization;
 using static Sizzlecrest.Engine.Ui.Shapes;
 using static Sizzlecrest.Ui.GameShapes;
 
@@ -32,11 +31,11 @@ public sealed class GameSystemPopups : Component
             Ribbon(out var title),
             Scene(picture),
             Label(out var description, Theme.Story).With<Label>(text => text.HasTags = false).Named("Description"),
-            Buttons(Button(out var retry, Look.Buy, ScriptLocalization.GENERAL.RETRY.ToUpperInvariant())))
+            Buttons(Button(out var retry, out var action, Look.Buy)))
         .Named(name)
         .With<ServerConnectionErrorPopup>(popup =>
         {
-            (popup.HeaderLabel, popup.DescriptionLabel) = (title, description);
+            (popup.HeaderLabel, popup.DescriptionLabel, popup.ButtonLabel) = (title, description, action);
             popup.ExitButton = retry.Owner.Require<Button>();
         });
 }

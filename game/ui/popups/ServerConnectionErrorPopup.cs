@@ -23,6 +23,9 @@ public sealed class ServerConnectionErrorPopup : Component
     public Label DescriptionLabel { get; set; } = null!;
 
     /// <summary>Set by the template.</summary>
+    public Label ButtonLabel { get; set; } = null!;
+
+    /// <summary>Set by the template.</summary>
     public Button ExitButton { get; set; } = null!;
 
     public void ActivateConnectionErrorPopup(string headerText, Exception exception, Action onExitButtonClick)
@@ -32,12 +35,12 @@ public sealed class ServerConnectionErrorPopup : Component
             RequestException request => Shorten(request.Reason) ?? ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_INFO,
             JsonException => ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_INFO,
             _ => exception.Message,
-        }, onExitButtonClick);
+        }, ScriptLocalization.GENERAL.RETRY, onExitButtonClick);
     }
 
-    private void Show(string title, string description, Action onExitButtonClick)
+    private void Show(string title, string description, string button, Action onExitButtonClick)
     {
-        (HeaderLabel.Text, DescriptionLabel.Text) = (title, description);
+        (HeaderLabel.Text, DescriptionLabel.Text, ButtonLabel.Text) = (title, description, button.ToUpperInvariant());
         buttonSubscription.Disposable = ExitButton.Clicks.Subscribe(_ => onExitButtonClick());
         if (Owner.ActiveSelf)
             return;
@@ -48,11 +51,15 @@ public sealed class ServerConnectionErrorPopup : Component
     }
 
     /// <summary>Tells something else that went wrong. The button closes it first.</summary>
-    public void Tell(string title, string description, Action? onClosed = null) => Show(title.ToUpperInvariant(), description, () =>
-    {
-        HideError();
-        onClosed?.Invoke();
-    });
+    /// <param name="title">In a few words.</param>
+    /// <param name="description">What the player can do.</param>
+    /// <param name="tryAgain">Without it there is nothing to repeat, and the button only says that it was read.</param>
+    public void Tell(string title, string description, Action? tryAgain = null) => Show(
+        title.ToUpperInvariant(), description, tryAgain is null ? ScriptLocalization.GENERAL.OKAY : ScriptLocalization.GENERAL.RETRY, () =>
+        {
+            HideError();
+            tryAgain?.Invoke();
+        });
 
     public void HideError() => Owner.SetActive(false);
 
