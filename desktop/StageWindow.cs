@@ -44,6 +44,8 @@ public class StageWindow : Game
         InactiveSleepTime = TimeSpan.Zero;
         Window.Title = title;
         Window.AllowUserResizing = true;
+        // Below it nothing can be read.
+        Sdl.SetSmallestSize(Window.Handle, 360, 640);
         Window.ClientSizeChanged += (_, _) => FitScreen();
         signals = [.. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, EndSoon))];
     }

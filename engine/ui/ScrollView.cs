@@ -18,6 +18,9 @@ public sealed class ScrollView : TouchArea
 
     private const float WheelStep = 160;
 
+    /// <summary>The part of the finger's way that the content still follows just beyond its end.</summary>
+    private const float Give = .6f;
+
     private Vector2 velocity;
     private Vector2 grip;
     private Vector2 moved;
@@ -76,8 +79,12 @@ public sealed class ScrollView : TouchArea
         }
     }
 
+    /// <summary>How much of the content is out of sight.</summary>
+    private Vector2 Hidden => ContentArea.Size - Rect.Size;
+
+    /// <summary>What is seen whole doesn't scroll: whoever lies behind may want the finger.</summary>
     protected internal override bool WantsDrag(Vector2 direction) => Content is not null && !isDragged
-        && (MathF.Abs(direction.X) > MathF.Abs(direction.Y) ? ScrollsAcross : ScrollsUp);
+        && (MathF.Abs(direction.X) > MathF.Abs(direction.Y) ? ScrollsAcross && Hidden.X > 0 : ScrollsUp && Hidden.Y > 0);
 
     protected internal override bool OnHold()
     {
@@ -99,11 +106,12 @@ public sealed class ScrollView : TouchArea
         var place = Owner.ToLocal(touch.ScenePosition);
         var way = place - grip;
         grip = place;
-        // The farther beyond its end, the less the content follows.
-        var (gap, size) = (Gap, Rect.Size);
-        way = new(ScrollsAcross ? way.X * Follow(way.X, gap.X, size.X) : 0, ScrollsUp ? way.Y * Follow(way.Y, gap.Y, size.Y) : 0);
-        moved += way;
+        way = new(ScrollsAcross ? way.X : 0, ScrollsUp ? way.Y : 0);
         MoveBy(way);
+        var (gap, size) = (Gap, Rect.Size);
+        var held = new Vector2(Resistance(way.X, gap.X, size.X), Resistance(way.Y, gap.Y, size.Y));
+        MoveBy(-held);
+        moved += way - held;
         base.OnDrag(touch);
     }
 
@@ -115,8 +123,7 @@ public sealed class ScrollView : TouchArea
 
     protected internal override bool OnWheel(float steps)
     {
-        var hidden = ContentArea.Size - Rect.Size;
-        if (ScrollsUp ? hidden.Y <= 0 : !ScrollsAcross || hidden.X <= 0)
+        if (ScrollsUp ? Hidden.Y <= 0 : !ScrollsAcross || Hidden.X <= 0)
             return false;
         velocity = default;
         wheelWay += ScrollsUp ? new(0, -steps * WheelStep) : new(steps * WheelStep, 0);
@@ -198,8 +205,19 @@ public sealed class ScrollView : TouchArea
         return -(x + pull * seconds) * fade;
     }
 
-    private static float Follow(float way, float gap, float size) =>
-        gap == 0 || MathF.Sign(way) == MathF.Sign(gap) ? 1 : MathF.Pow(1 - Math.Min(1, MathF.Abs(gap) / size), 2) * .6f;
+    /// <summary>
+    /// What is held back of a step that has opened a gap. The farther beyond its end, the less the content follows, and in
+    /// however many steps the finger comes, it gets equally far.
+    /// </summary>
+    private static float Resistance(float way, float gap, float size)
+    {
+        if (gap == 0 || MathF.Sign(way) == MathF.Sign(gap))
+            return 0;
+        var beyond = Math.Min(MathF.Abs(way), MathF.Abs(gap));
+        var before = Math.Min(MathF.Abs(gap) - beyond, size * .99f);
+        var after = size - size / (size / (size - before) + Give * beyond / size);
+        return MathF.CopySign(beyond - (after - before), way);
+    }
 
     private void MoveBy(Vector2 way)
     {

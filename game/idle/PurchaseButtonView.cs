@@ -13,7 +13,7 @@ namespace Sizzlecrest.Idle;
 /// <summary>A price, and below it what one more brings.</summary>
 public sealed class PurchaseButtonView : ReactiveButtonView
 {
-    private const float PopScale = 1.3f;
+    private const float PopScale = 1.12f;
 
     // Two lines have to fit: the pictures in them are smaller than on other buttons.
     private const float BuyPictures = 1.15f;

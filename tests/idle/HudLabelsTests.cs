@@ -1,4 +1,5 @@
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Economy.Popups;
@@ -29,7 +30,7 @@ public sealed class HudLabelsTests : IDisposable
     [Fact]
     public void The_money_labels_wait_for_the_save_and_then_follow_the_bank()
     {
-        Add<MoneyLabelUpdater>(out var coins).ConstructWithInjection(restaurant.Bank, restaurant);
+        Add<MoneyLabelUpdater>(out var coins).ConstructWithInjection(restaurant.Bank, restaurant.Get<IEffectsManager>(), restaurant);
         Add<StarsLabelUpdater>(out var stars).ConstructWithInjection(restaurant.Bank, restaurant);
         Add<MoneyPerSecLabelUpdater>(out var perSecond).ConstructWithInjection(restaurant.Bank, restaurant.Clock, restaurant);
         restaurant.Bank.AddCoins(7);

@@ -72,6 +72,15 @@ public sealed class InputDetectionTests : IDisposable
     }
 
     [Fact]
+    public void A_press_on_something_that_vanishes_is_no_hold_on_what_was_behind()
+    {
+        Press(320, 100);
+        After(.1);
+        restaurant.Stage.Fingers.InterfaceTest = _ => false;
+        Assert.Equal("", After(.5));
+    }
+
+    [Fact]
     public void A_hold_lasts_until_its_finger_is_lifted()
     {
         Press(320, 600);

@@ -59,8 +59,7 @@ public sealed class MenuCellsTests : IDisposable
     {
         restaurant.Open(coins: 20, stars: 9);
         var cell = restaurant.InvestmentCells()[0];
-        var (affordable, owned, hidden, locks) = (new List<bool>(), new List<bool>(), new List<bool>(), new List<OfflineLockHandlerViewState>());
-        cell.LockStream.Subscribe(hidden.Add);
+        var (affordable, owned, locks) = (new List<bool>(), new List<bool>(), new List<OfflineLockHandlerViewState>());
         cell.CanPurchaseOnlineInvestmentStream.Subscribe(affordable.Add);
         cell.InvestmentPossessionStream.Subscribe(owned.Add);
         cell.OfflineLockStateStream.Subscribe(locks.Add);
@@ -76,7 +75,6 @@ public sealed class MenuCellsTests : IDisposable
         restaurant.Investments.ChangeInvestmentOnlineCount(0, -1);
         Assert.Equal([false, true, false], affordable);
         Assert.Equal([false, true, false], owned);
-        Assert.Equal([true, false, true], hidden);
         Assert.Equal([NoOnlineHasOffline, HasOnlineHasOffline, NoOnlineHasOffline], locks);
     }
 

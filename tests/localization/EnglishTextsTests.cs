@@ -13,7 +13,6 @@ public sealed partial class EnglishTextsTests
     /// <summary>The marks that the game fills in, and the texts that must have them. All others have none.</summary>
     private const string Marks = """
         #1 GENERAL/ IN LEFT_2 TRAVEL_INFO UNLOCKED_NEW UNLOCK/RESTORATION
-        #1 MENU/CELLS/ UNLOCKS_AT
         #1 MISSIONS/DESCRIPTIONS/ CHOP REACH TAP
         #1 MISSIONS/HUD_INFOS/ CHOP OBTAIN_STARS OPEN_PLATTERS TAP
         #1 REWARDS/ NAMES_WITH_VALUES/BOILING_COINS NAMES_WITH_VALUES/CHOP_VALUE NAMES_WITH_VALUES/INVESTMENTS_INCOME

@@ -7,6 +7,7 @@ using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Tests.Support;
 
@@ -99,6 +100,9 @@ public sealed class TestGame : IDisposable
         var place = area.Owner.ToScene(area.Rect.Area.Centre);
         var camera = Stage.Screen.Cameras.Last(camera => camera.Shows(area.Owner));
         var point = camera.ToScreen(place);
+        // A player reads a popup first.
+        if (Stage.Touches.At(point)?.Owner.Get<HastyTaps>() is not null)
+            Run(.5);
         if (Stage.Touches.At(point) is { } hit && hit != area)
             Assert.Fail($"'{hit.Owner}' lies over '{name}'.");
         Stage.Fingers.Press(point);

@@ -53,6 +53,7 @@ public sealed class TouchRouter
 
     internal void Add(TouchArea area) => areas.Add(area);
 
+    /// <summary>Lets go of a surface that was switched off. A drag on it has ended.</summary>
     internal void Remove(TouchArea area)
     {
         areas.Remove(area);
@@ -60,8 +61,10 @@ public sealed class TouchRouter
         {
             if (touch.Pressed == area)
                 touch.Pressed = null;
-            if (touch.Dragged == area)
-                touch.Dragged = null;
+            if (touch.Dragged != area)
+                continue;
+            touch.Dragged = null;
+            area.OnDragEnd(touch);
         }
     }
 

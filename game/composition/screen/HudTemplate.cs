@@ -35,9 +35,13 @@ public static class HudTemplate
             "sx": [[0, 0.7], [0.12, 1.05, "out"], [0.2, 1]], "sy": [[0, 0.6], [0.12, 1.06, "out"], [0.2, 1]], "alpha": [[0, 0], [0.06, 1]] } } } } }
         """;
 
-    public static SceneObject Build(out HUD hud, out ChopsPerSecondLabel tappingSpeed)
+    /// <param name="hud">The bar.</param>
+    /// <param name="tappingSpeed">Its label below the stars.</param>
+    /// <param name="bubble">Explains what was tapped; it belongs before whatever may cover the bar's surroundings.</param>
+    public static SceneObject Build(out HUD hud, out ChopsPerSecondLabel tappingSpeed, out SceneObject bubble)
     {
         var buttons = HudContents.Buttons();
+        bubble = Bubble(out var popup);
         var made = Box(
                 UnfoldingPlace.Column(HudContents.Capsules()).Named("Capsules").At(Align.Top, 0, -Below),
                 Tongue("CoinsPerSecond", Box(TongueText(out _).With<MoneyPerSecLabelUpdater>(out var income).Filling(24, 8, 24, 12)), tongue => income.Tongue = tongue).Explained("HUD/COINS_PER_SECOND").At(Align.UpperLeft, 168, -136),
@@ -47,9 +51,8 @@ public static class HudTemplate
                 Balance<StarsLabelUpdater>("Stars", 346, Icon("star", HudTarget.Stars), PlusButton<AddStarsButtonController>("AddStarsButton"))
                     .Explained("HUD/STARS").At(Align.UpperLeft, 700, -24),
                 buttons[0].At(Align.UpperRight, -Side, -24),
-                UnfoldingPlace.Column(buttons[1..]).Named("Buttons").At(Align.UpperRight, -Side - buttons[0].Require<UiRect>().Width / 2, -Below),
-                Bubble(out var bubble))
-            .Named("HUD").AlongTop(Height).With<HUD>(bar => (bar.BaseHeight, bar.Popup) = (Height, bubble)).With(out hud);
+                UnfoldingPlace.Column(buttons[1..]).Named("Buttons").At(Align.UpperRight, -Side - buttons[0].Require<UiRect>().Width / 2, -Below))
+            .Named("HUD").AlongTop(Height).With<HUD>(bar => (bar.BaseHeight, bar.Popup) = (Height, popup)).With(out hud);
         tappingSpeed = speed;
         return made;
     }

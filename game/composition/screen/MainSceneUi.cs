@@ -27,8 +27,9 @@ public sealed class MainSceneUi : Component
     {
         var ui = new MainSceneUi();
         var canvas = Box(
-            HudTemplate.Build(out var hud, out var tappingSpeed),
+            HudTemplate.Build(out var hud, out var tappingSpeed, out var bubble),
             Menu(out var menu, out var tabBar),
+            Layer("Explanations", bubble),
             PopupLayers.Build().With<PopupLayers>(out var popups),
             Layer("ScreenBlockerRoot").As(out var blocker));
         (ui.TappingSpeed, ui.Popups, ui.ScreenBlockerRoot) = (tappingSpeed, popups, blocker);

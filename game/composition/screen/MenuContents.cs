@@ -1,6 +1,5 @@
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Idle.Chefery;
-using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Idle.Investments.Cells;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Cards;
@@ -28,8 +27,8 @@ public static class MenuContents
 
     public static IReadOnlyList<Template> Tabs =>
     [
-        Tab<CheferyNews>("UpgradesTabBarItem", "UPGRADES", "tab_upgrades"),
-        Tab<InvestmentsNews>("InvestmentsTabBarItem", "INVESTMENTS", "tab_investments"),
+        Tab("UpgradesTabBarItem", "UPGRADES", "tab_upgrades"),
+        Tab("InvestmentsTabBarItem", "INVESTMENTS", "tab_investments"),
         Tab("AchievementsTabBarItem", "ACHIEVEMENTS", "tab_achievements"),
         Tab("DecorationTabBarItem", "DECORATIONS", "tab_decorations"),
         Tab("CasinoTabBarItem", "CASINO", "tab_games"),
@@ -37,9 +36,6 @@ public static class MenuContents
 
     private static Template Card(string name, string term, string icon, params Template[] sections) => CardTemplates.Card(
         name, "MENU/TITLES/" + term, sections.Length > 0 ? sections : [SectionTemplates.Soon(icon, "MENU/SOON/" + term)]);
-
-    private static Template Tab<TNews>(string name, string term, string icon) where TNews : TabNews, new() =>
-        new(name, () => TabBarTemplates.Tab(icon, "MENU/TITLES/" + term).Telling<TNews>());
 
     private static Template Tab(string name, string term, string icon) => new(name, () => TabBarTemplates.Tab(icon, "MENU/TITLES/" + term));
 }

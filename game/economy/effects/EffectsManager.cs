@@ -1,4 +1,7 @@
 using System.Numerics;
+using System.Reactive;
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Engine;
 
@@ -9,18 +12,31 @@ public interface IEffectsManager
     /// <summary>Hands a reward to the effect that shows it, which starts it when it arrives; without one it starts now.</summary>
     void BindModifierEffectsSpawner(Modifier modifier, InGameEvent inGameEvent);
 
-    /// <summary>Lets coins fly from the middle of the screen to the HUD. What they stand for has been paid.</summary>
-    void ShowCollectedCoins();
+    /// <summary>The part of the balance that the player still sees fly: the HUD counts it when it lands.</summary>
+    double CoinsInTheAir { get; }
+
+    IObservable<Unit> CoinsLandingStream { get; }
+
+    /// <summary>Lets coins fly to the HUD. Whoever calls this pays the amount at once.</summary>
+    /// <param name="amount">What they stand for together.</param>
+    /// <param name="start">Where they come from; the middle of the screen unless given.</param>
+    void ShowCollectedCoins(double amount, Vector2? start = null);
 }
 
 /// <summary>Knows the effects of the scene; the first that fits shows the reward.</summary>
 public sealed class EffectsManager : Component, IEffectsManager
 {
     private const int CollectedCoins = 12;
+    private readonly Subject<Unit> coinsLandingSubject = new();
+    private int flyingCoins;
 
     public IReadOnlyList<EventEffectsSpawner> EffectsSpawners { get; set; } = [];
 
     public CoinSpray? Coins { get; set; }
+
+    public double CoinsInTheAir { get; private set; }
+
+    public IObservable<Unit> CoinsLandingStream => coinsLandingSubject.AsObservable();
 
     public void BindModifierEffectsSpawner(Modifier modifier, InGameEvent inGameEvent)
     {
@@ -30,8 +46,19 @@ public sealed class EffectsManager : Component, IEffectsManager
             modifier.StartUsingModifier();
     }
 
-    public void ShowCollectedCoins() =>
-        Coins?.Launch(Stage.Screen.MainCamera?.Owner.Position ?? Vector2.Zero, CollectedCoins, shouldResizeHudIcon: true, onLanded: null);
+    public void ShowCollectedCoins(double amount, Vector2? start = null)
+    {
+        if (Coins is null)
+            return;
+        flyingCoins += CollectedCoins;
+        CoinsInTheAir += amount;
+        Coins.Launch(start ?? Stage.Screen.MainCamera?.Owner.Position ?? Vector2.Zero, CollectedCoins, shouldResizeHudIcon: true, () =>
+        {
+            // The last one takes the roundings along.
+            CoinsInTheAir = --flyingCoins == 0 ? 0 : CoinsInTheAir - amount / CollectedCoins;
+            coinsLandingSubject.OnNext(Unit.Default);
+        });
+    }
 }
 
 /// <summary>The effects of one event's rewards.</summary>

@@ -19,6 +19,9 @@ namespace Sizzlecrest.Idle.Chefery;
 /// <summary>The card of the restaurant itself: what a tap earns, and the button for the next level.</summary>
 public sealed class CheferyCellView : SectionElementView
 {
+    /// <summary>What a tap earns stands beside the button, and takes its place when there is none.</summary>
+    private const float EarningsWidth = 424, FullWidth = 780;
+
     public static readonly Template Cell = new("CheferyCell", Build);
 
     private ICheferyManager cheferyManager = null!;
@@ -76,22 +79,23 @@ public sealed class CheferyCellView : SectionElementView
         UpgradeButton.Owner.SetActive(!chefery.IsMaxed);
         CellLoadingProgressView.Owner.SetActive(!chefery.IsMaxed);
         MaxedPart.SetActive(chefery.IsMaxed);
+        EarningsLabel.Owner.Parent!.Require<UiRect>().Width = chefery.IsMaxed ? FullWidth : EarningsWidth;
     }
 
     private static SceneObject Build()
     {
-        var maxed = PurchaseButtonView.FullBar(ScriptLocalization.GENERAL.MAXED).Named("Maxed").Wide(780).At(Align.UpperRight, -28, -310);
+        var maxed = PurchaseButtonView.FullBar(ScriptLocalization.GENERAL.MAXED).Named("Maxed").Wide(FullWidth).At(Align.UpperRight, -28, -310);
         return MenuCell(
                 OnPlate(out _, "Popups/chefery", "gold").At(Align.Left, 24, -4),
                 OneLine(out _, Theme.Heading, ScriptLocalization.GENERAL.CHEFERY_LEVEL).Aligned(Align.Left).Sized(560, 80).At(Align.UpperLeft, 364, -20),
                 CountBadge(out var level).At(Align.UpperRight, -28, -28),
                 Row(Picture("UI/Icons/chop").Sized(84, 84), OneLine(out var earnings, Theme.Number with { Color = Theme.Online }))
-                    .Named("Earnings").Painted("UI/row_online").Aligned(Align.Left).Padded(new(14, 0, 20, 0)).Spaced(8).Sized(424, 126).At(Align.UpperLeft, 354, -116),
+                    .Named("Earnings").Painted("UI/row_online").Aligned(Align.Left).Padded(new(14, 0, 20, 0)).Spaced(8).Sized(EarningsWidth, 126).At(Align.UpperLeft, 354, -116),
                 // Behind the button, which keeps the next price in sight.
                 Fountain(out var fountain, "UI/Icons/coin").At(Align.UpperRight, -200, -180),
                 Box(PurchaseButtonView.Make(out var upgrade, Look.Buy, "BuyButton").Filling())
                     .Named("CheferyCellUpgradeButton").Sized(350, 170).At(Align.UpperRight, -28, -106),
-                LoadingBar(out CellLoadingElementView progress).Named("Progress").Wide(780).At(Align.UpperRight, -28, -310),
+                LoadingBar(out CellLoadingElementView progress).Named("Progress").Wide(FullWidth).At(Align.UpperRight, -28, -310),
                 maxed)
             .With<CheferyCellView>(cell =>
             {

@@ -1,7 +1,9 @@
 using System.Globalization;
+using System.Reactive;
 using System.Reactive.Linq;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
@@ -24,12 +26,12 @@ public abstract class BalanceLabel : Component
     /// <summary>Whether so much has come in at once that the number has to show it.</summary>
     protected abstract bool IsWindfall(double before, double now);
 
-    protected void Follow(IGameLoading gameLoading, Func<IObservable<double>> balance, Func<string> text) =>
+    protected void Follow(IGameLoading gameLoading, Func<IObservable<double>> balance, Func<double, string> text) =>
         gameLoading.DataLoadingFinishedStream.Take(1)
             .SelectMany(_ => balance())
             .Subscribe(amount =>
             {
-                Owner.Require<Label>().Text = $"<mspace={Monospace}>{text()}</mspace>";
+                Owner.Require<Label>().Text = $"<mspace={Monospace}>{text(amount)}</mspace>";
                 Feel(amount);
             })
             .AddToDisposeBag(disposeBag);
@@ -56,8 +58,11 @@ public sealed class MoneyLabelUpdater : BalanceLabel
 
     protected override bool IsWindfall(double before, double now) => now >= before + 50 && now >= before * 1.1;
 
-    public void ConstructWithInjection(IBank bank, IGameLoading gameLoading) =>
-        Follow(gameLoading, () => bank.CoinsAmountStream, () => formatter.FormatBankStatement(bank.Coins));
+    /// <summary>Coins that fly to the label count when they land.</summary>
+    public void ConstructWithInjection(IBank bank, IEffectsManager effects, IGameLoading gameLoading) => Follow(
+        gameLoading,
+        () => bank.CoinsAmountStream.Select(_ => Unit.Default).Merge(effects.CoinsLandingStream).Select(_ => Math.Max(0, bank.Coins - effects.CoinsInTheAir)),
+        formatter.FormatBankStatement);
 }
 
 public sealed class StarsLabelUpdater : BalanceLabel
@@ -65,5 +70,5 @@ public sealed class StarsLabelUpdater : BalanceLabel
     protected override bool IsWindfall(double before, double now) => now > before;
 
     public void ConstructWithInjection(IBank bank, IGameLoading gameLoading) =>
-        Follow(gameLoading, () => bank.StarsAmountStream, () => bank.Stars.ToString(CultureInfo.CurrentCulture));
+        Follow(gameLoading, () => bank.StarsAmountStream.Select(_ => bank.Stars), stars => stars.ToString(CultureInfo.CurrentCulture));
 }

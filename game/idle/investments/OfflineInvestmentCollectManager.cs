@@ -101,8 +101,8 @@ public sealed class OfflineInvestmentCollectManager : Component
 
     private void CollectIncome(double amount)
     {
+        effectsManager.ShowCollectedCoins(amount, popup.SackPlace?.Invoke());
         bank.AddReportedCoins(amount, AnalyticsTags.InvestmentOffline);
-        effectsManager.ShowCollectedCoins();
         isClaiming = false;
         popup.HidePopup();
         investmentsManager.InvestmentsDataSource.ResetOfflineInvestmentIncomeData();

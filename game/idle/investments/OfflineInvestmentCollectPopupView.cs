@@ -4,6 +4,7 @@ using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Effects;
 using Sizzlecrest.Ui.Popups;
 using static Sizzlecrest.Engine.Ui.Shapes;
 using static Sizzlecrest.Ui.GameShapes;
@@ -16,16 +17,23 @@ public sealed class OfflineInvestmentCollectPopupView : TwoOptionsPopupView<Offl
     private const string Blank = "<size=35%> </size>";
 
     private Label amountLabel = null!;
+    private SceneObject sack = null!;
 
     public static SceneObject Build() => Popup(
             Ribbon(Translations.Get("POPUP/OFFLINE_INCOME/TITLE")),
-            Scene("welcome_back"),
+            Scene("welcome_back").As(out var sack),
             Label(Translations.Get("POPUP/OFFLINE_INCOME/DESCRIPTION"), Theme.Story),
             OneLine(out var amount, Theme.Prize).Named("Amount"),
             Buttons(
                 Button(out var collect, Look.Buy, ScriptLocalization.GENERAL.COLLECT.ToUpperInvariant()).Named("CollectButton"),
                 Button(out var twice, Look.Double, ScriptLocalization.GENERAL.DOUBLE.ToUpperInvariant()).Named("DoubleButton").Taped(132)))
-        .With<OfflineInvestmentCollectPopupView>(view => (view.amountLabel, view.DeclineButton, view.AcceptButton) = (amount, collect, twice));
+        .With<OfflineInvestmentCollectPopupView>(view => (view.amountLabel, view.sack, view.DeclineButton, view.AcceptButton) = (amount, sack, collect, twice));
+
+    public override void SetViewModel(OfflineInvestmentCollectPopupViewModel viewModel)
+    {
+        base.SetViewModel(viewModel);
+        viewModel.SackPlace = () => HudTarget.PlaceBehind(sack, Stage);
+    }
 
     protected override void ShowContents()
     {

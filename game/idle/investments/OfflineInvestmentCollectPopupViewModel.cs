@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Core.Analytics;
@@ -43,6 +44,9 @@ public sealed class OfflineInvestmentCollectPopupViewModel : TwoOptionsPopupView
     public bool CanDouble => transactionHandler.DoesSupportCurrency(Currency.advertisment);
 
     public IObservable<OfflineInvestmentCollectChoice> ChoiceStream => choiceSubject.AsObservable();
+
+    /// <summary>Where the player sees the coins, as a place in the restaurant. The view knows.</summary>
+    public Func<Vector2>? SackPlace { get; set; }
 
     /// <summary>What the popup offers when it opens next.</summary>
     public void SetAmount(double amount) => AmountString = new PriceFormatter().FormatHudIncome(amount);

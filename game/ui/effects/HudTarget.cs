@@ -18,11 +18,16 @@ public sealed class HudTarget(string tag)
     {
         if (icon is not { IsActive: true })
             icon = stage.FindByTag(tag);
-        var world = stage.Screen.MainCamera;
+        if (icon is not null)
+            return PlaceBehind(icon, stage);
+        return stage.Screen.MainCamera is { } world ? new(world.View.X, world.View.Y + world.View.Height) : Vector2.Zero;
+    }
+
+    /// <summary>The place in the restaurant behind any part of the interface.</summary>
+    public static Vector2 PlaceBehind(SceneObject part, Stage stage)
+    {
         var hud = stage.Screen.Cameras.FirstOrDefault(camera => camera.Layers?.Contains(Screen.InterfaceLayer) ?? false);
-        if (icon is not null && world is not null && hud is not null)
-            return world.ToScene(hud.ToScreen(icon.Position));
-        return icon?.Position ?? (world is null ? Vector2.Zero : new(world.View.X, world.View.Y + world.View.Height));
+        return hud is null || stage.Screen.MainCamera is not { } world ? part.Position : world.ToScene(hud.ToScreen(part.Position));
     }
 
     /// <summary>Lets the icon swell, since something has landed on it.</summary>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Reactive;
 using System.Reactive.Linq;
 using Sizzlecrest.Core.Clock;
@@ -7,7 +8,7 @@ namespace Sizzlecrest.Ui.Input;
 
 public interface IInteractionDetector
 {
-    /// <summary>Each frame in which the player touches the screen or types.</summary>
+    /// <summary>Each frame in which the player touches the screen or types, and each turn of the wheel.</summary>
     IObservable<Unit> InteractionDetectionStream { get; }
 }
 
@@ -15,6 +16,8 @@ public sealed class InteractionDetector(IUpdateBroadcaster updateBroadcaster) : 
 {
     private readonly Stage stage = Stage.Current;
 
-    public IObservable<Unit> InteractionDetectionStream =>
-        updateBroadcaster.UpdateStream.Where(_ => stage.Fingers.Down.Count > 0 || stage.Keyboard.WasUsed);
+    public IObservable<Unit> InteractionDetectionStream => updateBroadcaster.UpdateStream
+        .Where(_ => stage.Fingers.Down.Count > 0 || stage.Keyboard.WasUsed)
+        .Merge(Observable.FromEvent<Action<Vector2, float>, Unit>(
+            tell => (_, _) => tell(Unit.Default), turn => stage.Fingers.Wheeled += turn, turn => stage.Fingers.Wheeled -= turn));
 }

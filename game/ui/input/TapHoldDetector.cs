@@ -53,7 +53,7 @@ public sealed class TapHoldDetector : FingerDetector
 
     private void OnFingerHeldDown(Finger finger)
     {
-        if (fingerOnScreen is not null || finger.IsOverInterface || !IsHit(finger))
+        if (fingerOnScreen is not null || finger.StartedOverInterface || finger.IsOverInterface || !IsHit(finger))
             return;
         fingerOnScreen = finger;
         wasFingerOnScreenOverGui = false;

@@ -24,7 +24,7 @@ public interface IPopupsManager
     void CloseAllActivePopups(Action? onPopupsClosedAction);
 }
 
-public sealed class PopupsManager(IPopupViews views, IScreenBlocker screenBlocker) : IPopupsManager
+public sealed class PopupsManager(IPopupViews views, IScreenBlocker screenBlocker) : IPopupsManager, IDisposable
 {
     private readonly PopupsStackManager stack = new(screenBlocker);
 
@@ -47,4 +47,6 @@ public sealed class PopupsManager(IPopupViews views, IScreenBlocker screenBlocke
     public void OpenPreviouslyActivePopups(int numberOfPopupsToIgnore) => stack.OpenPreviouslyActivePopups(numberOfPopupsToIgnore);
 
     public void CloseAllActivePopups(Action? onPopupsClosedAction) => stack.CloseAllActivePopups(onPopupsClosedAction);
+
+    public void Dispose() => stack.Dispose();
 }

@@ -11,7 +11,7 @@ namespace Sizzlecrest.Ui.Popups;
 /// Knows the open popups in the order in which they opened, closes them all at once (the newest first, each after the
 /// one before has gone, while nobody can touch the screen) and brings them back.
 /// </summary>
-public sealed class PopupsStackManager(IScreenBlocker screenBlocker)
+public sealed class PopupsStackManager(IScreenBlocker screenBlocker) : IDisposable
 {
     /// <summary>No popup takes longer to go or to come; whoever waits for one goes on after this.</summary>
     private static readonly TimeSpan LongestAnimation = TimeSpan.FromSeconds(3);
@@ -28,7 +28,7 @@ public sealed class PopupsStackManager(IScreenBlocker screenBlocker)
 
     public int ActivePopupsCount => activePopups.Count;
 
-    /// <summary>How many popups of the last close-all could come back.</summary>
+    /// <summary>How many popups the last close-all has closed, without those that have come back.</summary>
     public int PreviouslyActivePopups => previouslyActivePopups.Count;
 
     public bool IsPopupsStackPopulated => ActivePopupsCount > 0;
@@ -44,6 +44,13 @@ public sealed class PopupsStackManager(IScreenBlocker screenBlocker)
     {
         if (popupSubscriptions.Remove(popup, out var subscription))
             subscription.Dispose();
+    }
+
+    /// <summary>Waits for no popup any more: their views go with the scene.</summary>
+    public void Dispose()
+    {
+        hideWait.Dispose();
+        showWait.Dispose();
     }
 
     private void OnPopupActive(BasePopupViewModel popup, bool isActive)
@@ -150,7 +157,8 @@ public sealed class PopupsStackManager(IScreenBlocker screenBlocker)
         {
             var popup = previouslyActivePopups[^1];
             previouslyActivePopups.RemoveAt(previouslyActivePopups.Count - 1);
-            if (popup.IsActive)
+            // What settled itself when it closed has nothing left to ask.
+            if (popup.IsActive || popup is IAutomaticallyClosing)
                 continue;
             showWait.Disposable = EndOf(popup.PopupShowAnimationEndStream, popup, shows: true).Subscribe(_ => OpenOldest());
             popup.OpenPopup();

@@ -33,7 +33,8 @@ public sealed class RestaurantViewPopupView : TwoOptionsPopupView<RestaurantView
 
     protected override void HidePopup()
     {
-        base.HidePopup();
+        // First, since the popup may open again within the call.
         guiController.ShowRestaurantOnly(false);
+        base.HidePopup();
     }
 }

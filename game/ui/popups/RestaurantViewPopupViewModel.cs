@@ -3,7 +3,8 @@ using Sizzlecrest.Ui.Audio;
 namespace Sizzlecrest.Ui.Popups;
 
 /// <summary>Clears the screen so that the player sees what has changed in the restaurant. Declining brings the closed popups back.</summary>
-public sealed class RestaurantViewPopupViewModel(IPopupsManager popupsManager, IAudioManager audioManager) : TwoOptionsPopupViewModel(audioManager)
+public sealed class RestaurantViewPopupViewModel(IPopupsManager popupsManager, IAudioManager audioManager)
+    : TwoOptionsPopupViewModel(audioManager), IAutomaticallyClosing
 {
     private int numberOfPopupsFromTheTopToNotReopen;
 
@@ -12,6 +13,9 @@ public sealed class RestaurantViewPopupViewModel(IPopupsManager popupsManager, I
         this.numberOfPopupsFromTheTopToNotReopen = numberOfPopupsFromTheTopToNotReopen;
         popupsManager.CloseAllActivePopups(OpenPopup);
     }
+
+    /// <summary>Shown once more while it is open, it is nothing to come back to.</summary>
+    public void DismissAutomatically() => HidePopup();
 
     protected override void OnDecline()
     {

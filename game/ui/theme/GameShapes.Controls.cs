@@ -8,30 +8,28 @@ namespace Sizzlecrest.Ui;
 
 public static partial class GameShapes
 {
-    /// <summary>A progress bar in green, blue, gold, pink or violet. Its shortest fill is as long as it is high, so that it stays round.</summary>
+    /// <summary>A progress bar in green, blue, gold, pink or violet. What is filled ends straight, so that a little looks like little.</summary>
     public static SceneObject ProgressBar(out Slider slider, string colour = "green", bool isSmall = false)
     {
         var (size, edge) = isSmall ? ("progress_small", 7f) : ("progress", 8f);
-        var bar = Picture($"UI/{size}_{colour}").Named("Bar").Filling();
-        var rect = bar.Require<UiRect>();
-        var made = Picture($"UI/{size}_back").Named("ProgressBar");
-        var height = made.Require<UiRect>().Height - 2 * edge;
-        rect.UpperRightOffset = new(height, 0);
+        var made = Picture($"UI/{size}_back").Named("ProgressBar").With(out slider);
+        var bar = Picture(out var fill, $"UI/{size}_{colour}").Named("Bar").Filling(edge, edge, edge, edge);
+        (fill.Fill, fill.FillAmount) = (ImageFill.FromLeft, 0);
+        slider.Changed += value => fill.FillAmount = value;
         if (!isSmall)
         {
-            var gloss = Picture("UI/progress_gloss").At(Align.UpperLeft, 22, -11);
+            var gloss = Picture("UI/progress_gloss").At(Align.UpperLeft, 22, -11).Hidden();
             bar.Holding(gloss);
-            rect.Resized += () => gloss.SetActive(rect.Width > 2 * height);
+            slider.Changed += value => gloss.SetActive(fill.Rect.Width * value > 2 * fill.Rect.Height);
         }
-        return made.Holding(Box(bar).Named("Track").Filling(edge, edge, edge + height, edge))
-            .With<Slider>(slider => slider.Bar = rect).With(out slider);
+        return made.Holding(bar);
     }
 
     /// <summary>A bar that fills up towards a price or a level, and turns gold when it is there.</summary>
     public static SceneObject LoadingBar<TView>(out TView view, string colour = "blue") where TView : CellLoadingElementView, new()
     {
         var made = ProgressBar(out var slider, colour);
-        var fill = slider.Bar!.Owner.Require<Image>();
+        var fill = made.Child("Bar")!.Require<Image>();
         return made.With<TView>(view => (view.Slider, view.FillImage, view.LoadingFill, view.FullFill) =
             (slider, fill, fill.Picture, Stage.Current.Assets.Picture("UI/progress_gold"))).With(out view);
     }

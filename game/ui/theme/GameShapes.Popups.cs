@@ -4,6 +4,7 @@ using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Effects;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Ui.Popups;
 using static Sizzlecrest.Engine.Ui.Shapes;
 
 namespace Sizzlecrest.Ui;
@@ -54,7 +55,8 @@ public static partial class GameShapes
     /// <summary>A popup that brings its own window.</summary>
     public static SceneObject PopupOf(SceneObject window) => Box(
             Box().Named("Backdrop").With<Image>(image => image.Color = Theme.Backdrop).With<TouchArea>().With<Afterimage>(light => light.Seconds = .2f).Filling(),
-            window.Named("Window").With<Group>().With<Afterimage>(paper => paper.EndScale = .86f))
+            window.Named("Window").With<Group>().With<Afterimage>(paper => paper.EndScale = .86f),
+            Box().Named("HastyTaps").With<TouchArea>().With<HastyTaps>().Filling())
         .Named("Popup").Filling().With<ObjectFigure>(figure => figure.Use(ShowClips)).With<Animator>();
 
     /// <summary>The title on the upper edge of a popup or a panel.</summary>

@@ -125,14 +125,17 @@ public sealed class TouchTests : StageTest
         Frames(10);
         Assert.Equal(rest, scroll.NormalisedPosition.Y);
 
-        // Beyond the end it follows less and returns.
-        scroll.NormalisedPosition = new(0, 0);
+        // Beyond the end it follows less, however quickly the finger moves, and returns.
         var lowest = 0f;
         scroll.Moved += position => lowest = Math.Min(lowest, position.Y);
-        Drag(new(200, 100), new(200, 500), frames: 10, restFrames: 10);
-        Frames(100);
-        Assert.InRange(lowest, -.2f, -.03f);
-        Assert.Equal(0, scroll.NormalisedPosition.Y, 4);
+        foreach (var frames in (int[])[10, 1])
+        {
+            (scroll.NormalisedPosition, lowest) = (new(0, 0), 0);
+            Drag(new(200, 100), new(200, 500), frames, restFrames: 10);
+            Frames(100);
+            Assert.InRange(lowest, -.14f, -.1f);
+            Assert.Equal(0, scroll.NormalisedPosition.Y, 4);
+        }
 
         stage.Fingers.Wheel(new(200, 300), 2);
         Frames(100);
@@ -143,11 +146,13 @@ public sealed class TouchTests : StageTest
     public void A_scroll_view_that_went_away_under_the_finger_scrolls_again()
     {
         Show(Scroll(out var scroll, Box().Sized(400, 2000)).Sized(400, 600).At(Align.LowerLeft));
+        scroll.DragEnd += _ => log.Add("end");
         stage.Fingers.Press(new(200, 100));
         stage.Fingers.Move(new(200, 200));
         Frames(1);
         scroll.Owner.SetActive(false);
         Frames(1);
+        Assert.Equal(["end"], log);
         scroll.Owner.SetActive(true);
         scroll.NormalisedPosition = new(0, 1);
         stage.Fingers.Move(new(200, 400));

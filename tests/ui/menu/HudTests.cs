@@ -14,7 +14,7 @@ public sealed class HudTests : IDisposable
     private readonly TestMenu menu = new TestMenu().Ready();
     private readonly HUDPopup bubble;
 
-    public HudTests() => bubble = Part("HUDPopup").Require<HUDPopup>();
+    public HudTests() => bubble = menu.Gui.Hud.Popup;
 
     public void Dispose() => menu.Dispose();
 
@@ -38,7 +38,7 @@ public sealed class HudTests : IDisposable
             else if (step == "chef")
                 menu.Tap(menu.Gui.MenuView.Owner);
             else
-                menu.TapAt(Part(step), new(-60, 0));
+                menu.TapAt(step == "HUDPopup" ? bubble.Owner : Part(step), new(-60, 0));
         }
 
         Assert.Equal(explained.Length > 0, bubble.Owner.IsActive);
@@ -47,6 +47,15 @@ public sealed class HudTests : IDisposable
         Assert.Equal(Translations.Get("HUD/" + explained), bubble.TextHolder.Text);
         var corners = bubble.UiRect.WorldCorners;
         Assert.True(corners.LowerLeft.X >= -Canvas.Width * Canvas.Scale / 2 && corners.UpperRight.X <= Canvas.Width * Canvas.Scale / 2);
+    }
+
+    [Fact]
+    public void A_bubble_lies_before_an_open_card()
+    {
+        menu.TapTab(1);
+        menu.Restaurant.Run(.5);
+        menu.TapAt(Part("Coins"), new(-60, 0));
+        Assert.True(menu.Restaurant.Stage.Screen.IsInFront(bubble.Owner, menu.Gui.MenuView.Owner));
     }
 
     [Fact]

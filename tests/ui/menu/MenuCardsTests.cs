@@ -2,7 +2,6 @@ using Sizzlecrest.Core.Analytics.Events;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Economy.Popups;
-using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Menu.Cards;
 using Sizzlecrest.Ui.Menu.Tabs;
@@ -15,30 +14,15 @@ public sealed class MenuCardsTests : IDisposable
 
     public void Dispose() => menu.Dispose();
 
-    [Fact]
-    public void Tabs_count_what_the_player_can_have_for_the_first_time()
-    {
-        menu.Ready();
-        var tabs = menu.Gui.MenuView.TabBarContainer.Children;
-        (int Chefery, int Investments) News() => (Count(0), Count(1));
-        int Count(int tab) => tabs[tab].Child("Icon/News") is { IsActive: true } badge ? int.Parse(badge.GetInChildren<Label>()!.Text) : 0;
-        menu.Restaurant.Run(.5);
-        // 1,000 coins: a level for 400, espresso machines for 30 and herb gardens for 240.
-        Assert.Equal((1, 2), News());
-
-        menu.Restaurant.InvestmentCells()[1].OnlinePart.Buy();
-        menu.Restaurant.CheferyCell().TryToUpgrade();
-        menu.Restaurant.Run(.5);
-        Assert.Equal((0, 1), News());
-    }
-
     [Theory]
     [InlineData("0", 0, "")]
     [InlineData("3 1", 1, "")]
     [InlineData("2 2", -1, "UI:MenuCardCloseTap")]
     [InlineData("2 2 2", 2, "UI:MenuCardCloseTap")]
     [InlineData("4 cross", -1, "UI:MenuCardCloseTap")]
-    [InlineData("1 swipe", -1, "UI:MenuCardCloseSwipeDown")]
+    [InlineData("0 swipe", -1, "UI:MenuCardCloseSwipeDown")]
+    [InlineData("1 swipe", 1, "")]
+    [InlineData("1 swipeHead", -1, "UI:MenuCardCloseSwipeDown")]
     [InlineData("1 all", -1, "")]
     [InlineData("boost 1", -1, "")]
     [InlineData("boost wait 1", 1, "")]
@@ -97,6 +81,18 @@ public sealed class MenuCardsTests : IDisposable
         Assert.Equal((0, false), (Height(), show.IsHidden));
     }
 
+    [Fact]
+    public void The_bar_is_back_after_a_boost_that_ended_while_the_menu_was_away()
+    {
+        menu.Ready();
+        Do("boost");
+        menu.Restaurant.Run(.5);
+        menu.Gui.ShowRestaurantOnly(true);
+        menu.Restaurant.Run(5);
+        menu.Gui.ShowRestaurantOnly(false);
+        Assert.Equal(0, menu.Gui.MenuView.TabBarAnimationContainer.Require<UiRect>().AnchoredPosition.Y);
+    }
+
     private List<int> Shown()
     {
         var cards = menu.Gui.MenuView.CardsContainer.Children;
@@ -113,6 +109,9 @@ public sealed class MenuCardsTests : IDisposable
                 break;
             case "swipe":
                 menu.Drag(card.Require<MenuCardView>().SwipeDetectorView.Owner, new(0, -200));
+                break;
+            case "swipeHead":
+                menu.Drag(card.Child("Panel/Head")!, new(0, -200));
                 break;
             case "all":
                 menu.Restaurant.Popups.CloseAllActivePopups(null);

@@ -71,7 +71,12 @@ public sealed class PopupOrderTests : StageTest
         made.SetParent(canvas);
         made.Require<DimmedView>().SetViewModel(popup);
         popup.OpenPopup();
+        // What is pressed as it opens was meant for something else.
+        stage.Fingers.Press(new(20, 20));
         stage.RunFrame(.1);
+        stage.Fingers.Release();
+        for (var i = 0; i < 5; i++)
+            stage.RunFrame(.1);
         stage.Fingers.Press(new(320, 568));
         stage.RunFrame(.1);
         Assert.True(popup.IsActive);

@@ -1,3 +1,5 @@
+using Sizzlecrest.Core.Application;
+using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine.Ui;
@@ -27,9 +29,14 @@ public sealed class PopupsInTheGameTests : IDisposable
         var coins = game.Get<IBank>().Coins;
         Assert.Contains("243", game.TextOf("OfflineInvestmentCollectPopup/Amount"));
 
+        var shown = game.TextOf("Coins/Amount");
         game.Tap("OfflineInvestmentCollectPopup/CollectButton");
         Assert.False(IsShown("OfflineInvestmentCollectPopup"));
         Assert.Equal(coins + 243, game.Get<IBank>().Coins, 1.0);
+        // The player counts the coins when they land.
+        Assert.Equal(shown, game.TextOf("Coins/Amount"));
+        game.Run(2);
+        Assert.Equal((0, $"<mspace=33>{Math.Floor(game.Get<IBank>().Coins)}</mspace>"), (game.Get<IEffectsManager>().CoinsInTheAir, game.TextOf("Coins/Amount")));
     }
 
     [Fact]
@@ -55,6 +62,34 @@ public sealed class PopupsInTheGameTests : IDisposable
     }
 
     [Fact]
+    public void An_open_popup_shows_what_it_is_given_next()
+    {
+        var popup = game.Get<OfflinePopupViewModel>();
+        popup.OpenPopup("one", () => { });
+        game.Run(.5);
+        popup.OpenPopup("two", () => { });
+        Assert.Equal("TWO", game.TextOf("OfflinePopup/Button"));
+    }
+
+    [Fact]
+    public void Taps_in_haste_do_not_answer_a_popup_that_has_just_come_up()
+    {
+        var popup = game.Get<OfflinePopupViewModel>();
+        popup.OpenPopup("okay", () => { });
+        game.Run(.1);
+        var button = game.Find("OfflinePopup/Button");
+        var point = game.Stage.Screen.Cameras.Last(camera => camera.Shows(button)).ToScreen(button.Position);
+        foreach (var isOpen in (bool[])[true, false])
+        {
+            game.Stage.Fingers.Press(point);
+            game.Run(.05);
+            game.Stage.Fingers.Release();
+            game.Run(.5);
+            Assert.Equal(isOpen, popup.IsActive);
+        }
+    }
+
+    [Fact]
     public void Who_lacks_stars_is_not_sent_to_a_store_that_is_not_there()
     {
         game.Get<NotEnoughStarsPopupViewModel>().OpenPopup();
@@ -75,5 +110,32 @@ public sealed class PopupsInTheGameTests : IDisposable
         game.Tap("RestaurantViewPopup/Button");
         game.Run(1);
         Assert.Equal((true, true, false), (IsShown("HUD"), IsShown("OfflinePopup"), IsShown("AdUnavailablePopup")));
+    }
+
+    [Fact]
+    public void The_restaurant_stays_alone_when_it_is_shown_once_more()
+    {
+        var view = game.Get<RestaurantViewPopupViewModel>();
+        for (var time = 0; time < 2; time++)
+        {
+            view.ShowRestaurantView(0);
+            game.Run(1);
+            Assert.Equal((false, true), (IsShown("HUD"), IsShown("RestaurantViewPopup")));
+        }
+        game.Tap("RestaurantViewPopup/Button");
+        game.Run(1);
+        Assert.Equal((true, false), (IsShown("HUD"), IsShown("RestaurantViewPopup")));
+    }
+
+    [Fact]
+    public void Popups_on_their_way_out_may_go_with_the_scene()
+    {
+        game.Tap("InvestmentsTabBarItem/Button");
+        game.Run(1);
+        game.Get<IPopupsManager>().CloseAllActivePopups(null);
+        game.Run(.02);
+        game.Get<IScenesManagementCenter>().UnloadSceneAsync(Scenes.MainSceneName);
+        game.Run(5);
+        Assert.Empty(game.Reports.Errors);
     }
 }

@@ -74,6 +74,8 @@ public sealed class PopupsManagerTests : IDisposable
         game.Run(.1);
         game.Stage.Fingers.Release();
         game.Run(59, .1);
+        game.Stage.Fingers.Wheel(default, 1);
+        game.Run(59, .1);
         Assert.True(Popups.IsPopupsStackPopulated);
         game.Run(2, .1);
         Assert.False(Popups.IsPopupsStackPopulated || game.Get<OfflinePopupViewModel>().IsActive || game.Get<AdUnavailablePopupViewModel>().IsActive || IsBlocked);

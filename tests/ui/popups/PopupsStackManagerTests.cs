@@ -41,6 +41,11 @@ public sealed class PopupsStackManagerTests : StageTest
         public override string ToString() => name;
     }
 
+    private sealed class Settling(IAudioManager audio) : BasePopupViewModel(audio), IAutomaticallyClosing
+    {
+        public void DismissAutomatically() => HidePopup();
+    }
+
     private sealed class Blocker : IScreenBlocker
     {
         public int Count { get; private set; }
@@ -74,6 +79,20 @@ public sealed class PopupsStackManagerTests : StageTest
         a.OnPopupShowAnimationEnd();
         b.OnPopupShowAnimationEnd();
         Assert.Equal(("+a some +b", 2, 0), (TakeLog(), stack.ActivePopupsCount, stack.PreviouslyActivePopups));
+    }
+
+    [Fact]
+    public void What_has_settled_itself_does_not_come_back()
+    {
+        var settled = new Settling(audio);
+        stack.RegisterPopup(settled);
+        a.OpenPopup();
+        settled.OpenPopup();
+        stack.CloseAllActivePopups(null);
+        settled.OnPopupHideAnimationEnd();
+        a.OnPopupHideAnimationEnd();
+        stack.OpenPreviouslyActivePopups(0);
+        Assert.Equal((true, false), (a.IsActive, settled.IsActive));
     }
 
     [Fact]

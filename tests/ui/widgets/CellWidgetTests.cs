@@ -19,9 +19,8 @@ public sealed class CellWidgetTests : WidgetStage
             viewModel.SetProgress(value);
             Assert.Equal((shown, $"UI/progress_{picture}"), (view.Slider.Value, ((Picture)view.FillImage.Picture!).Path));
         }
-        // The shortest fill is as long as it is high.
         viewModel.SetTarget(1e9f);
-        Assert.InRange(view.Slider.Bar!.Width, view.Slider.Bar.Height, view.Slider.Bar.Height + 25);
+        Assert.Equal(.04f, view.FillImage.FillAmount);
     }
 
     [Fact]

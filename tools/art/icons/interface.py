@@ -79,7 +79,6 @@ def panels():
         s = slice or round(r + 10)
         put("UI/" + name, art, w, h, (s, min(s, h // 2 - 2), s, min(s, h // 2 - 2)), fitted=False)
     card("cell", 1164, 436, 52, cream, "#DDB376", "#EFCB98")
-    card("cell_locked", 1164, 436, 52, "#EDE2D0", "#C9B493", "#D9C4A0")
     card("row_online", 480, 126, 44, "#D0EDF2", "#86D3DE", width=4)
     card("row_offline", 480, 126, 44, "#E6DEF7", "#BDA9EA", width=4)
     card("row_locked", 780, 118, 44, "#DCCBB4", "#C3AD90", width=4)

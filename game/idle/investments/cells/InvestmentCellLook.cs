@@ -1,4 +1,3 @@
-using System.Numerics;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Resources;
@@ -27,36 +26,23 @@ public static class InvestmentCellLook
 
     private static readonly Template Cell = new("InvestmentCell", Build);
 
-    /// <summary>A locked card has less to say, so its name stands nearer to the middle.</summary>
-    public static Vector2 TitlePlace(bool isLocked) => new(364, isLocked ? -82 : -20);
-
     /// <summary>The colour of an investment's plate goes by its place in the menu.</summary>
     public static Raster PlateOf(int investmentId) => Asset("plate_" + Plates[investmentId % Plates.Length]);
 
     private static SceneObject Build()
     {
-        var open = Box(Online(out var online), Offline(out var offline)).Named("Open").Filling();
-        var locked = Locked(out var unlock);
         return MenuCell(
                 OnPlate(out var icon, "UI/Icons/coin", "locked").Looking(out var plate, "plate_locked").At(Align.Left, 24, -4),
                 ProgressBar(out var progress, "blue", isSmall: true).Wide(196).At(Align.LowerLeft, 44, 14),
-                OneLine(out var title, Theme.Heading).Aligned(Align.Left).Sized(590, 80).At(Align.UpperLeft),
-                open, locked)
-            .Looking(out var background, "cell_locked", "cell")
+                OneLine(out var title, Theme.Heading).Aligned(Align.Left).Sized(590, 80).At(Align.UpperLeft, 364, -20),
+                Online(out var online), Offline(out var offline))
             .With<InvestmentCellView>(cell =>
             {
-                (cell.CellBackground, cell.TitleLabel) = (background, title);
+                cell.TitleLabel = title;
                 (cell.IconImage, cell.IconFrame, cell.ProgressBar) = (icon, plate, progress);
                 (cell.OnlineInvestmentCellPart, cell.OfflineInvestmentCellPart) = (online, offline);
-                (cell.OpenPart, cell.LockedPart, cell.UnlockLabel) = (open, locked, unlock);
             });
     }
-
-    private static SceneObject Locked(out Label unlock) => Box(
-            Picture("UI/Icons/lock").Sized(120, 136).At(Align.LowerLeft, 236, 24),
-            Row(OneLine(out unlock, Theme.Number with { Size = 52, Color = Theme.PaleInk }))
-                .Painted("UI/row_locked").Padded((30, 0)).Sized(780, 118).At(Align.UpperRight, -28, -176))
-        .Named("Locked").Filling();
 
     // The fountains rise behind the buttons, which keep the next price in sight.
     private static SceneObject Online(out OnlineInvestmentCellPartView view) => Box(

@@ -1,10 +1,8 @@
 using Sizzlecrest.Core.Common;
-using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Localization;
-using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Menu.Sections;
 using Sizzlecrest.Ui.Widgets;
 
@@ -30,21 +28,12 @@ public sealed class InvestmentCellView : SectionElementView
 
     public OfflineInvestmentCellPartView OfflineInvestmentCellPart { get; set; } = null!;
 
-    /// <summary>What a locked cell shows in the place of its two halves.</summary>
-    public SceneObject LockedPart { get; set; } = null!;
-
-    public SceneObject OpenPart { get; set; } = null!;
-
-    public Label UnlockLabel { get; set; } = null!;
-
-    /// <summary>The whole card: state 1 when it is open, 0 when it is locked.</summary>
-    public MultiStateImage CellBackground { get; set; } = null!;
-
     public override void SetViewModel(SectionElementViewModel viewModel)
     {
         base.SetViewModel(viewModel);
         var investment = (InvestmentCellViewModel)viewModel;
         (TitleLabel.Text, IconImage.Picture) = (investment.InvestmentName, investment.InvestmentIcon);
+        PrepareBothLooks(investment.InvestmentIcon);
         IconFrame.SpritesForImage = [IconFrame.SpritesForImage[0], InvestmentCellLook.PlateOf(viewModel.ElementId)];
         OnlineInvestmentCellPart.SetViewModel(investment.OnlinePart);
         OfflineInvestmentCellPart.SetViewModel(investment.OfflinePart);
@@ -55,13 +44,21 @@ public sealed class InvestmentCellView : SectionElementView
         investment.OnlinePart.PurchaseStream.Subscribe(_ => Scaler.Settle(IconImage.Owner, IconSwell)).AddToDisposeBag(disposeBag);
         investment.InvestmentPossessionStream.Subscribe(SetPossession).AddToDisposeBag(disposeBag);
         investment.OfflineLockStateStream.Subscribe(OfflineInvestmentCellPart.SetLock).AddToDisposeBag(disposeBag);
-        investment.LockStream.Subscribe(isLocked => SetLocked(isLocked, investment.OnlinePart.PriceText)).AddToDisposeBag(disposeBag);
     }
 
     protected override void Deactivate()
     {
         base.Deactivate();
         ShowPromise();
+    }
+
+    /// <summary>The colours come with the first unit, and nobody should wait for them then.</summary>
+    private void PrepareBothLooks(Picture? icon)
+    {
+        if (icon is null)
+            return;
+        Stage.Screen.Prepare(icon);
+        Stage.Screen.Prepare(icon.Greyed);
     }
 
     /// <summary>What the very first unit brings is told without asking: nobody buys a mystery.</summary>
@@ -80,15 +77,5 @@ public sealed class InvestmentCellView : SectionElementView
         IconImage.IsGreyed = !isOwned;
         IconFrame.SetState(isOwned ? 1 : 0);
         OnlineInvestmentCellPart.SetPossession(isOwned);
-    }
-
-    private void SetLocked(bool isLocked, string price)
-    {
-        CellBackground.SetState(isLocked ? 0 : 1);
-        TitleLabel.Color = isLocked ? Theme.PaleInk : Theme.Ink;
-        TitleLabel.Owner.Require<UiRect>().AnchoredPosition = InvestmentCellLook.TitlePlace(isLocked);
-        UnlockLabel.Text = Translations.Get("MENU/CELLS/UNLOCKS_AT").Replace("#1", $"{InlineIcons.Coin} <color={Theme.Ink}>{price}</color>");
-        LockedPart.SetActive(isLocked);
-        OpenPart.SetActive(!isLocked);
     }
 }

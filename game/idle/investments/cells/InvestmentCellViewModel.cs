@@ -63,13 +63,6 @@ public sealed class InvestmentCellViewModel : SectionElementViewModel
     public IObservable<bool> CanPurchaseOfflineLevelStream => bank.StarsAmountStream.Select(_ => Unit.Default).Merge(OfflinePart.DataChangeStream)
         .Select(_ => bank.Stars >= model.GetOfflineInvestmentPrice(ElementId).Amount).DistinctUntilChanged();
 
-    /// <summary>An investment that was never owned only shows its price, until the player has the coins for the first time.</summary>
-    public IObservable<bool> LockStream => OnlineInvestmentsCountStream
-        .Select(count => count > 0
-            ? Observable.Return(false)
-            : CanPurchaseOnlineInvestmentStream.Select(canPurchase => !canPurchase).TakeUntil(isLocked => !isLocked))
-        .Switch().DistinctUntilChanged();
-
     /// <summary>How near the next unit is, up to 1; never quite empty.</summary>
     public IObservable<float> ProgressStream => Balance.Select(_ => PurchaseProgress.Towards(NextPrice, bank.Coins));
 

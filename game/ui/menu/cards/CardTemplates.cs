@@ -41,9 +41,9 @@ public static class CardTemplates
                 Box(list.Filling(), Fade("#FFEED1").AlongTop(FadeHeight, Rim), Fade("#FFDFB5").AlongBottom(FadeHeight, Rim).Turned(180).With<UiRect>(rect => rect.Pivot = Align.Top))
                     .Named("List").Filling(36 - Rim, Head, 36 - Rim, Foot),
                 Ribbon(Translations.Get(title)).At(Align.Top, 0, RibbonRise),
-                Box().Named("SwipeDetector").With<TouchArea>().With<ReactiveActionView>(out var swipes).With<UiRect>(HoldToTheTop),
+                Box().Named("Head").With<TouchArea>().With<UiRect>(HoldToTheTop),
                 CloseButton(out var close).At(Align.UpperRight, -8, 40))
-            .Named("Panel").On("UI/menu_panel").With<Group>().AlongBottom(0, Side)
+            .Named("Panel").With<SwipeDownArea>().With<SwipeDownView>(out var swipes).On("UI/menu_panel").With<Group>().AlongBottom(0, Side)
             .With<PanelFit>(fit => (fit.List, fit.Around) = (content.Require<UiRect>(), Head + Foot));
         return Box(panel)
             .With<ObjectFigure>(figure => figure.Use(ShowClips)).With<Animator>()

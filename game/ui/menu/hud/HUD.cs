@@ -25,6 +25,12 @@ public sealed class HUD : Component
         hudBlocker.Changed += SetButtonsInteractable;
     }
 
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        Popup.CloseHudPopup();
+    }
+
     protected override void OnDestroy()
     {
         base.OnDestroy();

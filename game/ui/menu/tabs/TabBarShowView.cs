@@ -10,7 +10,7 @@ namespace Sizzlecrest.Ui.Menu.Tabs;
 public sealed class TabBarShowView : Component
 {
     private const float AnimationDuration = .3f;
-    private UiRect uiRect = null!;
+    private UiRect? uiRect;
     private Routine? slide;
     private float shownY;
     private bool isHiddenByBoost;
@@ -18,6 +18,9 @@ public sealed class TabBarShowView : Component
 
     /// <summary>Hidden, or on the way there.</summary>
     public bool IsHidden => isHiddenByBoost || isHiddenByOthers;
+
+    /// <summary>The tab of an open card rises above the bar, and has to go too.</summary>
+    private float Target => IsHidden ? shownY - uiRect!.Height - TabBarTemplates.Rise : shownY;
 
     public void Follow(IChopBoosts chopBoosts)
     {
@@ -29,6 +32,14 @@ public sealed class TabBarShowView : Component
     /// <summary>For whoever hides the bar for other reasons than a boost, and shows it again.</summary>
     public void HideTabBar(bool shouldHide) => Change(ref isHiddenByOthers, shouldHide);
 
+    /// <summary>Nothing slides while the menu is switched off.</summary>
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        if (uiRect is not null)
+            MoveTo(Target);
+    }
+
     private void Change(ref bool reason, bool isGiven)
     {
         var wasHidden = IsHidden;
@@ -36,13 +47,12 @@ public sealed class TabBarShowView : Component
         if (IsHidden == wasHidden)
             return;
         slide?.Stop();
-        // The tab of an open card rises above the bar, and has to go too.
-        slide = StartRoutine(SlideTo(IsHidden ? shownY - uiRect.Height - TabBarTemplates.Rise : shownY));
+        slide = StartRoutine(SlideTo(Target));
     }
 
     private IEnumerator SlideTo(float target)
     {
-        var start = uiRect.AnchoredPosition.Y;
+        var start = uiRect!.AnchoredPosition.Y;
         for (var time = 0f; time < AnimationDuration; time += Stage.Time.Delta)
         {
             MoveTo(float.Lerp(start, target, Ease.Smooth.At(time / AnimationDuration)));
@@ -51,5 +61,5 @@ public sealed class TabBarShowView : Component
         MoveTo(target);
     }
 
-    private void MoveTo(float y) => uiRect.AnchoredPosition = new Vector2(uiRect.AnchoredPosition.X, y);
+    private void MoveTo(float y) => uiRect!.AnchoredPosition = new Vector2(uiRect.AnchoredPosition.X, y);
 }

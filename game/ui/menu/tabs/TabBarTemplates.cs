@@ -27,11 +27,6 @@ public static class TabBarTemplates
           "layers": [{ "states": { "TabBarItemShow": { "speed": "Forward" } } }] }
         """;
 
-    private const string BadgeClips = """
-        { "clips": { "Show": { "time": 0.4, "keys": { ".": {
-            "sx": [[0, 0.3], [0.14, 1.35, "out"], [0.27, 0.92], [0.4, 1]], "sy": [[0, 0.3], [0.14, 1.35, "out"], [0.27, 0.92], [0.4, 1]] } } } } }
-        """;
-
     /// <summary>The bar without its tabs.</summary>
     public static SceneObject Bar(out TabBar bar, out SceneObject tabs) =>
         Box(
@@ -53,14 +48,5 @@ public static class TabBarTemplates
             .Growing(1 + title.Length * .04f, 1)
             .With<ObjectFigure>(figure => figure.Use(TabClips)).With<Animator>(out var animator)
             .With<TabBarItemView>(view => (view.Animator, view.TabBarButton, view.Icon, view.Separator) = (animator, button, sign, separator));
-    }
-
-    /// <summary>Lets a tab tell when its card has something new to buy.</summary>
-    public static SceneObject Telling<TNews>(this SceneObject tab) where TNews : TabNews, new()
-    {
-        var badge = NotificationBadge(out var count).Named("News").At(Align.UpperRight, 24, 16)
-            .With<ObjectFigure>(figure => figure.Use(BadgeClips)).With<Animator>();
-        tab.Child("Icon")!.Holding(badge.Hidden());
-        return tab.With<TNews>(news => (news.Badge, news.CountLabel) = (badge, count));
     }
 }

@@ -17,7 +17,11 @@ public class ReactiveActionView : UIElement
     protected override void OnCreate()
     {
         base.OnCreate();
-        var surface = Owner.Get<TouchArea>() ?? Owner.Add<TouchArea>();
+        Listen(Owner.Get<TouchArea>() ?? Owner.Add<TouchArea>());
+    }
+
+    protected virtual void Listen(TouchArea surface)
+    {
         surface.Down += OnPointerDown;
         surface.Up += OnPointerUp;
     }
