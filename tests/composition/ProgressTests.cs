@@ -221,6 +221,9 @@ public sealed class ProgressTests : IDisposable
         Play(100);
         var stranger = Path.Combine(Saves, "italySave (conflicted copy)");
         File.WriteAllText(stranger, "?");
+        // As an earlier version of the game would have counted.
+        BinarySerializer.Save(Path.Combine(Saves, SavePaths.CountFile), new SaveFilesData(Directory.GetFiles(Saves).Length));
+        Assert.Equal(100, CoinsAtNextStart().Coins);
         File.Delete(Path.Combine(Saves, SavePaths.TokenFile));
         for (var start = 0; start < 2; start++)
         {

@@ -112,7 +112,8 @@ public sealed class SaveSet
             foreach (var file in Disk.Files(folder))
                 Check(file);
             var counted = BinarySerializer.Load<SaveFilesData>(Path.Combine(folder, SavePaths.CountFile));
-            return counted?.SaveFilesCount == Count(folder);
+            // Earlier versions of the game counted the files of others, too.
+            return counted?.SaveFilesCount is { } count && (count == Count(Disk.Files(folder)) || count == Count(Directory.GetFiles(folder, "*", new EnumerationOptions())));
         }
         catch (Exception fault) when (BinarySerializer.IsDamage(fault))
         {
@@ -124,7 +125,7 @@ public sealed class SaveSet
     private static bool IsNew() => !Directory.Exists(SavePaths.Saves) || Disk.Files(SavePaths.Saves).All(path => Path.GetFileName(path) == SavePaths.TokenFile);
 
     /// <summary>The token always counts as there: a lost one is no damage, since the backend gives another.</summary>
-    private static int Count(string folder) => Disk.Files(folder).Count(path => Path.GetFileName(path) != SavePaths.TokenFile) + 1;
+    private static int Count(string[] files) => files.Count(path => Path.GetFileName(path) != SavePaths.TokenFile) + 1;
 
     private static void Check(string path)
     {
@@ -156,7 +157,7 @@ public sealed class SaveSet
                 Disk.WriteAll(Path.Combine(SavePaths.Next, name), content);
             Disk.CopyMissingFiles(SavePaths.Backup, SavePaths.Next);
             var count = Path.Combine(SavePaths.Next, SavePaths.CountFile);
-            BinarySerializer.Save(count, new SaveFilesData(Count(SavePaths.Next) + (File.Exists(count) ? 0 : 1)));
+            BinarySerializer.Save(count, new SaveFilesData(Count(Disk.Files(SavePaths.Next)) + (File.Exists(count) ? 0 : 1)));
             Disk.MoveFiles(SavePaths.Next, SavePaths.Saves);
             KeepBackupAsPrevious();
             isPreviousRefused = false;
