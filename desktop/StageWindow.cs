@@ -44,8 +44,6 @@ public class StageWindow : Game
         InactiveSleepTime = TimeSpan.Zero;
         Window.Title = title;
         Window.AllowUserResizing = true;
-        // Below it nothing can be read.
-        Sdl.SetSmallestSize(Window.Handle, 360, 640);
         Window.ClientSizeChanged += (_, _) => FitScreen();
         signals = [.. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, EndSoon))];
     }
@@ -88,6 +86,8 @@ public class StageWindow : Game
         FitScreen();
         using (var icon = stage.Assets.Picture("UI/window_icon").ToBitmap(128))
             Sdl.SetIcon(Window.Handle, icon.GetPixelSpan(), icon.Width);
+        // Below it nothing can be read.
+        Sdl.SetSmallestSize(Window.Handle, 360, 640);
         base.Initialize();
     }
 
