@@ -102,8 +102,8 @@ internal sealed class DrawingBenchmark : StageWindow
             return;
         Exit();
         var (tree, plain) = (Measuring.Median(throughTree), Measuring.Median(straight));
-        Console.WriteLine($"{Sprites} sprites and {Labels} changing numbers: {tree * 1000:0.00} ms through the scene tree, "
-            + $"{plain * 1000:0.00} ms straight; {tree / plain:0.00} times as much.");
+        Measuring.Tell($"{Sprites} sprites and {Labels} changing numbers: {tree * 1000:0.00} ms through the scene tree, "
+            + $"{plain * 1000:0.00} ms straight; {tree / plain:0.00} times as much.", tree / plain <= 1.5);
     }
 
     private void DrawTree()

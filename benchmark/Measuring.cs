@@ -10,10 +10,10 @@ internal static class Measuring
 
     public static Device Device { get; } = new(DataFolder);
 
-    /// <summary>A result that doesn't depend on what else the machine does: beyond its limit the program ends with an error.</summary>
+    /// <summary>Beyond its limit, a result says so, and the program ends with an error.</summary>
     public static void Tell(string result, bool isWithinLimit)
     {
-        Console.WriteLine(result);
+        Console.WriteLine(isWithinLimit ? result : $"TOO MUCH: {result}");
         if (!isWithinLimit)
             Environment.ExitCode = 1;
     }

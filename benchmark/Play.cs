@@ -74,6 +74,7 @@ internal sealed class Play(Stage stage, GameComposition game, PlayBenchmark wind
             Tap("InvestmentCell0", "ButtonOnline");
             yield return new($"investment {number} is bought", 1);
         }
+        yield return new("investments earn while they are shown", 10);
         TapTab(Investments);
         yield return new("investments close", 1);
     }

@@ -1,6 +1,4 @@
-using System.Runtime;
 using Microsoft.Xna.Framework;
-using Sizzlecrest.Composition;
 using Sizzlecrest.Desktop;
 using Sizzlecrest.Engine;
 
@@ -9,15 +7,12 @@ namespace Sizzlecrest.Benchmark;
 /// <summary>Plays the real game from its first start on, and tells the longest frame of everything that is done.</summary>
 internal sealed class PlayBenchmark : StageWindow
 {
-    private readonly IEnumerator<PlayStep> steps;
+    private const double MemoryLimit = 350;
     private readonly List<StepLog> log = [new("start")];
+    private IEnumerator<PlayStep> steps = null!;
     private double wait;
 
-    private PlayBenchmark(Stage stage, GameComposition game) : base(stage, "Play", (640, 1136))
-    {
-        steps = new Play(stage, game, this).Steps().GetEnumerator();
-        Measured += cost => log[^1].Note(cost);
-    }
+    private PlayBenchmark(Stage stage) : base(stage, "Play", (640, 1136)) => Measured += cost => log[^1].Note(cost);
 
     /// <summary>Whether the player is here.</summary>
     public bool IsWatched { get; set; } = true;
@@ -26,20 +21,14 @@ internal sealed class PlayBenchmark : StageWindow
 
     public static void Measure()
     {
-        // As in the game: the first run ever compiles more than those that follow.
-        ProfileOptimization.SetProfileRoot(Directory.CreateDirectory(Path.Combine(Path.GetTempPath(), "sizzlecrest-benchmark")).FullName);
-        ProfileOptimization.StartProfile("played");
-        var folder = Directory.CreateTempSubdirectory("sizzlecrest-benchmark");
-        var device = new Device(folder.FullName);
-        using (var backend = new Backend(null, device.DataFolder))
-        {
-            using var stage = new Stage(device);
-            backend.Use();
-            using var window = new PlayBenchmark(stage, GameComposition.Open(stage));
-            window.Run();
-            StepLog.Tell(window.log);
-        }
-        folder.Delete(recursive: true);
+        // A new player each time. Only what was compiled stays, as the first run ever compiles more than those that follow.
+        var folder = Directory.CreateDirectory(Path.Combine(Measuring.DataFolder, "played"));
+        foreach (var old in folder.EnumerateDirectories())
+            old.Delete(recursive: true);
+        foreach (var old in folder.EnumerateFiles().Where(file => file.Name != GameRun.CompiledFile))
+            old.Delete();
+        GameRun.Play(new Device(folder.FullName), null, null, stage => new PlayBenchmark(stage), (window, game) =>
+            window.steps = new Play(window.Stage, game, window).Steps().GetEnumerator());
     }
 
     public void Resize(int width, int height)
@@ -61,6 +50,9 @@ internal sealed class PlayBenchmark : StageWindow
     {
         if (!steps.MoveNext())
         {
+            StepLog.Tell(log);
+            var memory = Environment.WorkingSet / 1e6;
+            Measuring.Tell($"After all this the program takes {memory:0} MB.", memory <= MemoryLimit);
             Exit();
             return;
         }

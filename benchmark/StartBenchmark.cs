@@ -3,7 +3,7 @@ using Sizzlecrest.Engine.Resources;
 
 namespace Sizzlecrest.Benchmark;
 
-/// <summary>How long the program that ./play has built takes to its first picture and to the restaurant, and its memory some seconds later.</summary>
+/// <summary>How long the program that ./play has built takes to its first picture and to the restaurant.</summary>
 internal static class StartBenchmark
 {
     public static void Run()
@@ -14,7 +14,7 @@ internal static class StartBenchmark
             Console.WriteLine("How long the start takes can be measured once ./play has built the game.");
             return;
         }
-        var (pictures, restaurants, memory) = (new List<double>(), new List<double>(), 0L);
+        var (pictures, restaurants) = (new List<double>(), new List<double>());
         for (var round = 0; round < 5; round++)
         {
             var start = Stopwatch.GetTimestamp();
@@ -24,14 +24,10 @@ internal static class StartBenchmark
                 if (line.Contains(" after "))
                     (line.StartsWith("first picture", StringComparison.Ordinal) ? pictures : restaurants).Add(Stopwatch.GetElapsedTime(start).TotalSeconds);
             }
-            Thread.Sleep(4000);
-            game.Refresh();
-            memory = Math.Max(memory, game.WorkingSet64);
             game.Kill();
             game.WaitForExit();
         }
-        Console.WriteLine(
-            $"The first picture shows after {Measuring.Median(pictures):0.00} s and the restaurant after {Measuring.Median(restaurants):0.00} s (median of 5); " +
-            $"the program then takes {memory / 1e6:0} MB.");
+        var (picture, restaurant) = (Measuring.Median(pictures), Measuring.Median(restaurants));
+        Measuring.Tell($"The first picture shows after {picture:0.00} s and the restaurant after {restaurant:0.00} s (median of 5).", picture <= 2 && restaurant <= 3);
     }
 }

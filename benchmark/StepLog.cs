@@ -29,7 +29,9 @@ internal sealed class StepLog(string name)
         foreach (var step in log)
             Console.WriteLine(FormattableString.Invariant($"{step.Name,-44} {step.longest.Taken,4:0} ms  {step.busiest}"));
         var played = log.SkipWhile(step => step.Name != "at rest").ToList();
-        Console.WriteLine(FormattableString.Invariant(
-            $"{played.Sum(step => step.stutters)} of {played.Sum(step => step.frames)} frames took longer than {FrameCost.Limit} ms; the busiest cost {played.Max(step => step.busiest.Processor):0} ms of processor time."));
+        var busiest = played.Max(step => step.busiest.Processor);
+        Measuring.Tell(FormattableString.Invariant(
+            $"{played.Sum(step => step.stutters)} of {played.Sum(step => step.frames)} frames took longer than {FrameCost.Limit} ms; the busiest cost {busiest:0} ms of processor time."),
+            busiest <= FrameCost.Limit);
     }
 }

@@ -13,6 +13,9 @@ namespace Sizzlecrest.Desktop;
 /// <summary>The game with everything around it, the same for players and for whoever measures what they get.</summary>
 public static class GameRun
 {
+    /// <summary>Lists in the data folder what was compiled.</summary>
+    public const string CompiledFile = "compiled";
+
     /// <summary>Opens the game in a window and returns when that has closed.</summary>
     /// <param name="device">Keeps the progress.</param>
     /// <param name="server">A backend elsewhere, instead of the game's own.</param>
@@ -26,7 +29,7 @@ public static class GameRun
         NativeMemory.KeepWhatIsNeeded();
         // What was compiled in the last run is compiled beside everything else in this one, before a frame has to wait for it.
         ProfileOptimization.SetProfileRoot(device.DataFolder);
-        ProfileOptimization.StartProfile("compiled");
+        ProfileOptimization.StartProfile(CompiledFile);
 
         using var log = new ServiceLog(device.DataFolder, TimeProvider.System);
         using var backend = new Backend(server, device.DataFolder);
