@@ -20,6 +20,6 @@ internal static class NativeMemory
             return;
         var setOption = (delegate* unmanaged[Cdecl]<int, int, int>)address;
         _ = setOption(OwnBlockFrom, 256 << 10);
-        _ = setOption(SpareAtEnd, 64 << 20);
+        _ = setOption(SpareAtEnd, 16 << 20);
     }
 }

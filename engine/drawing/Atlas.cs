@@ -8,7 +8,15 @@ namespace Sizzlecrest.Engine.Drawing;
 /// </summary>
 internal sealed class Atlas(IGraphics graphics)
 {
-    private const int PageSize = 2048;
+    private const int PageSize = 1024;
+
+    /// <summary>
+    /// The first pages are made before anybody plays. Larger ones hold the kitchen together, so that it is drawn in fewer calls;
+    /// later on, making one would stall a frame.
+    /// </summary>
+    private const int FirstPages = 2;
+    private const int FirstPageSize = 2048;
+
     private const int LargestPage = 4096;
 
     /// <summary>From this size on, pages that haven't been drawn for a while are given up.</summary>
@@ -87,7 +95,7 @@ internal sealed class Atlas(IGraphics graphics)
     /// <summary>A white spot, on the given page if possible.</summary>
     public (AtlasPage Page, Vector2 Place) White(AtlasPage? preferred)
     {
-        var page = preferred is { IsTarget: false } ? preferred : pages.Find(page => !page.IsOld) ?? AddPage(PageSize, PageSize);
+        var page = preferred is { IsTarget: false } ? preferred : pages.Find(page => !page.IsOld) ?? AddSharedPage();
         return (page, new Vector2(4f / page.Width, 4f / page.Height));
     }
 
@@ -182,17 +190,23 @@ internal sealed class Atlas(IGraphics graphics)
 
     private (AtlasPage Page, int X, int Y) Place(int width, int height)
     {
-        // Large pictures get a page of their own, which goes when they aren't needed any more.
-        var isLarge = width > PageSize / 2 || height > PageSize / 2;
         foreach (var page in pages)
         {
-            if (!isLarge && !page.IsOld && page.TryPlace(width, height, out var x, out var y))
+            if (!page.IsOld && width <= page.Width / 2 && height <= page.Height / 2 && page.TryPlace(width, height, out var x, out var y))
                 return (page, x, y);
         }
-        var added = isLarge ? AddPage(Math.Max(width, AtlasPage.White), height + AtlasPage.White) : AddPage(PageSize, PageSize);
+        // Large pictures get a page of their own, which goes when they aren't needed any more.
+        var isLarge = width > PageSize / 2 || height > PageSize / 2;
+        var added = isLarge ? AddPage(Math.Max(width, AtlasPage.White), height + AtlasPage.White) : AddSharedPage();
         return added.TryPlace(width, height, out var left, out var top)
             ? (added, left, top)
             : throw new InvalidOperationException($"{width} × {height} pixels fit on no page.");
+    }
+
+    private AtlasPage AddSharedPage()
+    {
+        var size = pages.Count < FirstPages ? FirstPageSize : PageSize;
+        return AddPage(size, size);
     }
 
     private AtlasPage AddPage(int width, int height)
