@@ -2,7 +2,7 @@ using Sizzlecrest.Composition;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Cards;
 using Sizzlecrest.Ui.Popups;
@@ -58,20 +58,20 @@ internal sealed class Play(Stage stage, GameComposition game, PlayBenchmark wind
     {
         TapTab(Upgrades);
         yield return new("upgrades without money", 1);
-        Tap("CheferyCell", "BuyButton");
+        Tap("CheferyCell/BuyButton");
         yield return new("an upgrade that is too dear", 1);
         game.Get<IPopupsManager>().CloseAllActivePopups(null);
         yield return new("everything closes", 1);
         game.Get<IBank>().AddCoins(1e6);
         TapTab(Upgrades);
         yield return new("upgrades with money", 1);
-        Tap("CheferyCell", "BuyButton");
+        Tap("CheferyCell/BuyButton");
         yield return new("an upgrade is bought", 1);
         TapTab(Investments);
         yield return new("investments with money", 1);
         for (var number = 1; number <= 3; number++)
         {
-            Tap("InvestmentCell0", "ButtonOnline");
+            Tap("InvestmentCell0/ButtonOnline");
             yield return new($"investment {number} is bought", 1);
         }
         yield return new("investments earn while they are shown", 10);
@@ -117,14 +117,11 @@ internal sealed class Play(Stage stage, GameComposition game, PlayBenchmark wind
 
     private void TapTab(int card) => Tap(game.Get<IGuiController>().MenuView.TabBarContainer.Children[card]);
 
-    private void Tap(string cell, string button) =>
-        Tap(stage.Find(cell)?.GetAllInChildren<UiRect>().Find(rect => rect.Name == button)?.Owner
-            ?? throw new InvalidOperationException($"There is no {button} of {cell} on the screen."));
+    private void Tap(string path) => Tap(stage.See(path));
 
     private void Tap(SceneObject target)
     {
-        var camera = stage.Screen.Cameras.Last(camera => camera.Shows(target));
-        stage.Fingers.Press(camera.ToScreen(target.Require<UiRect>().WorldCorners.Centre));
+        stage.Fingers.Press(stage.PointOn(target));
         stage.Fingers.Release();
     }
 }

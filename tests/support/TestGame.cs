@@ -92,37 +92,38 @@ public sealed class TestGame : IDisposable
     }
 
     /// <summary>Presses and lifts a finger on the surface of an object, as long as nothing lies over it.</summary>
-    /// <param name="name">The object's name, or a path such as "ServerConnectionErrorPopup/Button".</param>
-    public void Tap(string name)
+    /// <param name="path">The object's name, or a path such as "ServerConnectionErrorPopup/Button".</param>
+    public void Tap(string path) => Tap(Find(path).GetInChildren<TouchArea>(), path);
+
+    /// <summary>Taps the foremost that says this, in capitals or not.</summary>
+    public void TapText(string text) => Tap(
+        Stage.Labels().LastOrDefault(label => label.Text.Equals(text, StringComparison.OrdinalIgnoreCase))?.Owner.GetInParents<TouchArea>(), text);
+
+    private void Tap(TouchArea? area, string what)
     {
-        var area = Find(name).GetInChildren<TouchArea>() ?? throw new InvalidOperationException($"'{name}' takes no fingers.");
+        if (area is null)
+            throw new InvalidOperationException($"'{what}' takes no fingers.");
         Run(Frame);
-        var place = area.Owner.ToScene(area.Rect.Area.Centre);
-        var camera = Stage.Screen.Cameras.Last(camera => camera.Shows(area.Owner));
-        var point = camera.ToScreen(place);
+        var point = Stage.PointOn(area.Owner);
         // A player reads a popup first.
         if (Stage.Touches.At(point)?.Owner.Get<HastyTaps>() is not null)
             Run(.5);
         if (Stage.Touches.At(point) is { } hit && hit != area)
-            Assert.Fail($"'{hit.Owner}' lies over '{name}'.");
+            Assert.Fail($"'{hit.Owner}' lies over '{what}'.");
         Stage.Fingers.Press(point);
         Run(Frame);
         Stage.Fingers.Release();
         Run(Frame);
     }
 
-    /// <summary>The text of a label, or of the first one below an object.</summary>
-    public string TextOf(string name) => Find(name).GetInChildren<Label>()?.Text ?? throw new InvalidOperationException($"'{name}' says nothing.");
+    /// <summary>All that a player can read.</summary>
+    public string Texts => string.Join('\n', Stage.Labels().Select(label => label.Text));
 
-    /// <summary>An active object by its name, and those below it by the rest of the path, however deep.</summary>
-    public SceneObject Find(string path)
-    {
-        var names = path.Split('/');
-        var found = Stage.Find(names[0]);
-        foreach (var name in names.Skip(1))
-            found = found?.GetAllInChildren<UiRect>().Find(rect => rect.Name == name)?.Owner;
-        return found ?? throw new InvalidOperationException($"There is no '{path}' on the screen.");
-    }
+    /// <summary>The text of a label, or of the first one below an object.</summary>
+    public string TextOf(string path) => Find(path).GetInChildren<Label>()?.Text ?? throw new InvalidOperationException($"'{path}' says nothing.");
+
+    /// <summary>An active object by its name or path.</summary>
+    public SceneObject Find(string path) => Stage.See(path);
 
     public void Dispose()
     {

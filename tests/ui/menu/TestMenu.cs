@@ -2,7 +2,6 @@ using System.Numerics;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Menu;
 
@@ -44,8 +43,7 @@ public sealed class TestMenu : IDisposable
     public void Drag(SceneObject target, Vector2 way, Vector2 offset = default)
     {
         var stage = Restaurant.Stage;
-        var camera = stage.Screen.Cameras.First(camera => camera.Shows(target));
-        var start = camera.ToScreen(target.Require<UiRect>().WorldCorners.Centre) + offset;
+        var start = stage.PointOn(target) + offset;
         stage.Fingers.Press(start);
         for (var step = 1; step <= 5 && way != default; step++)
         {

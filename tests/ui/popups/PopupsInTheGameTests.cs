@@ -1,10 +1,14 @@
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Economy.Effects;
+using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Tests.Ui.Popups;
@@ -17,6 +21,60 @@ public sealed class PopupsInTheGameTests : IDisposable
     public void Dispose() => game.Dispose();
 
     private bool IsShown(string popup) => game.Stage.Find(popup) is not null;
+
+    [Theory]
+    [InlineData("level", "250.00 coins short", "Back", "card")]
+    [InlineData("level", "250.00 coins short", "Get coins", "")]
+    [InlineData("level", "250.00 coins short", "nothing", "")]
+    [InlineData("boost", "x3 for a short while", "It's ready", "boost")]
+    [InlineData("boost", "x3 for a short while", "Not now", "")]
+    public void Popups_say_what_they_are_for_and_do_what_their_buttons_say(string wish, string text, string tapped, string left)
+    {
+        game.Get<ICreditBank>().AddCoins(150);
+        if (wish == "level")
+            BuyLevel();
+        else
+            OfferBoost();
+        game.Run(1);
+        Assert.Contains(text, game.Texts);
+        if (tapped == "nothing")
+            game.Run(60, .1);
+        else
+            game.TapText(tapped);
+        game.Run(1);
+        Assert.DoesNotContain(text, game.Texts);
+        Assert.Equal(left, IsShown("CheferyCell") ? "card" : game.Get<ICheferyManager>().CoinsPerTapWithAllMultipliers == 3 ? "boost" : "");
+    }
+
+    [Fact]
+    public void The_last_level_is_congratulated_and_none_before()
+    {
+        game.Get<ICreditBank>().AddCoins(1e40);
+        while (game.Get<ICheferyManager>().CheferyLevel < 74)
+            BuyLevel();
+        game.Run(1);
+        Assert.DoesNotContain("Level 75", game.Texts);
+        BuyLevel();
+        game.Run(1);
+        game.TapText("Yay");
+        game.Run(1);
+        Assert.DoesNotContain("Level 75", game.Texts);
+    }
+
+    private void BuyLevel()
+    {
+        if (!IsShown("CheferyCell"))
+        {
+            game.Get<FocusingCenter>().FocusMenuItem(FocusableElementType.Cell, FocusableMenuSection.Business, 0);
+            game.Run(1);
+        }
+        game.Tap("CheferyCell/BuyButton");
+    }
+
+    private void OfferBoost() => game.Get<IModifiersManager>().AddModifier(
+        game.Get<ModifiersFactory>().CreateModifier(new PeriodicalModifierSaveLoadData(
+            "", "", "", "", 3, 1, ModifierType.CutValue, false, 60, 60, MultiplicationSource.Microwave))!,
+        InGameEvent.None, startModifierInManager: true);
 
     [Fact]
     public void What_was_earned_meanwhile_is_collected_with_a_tap()

@@ -1,0 +1,27 @@
+using System.Numerics;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
+
+namespace Sizzlecrest.Tests.Support;
+
+/// <summary>What a player sees, for whoever taps in the place of one.</summary>
+public static class Sight
+{
+    /// <summary>An active object by its name, and those below it by the rest of the path, however deep: "ServerConnectionErrorPopup/Button".</summary>
+    public static SceneObject See(this Stage stage, string path)
+    {
+        var names = path.Split('/');
+        var found = stage.Find(names[0]);
+        foreach (var name in names.Skip(1))
+            found = found?.GetAllInChildren<UiRect>().Find(rect => rect.Name == name)?.Owner;
+        return found ?? throw new InvalidOperationException($"There is no '{path}' on the screen.");
+    }
+
+    /// <summary>All labels that are there to be read, the foremost last.</summary>
+    public static IEnumerable<Label> Labels(this Stage stage) => stage.AllRoots().SelectMany(root => root.GetAllInChildren<Label>());
+
+    /// <summary>Where a finger finds the middle of something.</summary>
+    public static Vector2 PointOn(this Stage stage, SceneObject target) =>
+        stage.Screen.Cameras.Last(camera => camera.Shows(target)).ToScreen(target.Require<UiRect>().WorldCorners.Centre);
+}
