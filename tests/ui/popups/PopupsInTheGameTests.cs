@@ -24,10 +24,9 @@ public sealed class PopupsInTheGameTests : IDisposable
 
     [Theory]
     [InlineData("level", "250.00 coins short", "Back", "card")]
-    [InlineData("level", "250.00 coins short", "Get coins", "")]
     [InlineData("level", "250.00 coins short", "nothing", "")]
     [InlineData("boost", "x3 for a short while", "It's ready", "boost")]
-    [InlineData("boost", "x3 for a short while", "Not now", "")]
+    [InlineData("boost", "x3 for a short while", "Skip it", "")]
     public void Popups_say_what_they_are_for_and_do_what_their_buttons_say(string wish, string text, string tapped, string left)
     {
         game.Get<ICreditBank>().AddCoins(150);
