@@ -13,6 +13,8 @@ public sealed class PurseTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
+    private bool IsLocked => game.Find("InvestmentCell0").GetAllInChildren<UiRect>().Exists(rect => rect.Name == "OfflineLocked");
+
     [Theory]
     [InlineData(FocusableMenuSection.Business, "CheferyCell/BuyButton", 400)]
     [InlineData(FocusableMenuSection.Investments, "InvestmentCell0/ButtonOnline", 30)]
@@ -35,9 +37,9 @@ public sealed class PurseTests : IDisposable
         {
             game.Get<ICreditBank>().AddCoins(30);
             AssertLook("green", "InvestmentCell0/ButtonOnline");
-            Assert.Contains("Buy one first", game.Texts);
+            Assert.True(IsLocked);
             game.Tap("InvestmentCell0/ButtonOnline");
-            Assert.DoesNotContain("Buy one first", game.Texts);
+            Assert.False(IsLocked);
             AssertLook("grey", Button);
             game.Get<ICreditBank>().AddStars(1);
             AssertLook("pink", Button);
