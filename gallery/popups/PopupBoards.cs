@@ -7,6 +7,7 @@ using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Investments;
+using Sizzlecrest.Idle.Sleep;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Popups;
@@ -64,6 +65,9 @@ internal static class PopupBoards
     [Gallery("Popups/OfflineIncome", "long, with advert")]
     private static SceneObject OfflineIncomeLong() =>
         Offered(999.99e45).As(out var popup).Then(() => popup.Require<OfflineInvestmentCollectPopupView>().AcceptButton.Owner.SetActive(true));
+
+    [Gallery("Popups/SleepMode")]
+    private static SceneObject SleepMode() => Open<SleepModePopupViewModel>(SleepModePopupView.Build);
 
     [Gallery("Popups/RestaurantView")]
     private static SceneObject RestaurantView() => Open<RestaurantViewPopupViewModel>(RestaurantViewPopupView.Build);

@@ -89,9 +89,6 @@ public sealed class ModifiersTests : IDisposable
         Assert.Equal(("+CutValue", 2.9, false), (TakeLog(), restaurant.Chefery.CoinsPerTapWithAllMultipliers, restaurant.HudBlocker.ShouldHandleInput));
         Assert.True(restaurant.Modifiers.IsCutValueModifierActive);
 
-        restaurant.Clock.SetTimePaused(true);
-        restaurant.Run(10);
-        restaurant.Clock.SetTimePaused(false);
         restaurant.Run(4.9);
         Assert.Equal("", TakeLog());
         restaurant.Run(.2);

@@ -93,10 +93,7 @@ public sealed class InvestmentsTests : IDisposable
         restaurant.Run(10);
         restaurant.InvestmentsManager.ResumeInvestmentsIncome();
         restaurant.InvestmentsManager.ResumeInvestmentsIncome();
-        restaurant.Clock.SetTimePaused(true);
-        restaurant.Run(10);
         Assert.Equal(9, restaurant.Bank.Coins, 1e-5);
-        restaurant.Clock.SetTimePaused(false);
         restaurant.Multipliers.AddMultiplier(new(3, MultiplicationSource.Phone, MultiplicationTarget.InvestmentsOnline, MultiplicatorType.Periodical));
         restaurant.Run(10);
         Assert.Equal(36, restaurant.Bank.Coins, 1e-5);

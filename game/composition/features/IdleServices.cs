@@ -2,6 +2,7 @@ using Sizzlecrest.Idle;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Investments;
+using Sizzlecrest.Idle.Sleep;
 
 namespace Sizzlecrest.Composition;
 
@@ -11,6 +12,9 @@ internal static class IdleServices
     {
         bind.New<TravelAgency>();
         bind.New<MusicSwitcher>();
+
+        bind.New<SleepModeSystem>();
+        bind.Popup<SleepModePopupViewModel>(SleepModePopupView.Build);
 
         bind.New<CheferyManager>();
         bind.Popup<CheferyMaxedPopupViewModel>(CheferyMaxedPopupView.Build);

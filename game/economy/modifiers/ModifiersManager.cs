@@ -39,6 +39,7 @@ public sealed class ModifiersManager : Component, IModifiersManager
     private readonly Subject<Unit> investmentIncomeBonusTimeExtendedSubject = new();
     private readonly List<Modifier> modifiers = [];
     private ITimeManager timeManager = null!;
+    private ISleepModeSystem sleepModeSystem = null!;
     private HUDBlocker hudBlocker = null!;
     private CoffeeTimePopupViewModel coffeeTimePopup = null!;
     private IModifiersFactory modifiersFactory = null!;
@@ -59,12 +60,14 @@ public sealed class ModifiersManager : Component, IModifiersManager
 
     public void ConstructWithInjection(
         ITimeManager timeManager,
+        ISleepModeSystem sleepModeSystem,
         HUDBlocker hudBlocker,
         CoffeeTimePopupViewModel coffeeTimePopup,
         IModifiersFactory modifiersFactory,
         IEffectsManager effectsManager)
     {
         this.timeManager = timeManager;
+        this.sleepModeSystem = sleepModeSystem;
         this.hudBlocker = hudBlocker;
         this.coffeeTimePopup = coffeeTimePopup;
         this.modifiersFactory = modifiersFactory;
@@ -101,8 +104,7 @@ public sealed class ModifiersManager : Component, IModifiersManager
     protected override void OnFixedStep()
     {
         base.OnFixedStep();
-        // Game time stands still while the restaurant sleeps, and only then.
-        if (modifiers.Count == 0 || timeManager.DeltaTimeFactor == 0)
+        if (modifiers.Count == 0 || sleepModeSystem.SleepModeActive)
             return;
         var running = modifiers.ToArray();
         foreach (var modifier in running)

@@ -1,5 +1,6 @@
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Clock;
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
 
@@ -20,6 +21,7 @@ public interface IInvestmentsManager
 
 public sealed class InvestmentsManager : Component, IInvestmentsManager
 {
+    private readonly DisposeBag disposeBag = new();
     private InvestmentsDataSource investmentsDataSource = null!;
     private IBank bank = null!;
     private ITimeManager timeManager = null!;
@@ -29,14 +31,21 @@ public sealed class InvestmentsManager : Component, IInvestmentsManager
 
     public IInvestmentsDataSource InvestmentsDataSource => investmentsDataSource;
 
-    /// <summary>Also while game time stands still: the restaurant is asleep.</summary>
-    public bool InvestmentsIncomeStopped => investmentsIncomeBlockers > 0 || timeManager.DeltaTimeFactor == 0;
+    public bool InvestmentsIncomeStopped => investmentsIncomeBlockers > 0;
 
-    public void ConstructWithInjection(IBank bank, ITimeManager timeManager, InvestmentsDataSource investmentsDataSource)
+    public void ConstructWithInjection(
+        IBank bank, ITimeManager timeManager, InvestmentsDataSource investmentsDataSource, ISleepModeSystem sleepModeSystem)
     {
         this.bank = bank;
         this.timeManager = timeManager;
         this.investmentsDataSource = investmentsDataSource;
+        sleepModeSystem.SleepModeActiveStream.Subscribe(isAsleep =>
+        {
+            if (isAsleep)
+                StopInvestmentsIncome();
+            else
+                ResumeInvestmentsIncome();
+        }).AddToDisposeBag(disposeBag);
     }
 
     public void LoadInvestmentsData(InvestmentsSaveLoadDataV1? data) => saveLoadData = data;
@@ -61,5 +70,11 @@ public sealed class InvestmentsManager : Component, IInvestmentsManager
         var amount = investmentsDataSource.RealOnlineInvestmentsIncome * timeManager.FixedDeltaTime;
         if (amount > 0)
             bank.AddReportedCoins(amount, AnalyticsTags.InvestmentOnline);
+    }
+
+    protected override void OnDestroy()
+    {
+        disposeBag.ClearDisposables();
+        base.OnDestroy();
     }
 }

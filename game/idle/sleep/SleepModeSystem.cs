@@ -1,0 +1,77 @@
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using Sizzlecrest.Core.Backend;
+using Sizzlecrest.Core.Clock;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Input;
+using Sizzlecrest.Ui.Menu;
+using Sizzlecrest.Ui.Settings;
+
+namespace Sizzlecrest.Idle.Sleep;
+
+public sealed class SleepModeSystem : ISleepModeSystem, IDisposable
+{
+    private readonly Subject<bool> sleepModeActiveSubject = new();
+    private readonly DisposeBag disposeBag = new();
+    private readonly ITimeManager timeManager;
+    private readonly IGuiController guiController;
+    private readonly IInteractionDetector interactionDetector;
+    private readonly IAudioManager audioManager;
+    private readonly ISizzlecrestSettings settings;
+
+    public SleepModeSystem(
+        ITimeManager timeManager,
+        IGuiController guiController,
+        IInteractionDetector interactionDetector,
+        IGameLoading gameLoading,
+        Rules rules,
+        IAudioManager audioManager,
+        ISizzlecrestSettings settings)
+    {
+        this.timeManager = timeManager;
+        this.guiController = guiController;
+        this.interactionDetector = interactionDetector;
+        this.audioManager = audioManager;
+        this.settings = settings;
+        gameLoading.DataLoadingFinishedStream.Take(1).Subscribe(_ => Initialize(rules.sleepModeCooldown)).AddToDisposeBag(disposeBag);
+    }
+
+    public IObservable<bool> SleepModeActiveStream => sleepModeActiveSubject.AsObservable();
+
+    public bool SleepModeActive { get; private set; }
+
+    private ITimer Timer => timeManager.TimersHolder.SleepModeTimer;
+
+    public void DisableSleepMode()
+    {
+        Timer.StartCountdown();
+        if (SleepModeActive)
+            SetSleepModeActive(false);
+    }
+
+    public void Dispose() => disposeBag.ClearDisposables();
+
+    private void Initialize(float cooldown)
+    {
+        // Rules without a time let it wake for ever.
+        if (cooldown <= 0)
+            return;
+        Timer.Initialize(timeManager, cooldown, () => SetSleepModeActive(true));
+        // It doesn't run while the restaurant sleeps, nor before the player has dressed the chef for the first time.
+        interactionDetector.InteractionDetectionStream.Where(_ => Timer.IsRunning).Subscribe(_ => Timer.StartCountdown()).AddToDisposeBag(disposeBag);
+        if (guiController.CustomizationCanvasViewModel is { IsActive: true } customization)
+            customization.VisibleStream.Where(isVisible => !isVisible).Take(1).Subscribe(_ => Timer.StartCountdown()).AddToDisposeBag(disposeBag);
+        else
+            Timer.StartCountdown();
+    }
+
+    private void SetSleepModeActive(bool active)
+    {
+        timeManager.SetTimePaused(active);
+        SleepModeActive = active;
+        sleepModeActiveSubject.OnNext(active);
+        audioManager.MusicActivationObserver.OnNext(!active && settings.GetOptionValue(SettingsOption.Music));
+    }
+}

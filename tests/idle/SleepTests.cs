@@ -1,0 +1,69 @@
+using System.Reactive.Subjects;
+using Sizzlecrest.Core.Backend;
+using Sizzlecrest.Core.Clock;
+using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Economy.Multipliers;
+using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Ui.Settings;
+
+namespace Sizzlecrest.Tests.Idle;
+
+public sealed class SleepTests : IDisposable
+{
+    private readonly TestRestaurant restaurant = new(replace: bind =>
+    {
+        bind.Instance(new Rules { sleepModeCooldown = 60 });
+        bind.New<SizzlecrestSettings>();
+    });
+
+    private readonly List<bool> music = [];
+
+    public SleepTests() => ((Subject<bool>)restaurant.Audio.MusicActivationObserver).Subscribe(music.Add);
+
+    private ISleepModeSystem Sleep => restaurant.Get<ISleepModeSystem>();
+
+    public void Dispose() => restaurant.Dispose();
+
+    [Fact]
+    public void While_nobody_plays_time_income_and_boosts_stand_still()
+    {
+        restaurant.Open(coins: 30);
+        restaurant.Investments.BuyOnlineInvestment(0);
+        restaurant.Stage.Fingers.Press(new(10, 10));
+        restaurant.Run(100);
+        Assert.False(Sleep.SleepModeActive);
+        restaurant.Stage.Fingers.Release();
+        restaurant.Run(59);
+        restaurant.Modifiers.AddModifier(
+            restaurant.ModifiersFactory.CreateModifier(new PeriodicalModifierSaveLoadData(
+                "", "", "", "", 2, 1, ModifierType.InvestmentsIncome, false, 30, 30, MultiplicationSource.Phone))!, InGameEvent.None, true);
+        restaurant.Run(2);
+        Assert.True(Sleep.SleepModeActive);
+
+        var coins = restaurant.Bank.Coins;
+        restaurant.Tap(0, 0);
+        restaurant.Run(300);
+        Assert.Equal((true, coins, 0f), (Sleep.SleepModeActive, restaurant.Bank.Coins, restaurant.Clock.DeltaTime));
+        Assert.True(restaurant.Modifiers.IsPeriodicalModifierActive);
+
+        Sleep.DisableSleepMode();
+        restaurant.Run(20);
+        Assert.True(restaurant.Bank.Coins > coins && restaurant.Modifiers.IsPeriodicalModifierActive);
+        restaurant.Run(39);
+        Assert.False(Sleep.SleepModeActive || restaurant.Modifiers.IsPeriodicalModifierActive);
+        restaurant.Run(2);
+        Assert.True(Sleep.SleepModeActive);
+        Assert.Equal([false, true, false], music);
+        Assert.Empty(restaurant.Reports.Errors);
+    }
+
+    [Fact]
+    public void Waking_leaves_the_music_off_for_whoever_wants_none()
+    {
+        restaurant.Open();
+        restaurant.Get<ISizzlecrestSettings>().ChangeOptionValue(SettingsOption.Music, false);
+        restaurant.Run(61);
+        Sleep.DisableSleepMode();
+        Assert.Equal([false, false], music);
+    }
+}
