@@ -175,6 +175,7 @@ public sealed class Stage : IDisposable
             Hooks.RunFixedStep(this);
             Routines.Run(RoutinePhase.FixedStep);
         }
+        Time.SinceFixedStep = (float)fixedTime;
         Scheduler.Advance(this, Time.UnscaledDelta);
         Hooks.RunFrame(this);
         Routines.Run(RoutinePhase.Frame);

@@ -21,6 +21,9 @@ public sealed class StageTime
     /// <summary>Seconds of all frames so far, whatever the scale.</summary>
     public double UnscaledNow { get; private set; }
 
+    /// <summary>Seconds by which this frame is ahead of its last fixed step: what bodies carry is drawn smoothly if it moves on by them.</summary>
+    public float SinceFixedStep { get; internal set; }
+
     /// <summary>1 is real time, 0 stands still.</summary>
     public double Scale { get; set; } = 1;
 

@@ -11,6 +11,7 @@ public sealed class RigDrawing : Drawable, IPosable
 {
     private readonly Dictionary<string, Raster> pictures = [];
     private readonly List<string> skins = [];
+    private readonly Dictionary<int, float> bends = [];
     private Rig rig = null!;
     private float[] pose = [];
     private Matrix3x2[] places = [];
@@ -55,6 +56,7 @@ public sealed class RigDrawing : Drawable, IPosable
         foreach (var name in figure.Pictures)
             pictures[name] = pictureOf(name);
         pose = figure.Map.Rest.ToArray();
+        bends.Clear();
         places = new Matrix3x2[figure.BoneCount];
         drawn = new DrawnSlot[figure.SlotCount];
         isStale = true;
@@ -76,7 +78,28 @@ public sealed class RigDrawing : Drawable, IPosable
     public void Show(ReadOnlySpan<float> shown)
     {
         shown.CopyTo(pose);
+        foreach (var (turn, degrees) in bends)
+            pose[turn] += degrees;
         isStale = true;
+    }
+
+    /// <summary>Turns a bone further than its clips do, in degrees clockwise, until it's told otherwise: for what dangles.</summary>
+    public void Bend(string bone, float degrees)
+    {
+        var turn = rig.Map.Find(bone, PoseValue.Turn);
+        pose[turn] += degrees - bends.GetValueOrDefault(turn);
+        bends[turn] = degrees;
+        isStale = true;
+    }
+
+    /// <summary>
+    /// What the figure shows now, the hindmost first, each with the way from the picture's units (downwards, from its upper left
+    /// corner) to the object's: for a figure that falls apart.
+    /// </summary>
+    public IEnumerable<(string Name, Raster Picture, Matrix3x2 Place)> Parts()
+    {
+        Settle();
+        return [.. drawn.Take(count).Select(part => (part.Picture, pictures[part.Picture], part.Place * ToObject()))];
     }
 
     /// <summary>Where a bone is, in the object's own units.</summary>

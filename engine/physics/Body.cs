@@ -69,6 +69,9 @@ public sealed class Body : Component
         set => Made.AngularVelocity = value * (MathF.PI / 180);
     }
 
+    /// <summary>A square metre of its shape weighs 1.</summary>
+    public float Mass => Made.Mass;
+
     private PhysicsBody Made => body ?? throw new InvalidOperationException($"'{Name}' is not simulated yet.");
 
     /// <summary>Adds a round part to the shape.</summary>
@@ -95,7 +98,11 @@ public sealed class Body : Component
     /// <summary>Pushes with a force: a body of the size of a metre gains as many metres a second each second.</summary>
     public void Push(Vector2 force) => Made.ApplyForce(new nkast.Aether.Physics2D.Common.Vector2(force.X, force.Y));
 
-    /// <summary>Pushes around its middle, anticlockwise; the turn's counterpart of <see cref="Push"/>.</summary>
+    /// <summary>Pushes at a point, in the object's own units, which also turns the body.</summary>
+    public void Push(Vector2 force, Vector2 at) =>
+        Made.ApplyForce(new nkast.Aether.Physics2D.Common.Vector2(force.X, force.Y), Made.GetWorldPoint(space.ToMetres(at)));
+
+    /// <summary>Pushes around its middle, anticlockwise; the turn's counterpart of <see cref="Push(Vector2)"/>.</summary>
     public void Turn(float torque) => Made.ApplyTorque(torque);
 
     /// <summary>Lets this body swing around a point of another; both points are in their body's own units.</summary>

@@ -1,4 +1,5 @@
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Piniata;
 using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;
@@ -68,6 +69,10 @@ internal static class PopupBoards
 
     [Gallery("Popups/SleepMode")]
     private static SceneObject SleepMode() => Open<SleepModePopupViewModel>(SleepModePopupView.Build);
+
+    [Gallery("Popups/Piniata", "can be hit")]
+    private static SceneObject Piniata() => Open<PiniataPopupViewModel>(PiniataPopupView.Build, popup =>
+        popup.PrepareFor(new TransactionItemData(new SimplifiedPrice("", Currency.real), "Pot of Stars", "UI/Icons/star", TransactionSource.Menu)));
 
     [Gallery("Popups/RestaurantView")]
     private static SceneObject RestaurantView() => Open<RestaurantViewPopupViewModel>(RestaurantViewPopupView.Build);

@@ -1,4 +1,5 @@
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Piniata;
 using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;
@@ -98,8 +99,10 @@ public sealed class TransactionHandlerTests : IDisposable, ITransactionProcessor
         Assert.Equal("", TakeOutcomes());
 
         waitingForShop!.ChangeTransactionState(new TransactionToClaimState());
-        Assert.Equal("pack bought, cheap bought", TakeOutcomes());
         Assert.False(restaurant.Get<PurchaseInProgressPopupViewModel>().IsActive);
+        Assert.Equal("", TakeOutcomes());
+        restaurant.Get<PiniataPopupViewModel>().HidePopup();
+        Assert.Equal("pack bought, cheap bought", TakeOutcomes());
 
         waitingForShop.ChangeTransactionState(new TransactionFailedState(TransactionFailReason.PurchaseFail));
         Assert.Equal(

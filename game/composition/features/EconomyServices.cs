@@ -1,5 +1,6 @@
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
+using Sizzlecrest.Economy.Piniata;
 using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
@@ -27,6 +28,7 @@ internal static class EconomyServices
         bind.Popup<NotEnoughStarsPopupViewModel>(NotEnoughStarsPopupView.Build);
         bind.Popup<YouNeedCoinsPopupViewModel>(YouNeedCoinsPopupView.Build);
         bind.Popup<OfflinePopupViewModel>(OfflinePopupView.Build);
+        bind.Popup<PiniataPopupViewModel>(PiniataPopupView.Build);
         bind.Popup<AdUnavailablePopupViewModel>(AdUnavailablePopupView.Build);
     }
 }
