@@ -2,7 +2,6 @@ using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Piniata;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;
-using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Popups;
 
