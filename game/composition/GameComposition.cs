@@ -7,6 +7,7 @@ using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Idle.Countries;
+using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 
@@ -54,6 +55,7 @@ public sealed class GameComposition
             bind.Instance(new StandIns(standIn));
             bind.Instance(new TravelData());
             bind.Instance(new Rules());
+            bind.Instance(new KitchenUpDataCollection());
             ProjectInstaller.InstallServices(bind);
             MainSceneInstaller.InstallManagers(bind);
             replace?.Invoke(bind);

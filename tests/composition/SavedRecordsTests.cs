@@ -9,6 +9,7 @@ using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Investments;
+using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Menu;
 
@@ -19,10 +20,10 @@ public sealed class SavedRecordsTests : IDisposable
     /// <summary>What isn't built yet. Whoever builds it takes its fields off this list, and adds it to <see cref="PlayWithEverything"/>.</summary>
     private static readonly string[] Unused =
     [
-        "shared/KitchenUpsSharedSaveLoadData", "shared/MicrowaveSaveLoadData", "shared/DailyStarsLimitSaveLoadData", "shared/CkgData",
+        "shared/KitchenUpsSharedSaveLoadData/vipBreakfastRemainingCloches", "shared/MicrowaveSaveLoadData", "shared/DailyStarsLimitSaveLoadData", "shared/CkgData",
         "shared/StoreSaveLoadData", "shared/CharacterCustomizationData", "shared/WhatsCookingSaveLoadData", "shared/CofSaveLoadData",
         "shared/DecorationsSaveLoadData", "shared/MissionsSaveLoadData", "shared/AchievementsData", "shared/InAppPurchaseRestorerData",
-        "country/KitchenUpsCountrySaveLoadData", "country/RestorationSaveLoadData/totalRestorationCount", "country/DecorationsSaveLoadData",
+        "country/RestorationSaveLoadData/totalRestorationCount", "country/DecorationsSaveLoadData",
         "country/AchievementsData", "country/SpecialOrderSaveLoadData",
         // These two stay empty.
         "shared/InvestmentsSaveLoadData", "country/InvestmentsSaveLoadData/timeToDoubleOfflineInvestmentsIncome",
@@ -84,9 +85,10 @@ public sealed class SavedRecordsTests : IDisposable
         game.Get<ICreditBank>().AddStars(20);
         game.Get<IInvestmentsDataSource>().BuyOnlineInvestment(0);
         game.Get<IInvestmentsDataSource>().BuyOfflineInvestment(0);
+        foreach (var kitchenUp in game.Get<IKitchenUpsManager>().KitchenUps.Where(kitchenUp => !kitchenUp.IsChopBoost))
+            kitchenUp.ActivateKitchenUp();
         AddModifier("boost", 2, isNegative: false);
         AddModifier("strike", 0, isNegative: true);
-        game.Get<IInvestmentsDataSource>().EnableConstantOfflineInvestments();
         game.Get<TravelData>().unlock_at = 2;
         game.Get<FocusingCenter>().FocusMenuItem(FocusableElementType.Cell, FocusableMenuSection.Business, 0);
         game.Run(1);

@@ -2,6 +2,7 @@ using Sizzlecrest.Idle;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Investments;
+using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Idle.Sleep;
 
 namespace Sizzlecrest.Composition;
@@ -26,5 +27,8 @@ internal static class IdleServices
         bind.Component<OfflineInvestmentCollectManager>();
         bind.Popup<OfflineInvestmentCollectPopupViewModel>(OfflineInvestmentCollectPopupView.Build);
         bind.OnDemand<InvestmentsOfflineNotificationsProvider>();
+
+        bind.OnDemand<KitchenUpsBuilder>();
+        bind.New<KitchenUpsManager>();
     }
 }

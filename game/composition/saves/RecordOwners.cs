@@ -7,6 +7,7 @@ using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Investments;
+using Sizzlecrest.Idle.Kitchenups;
 
 namespace Sizzlecrest.Composition;
 
@@ -27,6 +28,7 @@ public sealed class RecordOwners
         MusicSwitcher musicSwitcher,
         RestorationManager restorationManager,
         ModifiersManager modifiersManager,
+        KitchenUpsManager kitchenUpsManager,
         Chef? chef = null)
     {
         this.travelAgency = travelAgency;
@@ -34,19 +36,21 @@ public sealed class RecordOwners
             .Add(save => ref save.TimeSaveLoadData, timeManager.SaveTimeSharedData, timeManager.LoadSharedTimeData)
             .Add(save => ref save.TravelAgencySaveLoadData, travelAgency.SaveTravelAgencyData, travelAgency.LoadTravelAgencyData)
             .Add(save => ref save.BankSharedSaveLoadData, bank.SaveBankSharedData, bank.LoadSharedBankData)
-            .Add(save => ref save.ModifiersManagerSaveLoadData, modifiersManager.SaveModifiersData, modifiersManager.LoadModifiersData);
+            .Add(save => ref save.ModifiersManagerSaveLoadData, modifiersManager.SaveModifiersData, modifiersManager.LoadModifiersData)
+            .Add(save => ref save.KitchenUpsSharedSaveLoadData, kitchenUpsManager.SaveSharedKitchenUps, kitchenUpsManager.LoadSharedKitchenUpsData);
         country = new Records<CountrySaveV1>()
             .Add(save => ref save.TimeSaveLoadData, timeManager.SaveTimeCountryData, timeManager.LoadCountryTimeData)
             .Add(save => ref save.BankCountrySaveLoadData, bank.SaveBankCountryData, bank.LoadCountryBankData)
             .Add(save => ref save.InvestmentsSaveLoadData, investmentsManager.SaveInvestmentsData, investmentsManager.LoadInvestmentsData)
             .Add(save => ref save.RestorationSaveLoadData, restorationManager.SaveRestorationData, restorationManager.LoadRestorationData)
-            .Add(save => ref save.CheferySaveLoadData, cheferyManager.Save, cheferyManager.LoadCheferyData);
+            .Add(save => ref save.CheferySaveLoadData, cheferyManager.Save, cheferyManager.LoadCheferyData)
+            .Add(save => ref save.KitchenUpsCountrySaveLoadData, kitchenUpsManager.SaveCountryKitchenUps, kitchenUpsManager.LoadCountryKitchenUpsData);
 
         // Later ones ask earlier ones.
         starts =
         [
             timeManager.Initialize, travelAgency.Initialize, bank.Initialize, cheferyManager.Initialize, investmentsManager.Initialize,
-            musicSwitcher.Initialize, restorationManager.Initialize, modifiersManager.Initialize,
+            musicSwitcher.Initialize, restorationManager.Initialize, modifiersManager.Initialize, kitchenUpsManager.Initialize,
             // Without a screen he isn't there.
             () => chef?.Initialize(),
         ];

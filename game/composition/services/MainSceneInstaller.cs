@@ -4,8 +4,10 @@ using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Effects;
+using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Countries;
+using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Ui.Debugging;
 using Sizzlecrest.Ui.Input;
 using Sizzlecrest.Ui.Menu;
@@ -24,11 +26,13 @@ internal static class MainSceneInstaller
         var travel = bind.Instance(rules.Read<TravelData>(RulesFile.Travel));
         travel.start_country = startCountry?.ToString() ?? travel.start_country;
         bind.Instance(rules.Read<Rules>(RulesFile.Game));
+        bind.Instance(rules.Read<KitchenUpDataCollection>(RulesFile.KitchenUps));
         var loaded = bind.Instance(LoadedRecords.Read(saveSet, travel.StartCountry));
 
         InstallScreen(bind, loaded.CurrentCountry);
         InstallManagers(bind);
 
+        bind.New<ClosedShop>();
         bind.New<ConnectionHandler>();
         bind.New<ImportantProgress>();
         bind.Component<ProgressSaver>();

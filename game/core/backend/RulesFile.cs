@@ -7,6 +7,7 @@ namespace Sizzlecrest.Core.Backend;
 public sealed record RulesFile(string Path, string Copy, params string[] RequiredKeys)
 {
     public static readonly RulesFile Travel = new("api/v1/rules/travel_agency", "travel.dat", "start_country", "unlock_at");
+    public static readonly RulesFile KitchenUps = new("api/v1/rules/kitchenups", "kitchen_ups.dat", "KitchenUpsData");
     public static readonly RulesFile Game = new("api/v1/rules/game_rules", "rules.dat", "dailyStarsLimit", "clocheRewards");
 
     /// <summary>In the order in which they are fetched.</summary>
@@ -15,7 +16,7 @@ public sealed record RulesFile(string Path, string Copy, params string[] Require
         new("api/v1/rules/store", "store.dat", "products"),
         new("api/v1/rules/ckg", "ckg.dat", "Hats", "Knives", "Gloves", "Pets"),
         new("api/v1/rules/microwave", "micro.dat", "SpinsData"),
-        new("api/v1/rules/kitchenups", "kitchen_ups.dat", "KitchenUpsData"),
+        KitchenUps,
         new("api/v1/rules/whatscooking", "whats_cooking.dat", "modifiersData"),
         Travel,
         Game,

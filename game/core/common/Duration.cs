@@ -16,6 +16,4 @@ public sealed class Duration
     public int value;
 
     public DurationType DurationType => StringToEnumParser.GetEnumFromString<DurationType>(type);
-
-    public int Value => value;
 }

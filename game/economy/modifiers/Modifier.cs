@@ -37,7 +37,7 @@ public abstract class Modifier(
 
     public float TimeLeft { get; protected set; }
 
-    public string IconPath { get; } = iconPath;
+    public virtual string IconPath { get; } = iconPath;
 
     /// <summary>The picture that stands for this kind inside a text.</summary>
     public string InlineIconTag { get; protected init; } = "";

@@ -194,7 +194,11 @@ public sealed class InvestmentsDataSource : IInvestmentsDataSource, IDisposable
         recalculateOnlineValueSubject.OnNext(Unit.Default);
     }
 
-    public void EnableConstantOfflineInvestments() => ConstantOfflineInvestmentsPurchased = true;
+    public void EnableConstantOfflineInvestments()
+    {
+        ConstantOfflineInvestmentsPurchased = true;
+        investmentOfflineDataChangeSubject.OnNext(Unit.Default);
+    }
 
     public void BuyOnlineInvestment(int id) => Buy(GetOnlineInvestmentPrice(id));
 

@@ -1,0 +1,77 @@
+using System.Reactive;
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using Sizzlecrest.Core.Backend;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Prices;
+using Sizzlecrest.Engine.Drawing;
+
+namespace Sizzlecrest.Idle.Kitchenups;
+
+/// <summary>Whether the player may already do as they like.</summary>
+public interface ITutorialProgress
+{
+    bool AreMissionsOver { get; }
+}
+
+/// <summary>The player's own blender. It is bought level by level and can be switched off.</summary>
+public sealed class LevelableBlender(
+    IReadOnlyList<KitchenUpModel> levels, int nextBlenderLevel, IResourcesLoader resourcesLoader, Blender blender, ITutorialProgress? tutorialProgress = null)
+    : KitchenUp(Whole(levels), KitchenUpBehaviourType.Upgradable, resourcesLoader)
+{
+    private readonly Subject<int> blenderUpgradeSubject = new();
+
+    /// <summary>From the slowest to the fastest.</summary>
+    public IReadOnlyList<KitchenUpModel> Levels { get; } = levels;
+
+    /// <summary>How many levels are bought, and so the place of the next one.</summary>
+    public int NextBlenderLevel { get; private set; } = Math.Clamp(nextBlenderLevel, 0, levels.Count);
+
+    public int CurrentBlenderLevel => Math.Max(0, NextBlenderLevel - 1);
+
+    public bool IsAnyLevelPurchased => NextBlenderLevel > 0;
+
+    public bool IsActive => blender.IsLevelableBlenderActive;
+
+    public override bool Purchased => NextBlenderLevel >= Levels.Count;
+
+    public override BasePrice Price => Offered.Price;
+
+    public override string IconPath => Offered.IconPath;
+
+    public int TapsCurrentLevel => Levels[CurrentBlenderLevel].ModifierRules.value;
+
+    /// <summary>How many levels are bought, whenever that has changed.</summary>
+    public IObservable<int> BlenderUpgradeStream => blenderUpgradeSubject.AsObservable();
+
+    public override IObservable<Unit> ChangeStream => BlenderUpgradeStream.Select(_ => Unit.Default);
+
+    /// <summary>The level for sale, in the end the last one.</summary>
+    private KitchenUpModel Offered => Levels[Math.Min(Levels.Count - 1, NextBlenderLevel)];
+
+    public override Picture? IconSprite() => ResourcesLoader.LoadSprite(IconPath);
+
+    /// <summary>The next level. Whoever has just bought it wants to see it run, unless the tutorial still leads them.</summary>
+    public override void ActivateKitchenUp()
+    {
+        if (Purchased)
+            return;
+        NextBlenderLevel++;
+        blenderUpgradeSubject.OnNext(NextBlenderLevel);
+        if (tutorialProgress is not { AreMissionsOver: false })
+            Switch(true);
+    }
+
+    /// <summary>Without a level there is nothing to switch.</summary>
+    public void Switch(bool isOn)
+    {
+        if (IsAnyLevelPurchased)
+            blender.SetBlendRate(isOn ? TapsCurrentLevel : 0);
+    }
+
+    protected override string GetName() => Offered.Name;
+
+    protected override string GetDescription() => Fill(Offered.Description, Offered.ModifierRules.value);
+
+    private static KitchenUpModel Whole(IReadOnlyList<KitchenUpModel> levels) => levels[0] with { ModifierRules = new ModifierRules(), Available = true };
+}

@@ -1,0 +1,107 @@
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Economy.Multipliers;
+using Sizzlecrest.Idle.Investments;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui.Popups;
+
+namespace Sizzlecrest.Idle.Kitchenups;
+
+/// <summary>Makes chops worth much more for a moment.</summary>
+public sealed class SliceAndDice(
+    KitchenUpModel model,
+    IResourcesLoader resourcesLoader,
+    IMultiplicationManager multiplicationManager,
+    IModifiersManager modifiersManager,
+    IPopupsManager popupsManager) : KitchenUp(model, KitchenUpBehaviourType.Periodical, resourcesLoader)
+{
+    private readonly HeldMultiplicator multiplyingValue = new(multiplicationManager, MultiplicationSource.KitchenUp, MultiplicationTarget.CutValue);
+
+    public override bool IsChopBoost => true;
+
+    public override void ActivateKitchenUp()
+    {
+        TimeLeft = Duration;
+        Purchased = true;
+        multiplyingValue.Hold(ValueWithBonus);
+        modifiersManager.AddModifier(this, InGameEvent.KitchenUps, startModifierInManager: false);
+        popupsManager.CloseAllActivePopups(null);
+    }
+
+    public override void EndUsingModifier()
+    {
+        Purchased = false;
+        base.EndUsingModifier();
+        multiplyingValue.Release();
+    }
+
+    protected override string GetDescription() => Fill(Templates.Description, Value, Duration);
+}
+
+/// <summary>Lets the blender run faster for a while, or run at all.</summary>
+public sealed class PowerBlender : KitchenUp
+{
+    private readonly Blender blender;
+    private readonly IModifiersManager modifiersManager;
+    private readonly IPopupsManager popupsManager;
+
+    public PowerBlender(
+        KitchenUpModel model, IResourcesLoader resourcesLoader, Blender blender, IModifiersManager modifiersManager, IPopupsManager popupsManager)
+        : base(model, KitchenUpBehaviourType.Periodical, resourcesLoader)
+    {
+        this.blender = blender;
+        this.modifiersManager = modifiersManager;
+        this.popupsManager = popupsManager;
+        ModifierType = ModifierType.PowerBlender;
+    }
+
+    public override bool Purchased => TimeLeft > 0;
+
+    public override void ActivateKitchenUp()
+    {
+        Run(Duration);
+        popupsManager.CloseAllActivePopups(null);
+    }
+
+    /// <summary>Goes on with the seconds that were left.</summary>
+    public void Run(float seconds)
+    {
+        TimeLeft = seconds;
+        modifiersManager.AddModifier(this, InGameEvent.KitchenUps, startModifierInManager: true);
+    }
+
+    public override void StartUsingModifier()
+    {
+        base.StartUsingModifier();
+        blender.SetPowerBlendRate((int)Value);
+    }
+
+    public override void EndUsingModifier()
+    {
+        base.EndUsingModifier();
+        blender.SetPowerBlendRate(0);
+    }
+
+    protected override string GetDescription() => Fill(Templates.Description, Value, Duration / 60);
+}
+
+/// <summary>Sells a boost of the investments' income. The boost is a reward like others: it is saved with them, and they add up.</summary>
+public sealed class HornOfPlenty(
+    KitchenUpModel model,
+    IResourcesLoader resourcesLoader,
+    IMultiplicationManager multiplicationManager,
+    IModifiersManager modifiersManager,
+    IInvestmentsManager investmentsManager) : KitchenUp(model, KitchenUpBehaviourType.PeriodicalExtendable, resourcesLoader)
+{
+    private const string Icon = "ModifiersIcons/icon_investment_income";
+
+    public override void ActivateKitchenUp() => modifiersManager.AddModifier(
+        new InvestmentsIncomeModifier(
+            ScriptLocalization.REWARDS_NAMES.INVESTMENTS_INCOME,
+            ScriptLocalization.REWARDS_NAMES_WITH_VALUES.INVESTMENTS_INCOME,
+            ScriptLocalization.REWARDS_DESCRIPTIONS.INVESTMENTS_INCOME,
+            ValueWithBonus, Duration, Duration, MultiplicationSource.KitchenUp, Icon, ResourcesLoader, multiplicationManager, investmentsManager, isNegative: false),
+        InGameEvent.KitchenUps, startModifierInManager: false);
+
+    protected override string GetDescription() => Fill(Templates.Description, Value, Duration / 60);
+}

@@ -1,0 +1,56 @@
+using System.Reactive;
+using System.Reactive.Disposables;
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Ui.Popups;
+
+namespace Sizzlecrest.Idle.Kitchenups;
+
+/// <summary>Serves the cloches that rewards lie under.</summary>
+public interface IServingPlatterManager
+{
+    /// <summary>Emits for each cloche that was opened.</summary>
+    IObservable<Unit> ClocheOpenedStream { get; }
+
+    /// <summary>Serves so many that open by themselves. It may come before the restaurant has opened.</summary>
+    void CommenceVipBreakfast(int numberOfCloches);
+}
+
+/// <summary>A number of cloches in a row.</summary>
+public sealed class VipBreakfast(
+    KitchenUpModel model, IResourcesLoader resourcesLoader, IPopupsManager popupsManager, IServingPlatterManager servingPlatterManager)
+    : KitchenUp(model, KitchenUpBehaviourType.Periodical, resourcesLoader)
+{
+    private readonly Subject<Unit> clochesChangeSubject = new();
+    private readonly SerialDisposable clocheOpenedStreamSubscription = new();
+
+    public int RemainingCloches { get; private set; }
+
+    public override bool Purchased => RemainingCloches > 0;
+
+    public override IObservable<Unit> ChangeStream => clochesChangeSubject.AsObservable();
+
+    /// <summary>Paid cloches count from this moment, and are served once nothing hides them.</summary>
+    public override void ActivateKitchenUp()
+    {
+        SetRemaining((int)Value);
+        popupsManager.CloseAllActivePopups(() => Serve(RemainingCloches));
+    }
+
+    /// <summary>Goes on with the cloches that were left.</summary>
+    public void Serve(int cloches)
+    {
+        SetRemaining(cloches);
+        clocheOpenedStreamSubscription.Disposable = servingPlatterManager.ClocheOpenedStream.Take(cloches).Subscribe(_ => SetRemaining(RemainingCloches - 1));
+        servingPlatterManager.CommenceVipBreakfast(cloches);
+    }
+
+    protected override string GetDescription() => Fill(Templates.Description, Value);
+
+    private void SetRemaining(int cloches)
+    {
+        RemainingCloches = cloches;
+        clochesChangeSubject.OnNext(Unit.Default);
+    }
+}
