@@ -6,7 +6,10 @@ namespace Sizzlecrest.Tests.Engine.Text;
 
 public sealed class TextLayoutTests
 {
-    private static readonly Font Fredoka = new FontSet(() => new Assets(Assets.FindFolder()))["Fonts/Fredoka-SemiBold"];
+    // A font learns its letters as it goes, and these cases run side by side.
+    private static readonly ThreadLocal<Font> Fonts = new(() => new FontSet(() => new Assets(Assets.FindFolder()))["Fonts/Fredoka-SemiBold"]);
+
+    private static Font Fredoka => Fonts.Value!;
 
     private static TextLayout Read(string text, float width = float.MaxValue, int maxLines = 0)
     {
