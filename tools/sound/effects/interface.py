@@ -1,14 +1,15 @@
 """What the hand touches: buttons, cells, popups, and the things one puts up in the restaurant."""
-from toolkit.effect import HOLLOW, SOFT, WOOD, noise, play, tone
+from toolkit.effect import SOFT, WOOD, noise, play, tone
 
 # D and G lie in the keys of all themes and rub least against their chords: what is heard often uses only these.
 EFFECTS = {
     "SFXSmall/button_click": (lambda:
-        tone("G4", .06, to="D5", slide=.025, body=HOLLOW, attack=.001) + play(12, "D5", .09).db(-3)
-        + noise(.007, 1500, 5000).db(-12), -18),
+        tone("D5", .07, body=WOOD, attack=.0008) + tone("G5", .07, body=WOOD, attack=.0006).at(.012).db(-2)
+        + play(12, "D5", .12).db(-12) + noise(.007, 1500, 5000).db(-5), -18),
 
     "SFXSmall/menu_cell_tap": (lambda:                                      # a button's smaller sister: a knuckle on a board
-        tone("D5", .06, body=WOOD, attack=.001) + play(12, "G4", .09).db(-2) + noise(.005, 1200, 4000, seed=3).db(-14), -19),
+        tone("G4", .06, body=WOOD, attack=.0008) + tone("D5", .05, body=WOOD, attack=.0006).at(.01).db(-3)
+        + play(12, "G4", .1).db(-12) + noise(.006, 1200, 4500, seed=3).db(-5), -19),
 
     "SFXSmall/popup_open": (lambda:
         (noise(.17, 300, 900, to=(900, 3200), attack=.06).db(-7) + tone("D4", .15, to="G4", slide=.12, body=SOFT, attack=.008).db(-6)

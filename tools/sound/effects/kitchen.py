@@ -8,7 +8,7 @@ METAL = ((1, .7, 1), (1.47, .45, .8), (2.09, .7, .75), (2.56, .5, .6), (3.37, .4
 def chop(seed, pitch, delay, crisp=1.):
     """The vegetable gives way in two cracks, then the blade meets the board."""
     crunch = noise(.014, 1500 * crisp, 6000 * crisp, seed=seed) + noise(.018, 900 * crisp, 4000 * crisp, seed=seed + 50).at(delay * .55).db(-3)
-    board = (tone(310 * pitch, .09, body=WOOD, attack=.0006) + tone(150 * pitch, .07, to=105 * pitch).db(-5)
+    board = (tone(294 * pitch, .09, body=WOOD, attack=.0006) + tone(150 * pitch, .07, to=105 * pitch).db(-5)
              + noise(.01, 2500, 8000, seed=seed + 9).db(-6) + play(0, "76", .08, drums=True).speed(.75 * pitch).db(-7))
     return (crunch.db(-5) + board.at(delay)).hall(.07, .22)
 
@@ -44,12 +44,13 @@ def horn(seconds):
 
 
 EFFECTS = {
-    "SFXSmall/chop1": (lambda: chop(1, 1, .018), -18),
-    "SFXSmall/chop2": (lambda: chop(2, 1.06, .022, .85), -18),
-    "SFXSmall/chop3": (lambda: chop(3, .95, .015, 1.1), -18),
-    "SFXSmall/chop4": (lambda: chop(4, 1.03, .02, .7), -18),
-    "SFXSmall/chop5": (lambda: chop(5, .92, .017, .95), -18),
-    "SFXSmall/chop6": (lambda: chop(6, 1.09, .013, 1.2), -18),
+    # The boards ring on C, D and E, which all three restaurants' keys have.
+    "SFXSmall/chop1": (lambda: chop(1, 1, .018), -19),
+    "SFXSmall/chop2": (lambda: chop(2, 1.12, .024, .7), -20.5),
+    "SFXSmall/chop3": (lambda: chop(3, .89, .012, 1.35), -19.5),
+    "SFXSmall/chop4": (lambda: chop(4, 1, .028, .5), -21),
+    "SFXSmall/chop5": (lambda: chop(5, .89, .022, .75), -19.5),
+    "SFXSmall/chop6": (lambda: chop(6, 1.12, .01, 1.6), -20.5),
 
     "SFXMedium/platter_down": (lambda:                                      # tapped, falls, and lands after .24 s
         (lid(1175, .12).db(-10) + noise(.24, 1500, 3500, to=(400, 1200), attack=.06, hold=.2).db(-11)

@@ -43,8 +43,8 @@ EFFECTS = {
          + play(12, "G4 D5 G5", .4, gap=.11).at(.01).db(-3)).hall(.14), -18),
 
     "SFXSmall/pinata_hit": (lambda:                                         # a stick on paper and glue, sweets rattle inside
-        (tone(185, .13, to=115, body=SOFT) + noise(.045, 300, 1800).db(-2) + noise(.012, 900, 4500, seed=2).db(-6)
-         + sweets(9, .16, 3).at(.035).db(-12)).hall(.08, .25), -17),
+        (tone(185, .11, to=115, body=SOFT).db(-5) + tone(392, .07, to=294, body=WOOD).db(-4) + noise(.045, 400, 2200)
+         + noise(.012, 900, 4500, seed=2).db(-4) + sweets(9, .16, 3).at(.035).db(-7)).hall(.08, .25), -17),
 
     "SFXMedium/pinata_purchase": (lambda:                                   # it bursts, everything falls out
         (tone(185, .2, to=90, body=SOFT) + noise(.09, 400, 3000) + crunch(3, 1.6).at(.02).db(-2) + noise(.35, 900, 3500, attack=.02, seed=8).at(.03).db(-13)
