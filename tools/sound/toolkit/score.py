@@ -94,15 +94,17 @@ class Score:
             what, marks = re.fullmatch(r"(.+?)([!?']*)", what).groups()
             here = max(i for i, (start, _, _) in enumerate(self.chords) if start <= at + 1e-6)
             (tones, bass), (_, goal) = self.chords[here][2], self.chords[(here + 1) % len(self.chords)][2]
-            in_bar, low = at % self.beats, key(part.low)
-            above = lambda tone: low + (tone - low) % 12
+            in_bar, low, high = at % self.beats, key(part.low), key(part.high)
+            before = out[-1][2] if out else (low + high) / 2
+            near = lambda tone: min((p for p in range(low, high + 1) if p % 12 == tone),
+                                    key=lambda p: abs(p - before) + abs(p - (low + high) / 2) / 2)
             if part.drum:        pitches = [part.drum]
             elif what == "x":    pitches = hand[here]
             elif what in "pima": pitches = [hand[here]["pima".index(what)]]
-            elif what.isdigit(): pitches = [above(bass if what in "18" else tones["1357".index(what)]) + 12 * (what == "8")]
+            elif what.isdigit(): pitches = [near(bass if what == "1" else tones["1357".index(what)])]
             elif what == "~":
-                ways = [above(goal) + move for move in (-1, 1, -2, 2) if above(goal) + move >= low]
-                pitches = [next((p for p in ways if p % 12 in tones), ways[0])]
+                ways = [near(goal) + move for move in (-1, 1, -2, 2) if near(goal) + move not in (before, low - 1, low - 2)]
+                pitches = [min(ways, key=lambda p: (abs(p - before) > 7, p % 12 not in tones))]
             else:                pitches = [key(n) for n in what.split("+")]
             accent = 7 if in_bar < .01 else 3 if abs(in_bar - round(in_bar)) < .01 else -4
             arch = 5 * math.sin(math.pi * (at % (4 * self.beats)) / (4 * self.beats))       # a phrase breathes over four bars
@@ -144,10 +146,11 @@ class Score:
             print(f"{name:12}", *(f"{level:6.1f}" if level > -45 else "     -" for level in levels))
 
     def proof(self):
-        """Look for faults of harmony and range on every beat, and print them."""
+        """Look for faults of harmony and range on every half beat, and print them."""
         called = lambda p: f"{NAMES[p % 12]}{p // 12 - 1}"
         notes = {name: sorted(self.notes(name)) for name, part in self.parts.items() if not part.drum and self.lines[name]}
-        held = {name: [[p for start, span, p, _ in line if start <= beat + .01 < start + span] for beat in range(self.length)]
+        beats = [half / 2 for half in range(2 * self.length)]
+        held = {name: [[p for start, span, p, _ in line if start <= beat + .01 < start + span] for beat in beats]
                 for name, line in notes.items()}
         chords = [next(tones for start, span, (tones, _) in self.chords if start <= beat + .01 < start + span) for beat in range(self.length)]
         faults = []
@@ -160,9 +163,15 @@ class Score:
         for a, b in itertools.combinations(notes, 2):
             both = list(zip(held[a], held[b]))
             faults += [(beat, f"{a} {called(p)} rubs against {b} {called(q)}")
-                       for beat, (ps, qs) in enumerate(both) for p in ps for q in qs if abs(p - q) in (1, 13)]
-            faults += [(beat + 1, f"{a} and {b} run in octaves") for beat, (one, two) in enumerate(zip(both, both[1:]))
+                       for beat, (ps, qs) in zip(beats, both) for p in ps for q in qs if abs(p - q) in (1, 13)]
+            faults += [(beat, f"{a} and {b} run in octaves") for beat, one, two in zip(beats[2::2], both[::2], both[2::2])
                        if {len(x) for x in one + two} == {1} and one[0] != two[0]
                        and one[0][0] - one[1][0] == two[0][0] - two[1][0] and (one[0][0] - one[1][0]) % 12 == 0]
+        for tune in [name for name in notes if "second" in notes and self.parts[name].level > -3]:
+            faults += [(beat, f"second {called(max(low))} covers {tune} {called(max(high))}")
+                       for beat, low, high in zip(beats, held["second"], held[tune]) if low and high and max(low) > max(high)]
+        bass, changes = notes.get("bass", []), {start for start, _, _ in self.chords}
+        faults += [(at, f"bass strikes {called(p)} twice before a new chord")
+                   for (_, _, o, _), (at, _, p, _), (new, _, _, _) in zip(bass, bass[1:], bass[2:]) if o == p and new in changes and at not in changes]
         print(*[f"bar {int(at // self.beats) + 1} beat {at % self.beats + 1:g}: {text}" for at, text in sorted(faults)]
               or ["no faults of harmony"], sep="\n")
