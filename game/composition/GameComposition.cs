@@ -4,6 +4,8 @@ using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Economy.Purchases;
+using Sizzlecrest.Economy.Starstore;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Idle.Countries;
@@ -56,6 +58,8 @@ public sealed class GameComposition
             bind.Instance(new TravelData());
             bind.Instance(new Rules());
             bind.Instance(new KitchenUpDataCollection());
+            bind.Instance(new StoreData());
+            bind.Instance(new PurchasableCollectionData());
             ProjectInstaller.InstallServices(bind);
             MainSceneInstaller.InstallManagers(bind);
             replace?.Invoke(bind);

@@ -6,6 +6,7 @@ using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
+using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Investments;
@@ -21,8 +22,8 @@ public sealed class SavedRecordsTests : IDisposable
     private static readonly string[] Unused =
     [
         "shared/KitchenUpsSharedSaveLoadData/vipBreakfastRemainingCloches", "shared/MicrowaveSaveLoadData", "shared/DailyStarsLimitSaveLoadData", "shared/CkgData",
-        "shared/StoreSaveLoadData", "shared/CharacterCustomizationData", "shared/WhatsCookingSaveLoadData", "shared/CofSaveLoadData",
-        "shared/DecorationsSaveLoadData", "shared/MissionsSaveLoadData", "shared/AchievementsData", "shared/InAppPurchaseRestorerData",
+        "shared/CharacterCustomizationData", "shared/WhatsCookingSaveLoadData", "shared/CofSaveLoadData",
+        "shared/DecorationsSaveLoadData", "shared/MissionsSaveLoadData", "shared/AchievementsData",
         "country/RestorationSaveLoadData/totalRestorationCount", "country/DecorationsSaveLoadData",
         "country/AchievementsData", "country/SpecialOrderSaveLoadData",
         // These two stay empty.
@@ -87,6 +88,9 @@ public sealed class SavedRecordsTests : IDisposable
         game.Get<IInvestmentsDataSource>().BuyOfflineInvestment(0);
         foreach (var kitchenUp in game.Get<IKitchenUpsManager>().KitchenUps.Where(kitchenUp => !kitchenUp.IsChopBoost))
             kitchenUp.ActivateKitchenUp();
+        // The first brings a bonus besides its stars, the other waits until the player is in China.
+        game.Get<InAppProductRestorer>().RestoreProduct("stars_pack_300");
+        game.Get<InAppProductRestorer>().RestoreProduct("thing_china");
         AddModifier("boost", 2, isNegative: false);
         AddModifier("strike", 0, isNegative: true);
         game.Get<TravelData>().unlock_at = 2;

@@ -4,6 +4,7 @@ using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Idle.Chopping;

@@ -1,7 +1,11 @@
+using Sizzlecrest.Economy.Adverts;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Economy.Piniata;
 using Sizzlecrest.Economy.Popups;
+using Sizzlecrest.Economy.Prices;
+using Sizzlecrest.Economy.Purchases;
+using Sizzlecrest.Economy.Starstore;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
 
@@ -21,8 +25,17 @@ internal static class EconomyServices
 
         bind.New<CoinsTransactionProcessor>();
         bind.New<StarsTransactionProcessor>();
+        bind.New<InAppTransactionProcessor>();
+        bind.New<AdvertismentTransactionProcessor>();
+        bind.New<RestoreTransactionProcessor>();
+        bind.New<TransactionStaging>();
         bind.New<TransactionHandler>();
         bind.New<TransactionPopupManager>();
+        bind.New<AdsManager>();
+        bind.New<PriceFetcher>();
+        bind.New<InAppProductRestorer>();
+        bind.New<Store>();
+        bind.New<PurchasableManager>();
         bind.Popup<PurchaseInProgressPopupViewModel>(PurchaseInProgressPopupView.Build);
         bind.Popup<InAppPurchaseFailedPopupViewModel>(InAppPurchaseFailedPopupView.Build);
         bind.Popup<NotEnoughStarsPopupViewModel>(NotEnoughStarsPopupView.Build);

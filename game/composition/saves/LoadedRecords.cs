@@ -2,6 +2,7 @@ using System.Runtime.Serialization;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Idle.Countries;
 
 namespace Sizzlecrest.Composition;
@@ -10,7 +11,8 @@ namespace Sizzlecrest.Composition;
 /// <param name="Shared">Null for a new game.</param>
 /// <param name="CurrentCountry">Where the player is.</param>
 /// <param name="CountrySave">Null for a country that was never played.</param>
-public sealed record LoadedRecords(SharedGameSaveV1? Shared, Country CurrentCountry, CountrySaveV1? CountrySave)
+/// <param name="Staging">Null when nothing was being bought.</param>
+public sealed record LoadedRecords(SharedGameSaveV1? Shared, Country CurrentCountry, CountrySaveV1? CountrySave, TransactionStagingData? Staging)
 {
     /// <param name="start">The country of a new game.</param>
     public static LoadedRecords Read(SaveSet saveSet, Country start)
@@ -37,6 +39,20 @@ public sealed record LoadedRecords(SharedGameSaveV1? Shared, Country CurrentCoun
         var country = shared?.TravelAgencySaveLoadData?.CurrentCountry ?? start;
         if (!TravelAgency.AllCountries.Contains(country))
             throw new SerializationException($"The saves are of no country: {country}.");
-        return new(shared, country, BinarySerializer.Load<CountrySaveV1>(SavePaths.InSaves(SavePaths.FileOf(country))));
+        return new(shared, country, BinarySerializer.Load<CountrySaveV1>(SavePaths.InSaves(SavePaths.FileOf(country))), ReadStaging());
+    }
+
+    /// <summary>One purchase that can't be read is no reason to refuse all progress.</summary>
+    private static TransactionStagingData? ReadStaging()
+    {
+        try
+        {
+            return BinarySerializer.Load<TransactionStagingData>(SavePaths.InSaves(SavePaths.StagingFile));
+        }
+        catch (Exception fault) when (BinarySerializer.IsDamage(fault))
+        {
+            ErrorReporting.ReportException("The staged transaction can't be read", fault.Message, fault.StackTrace ?? "");
+            return null;
+        }
     }
 }

@@ -4,7 +4,7 @@ using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Purchases;
-using Sizzlecrest.Economy.Store;
+using Sizzlecrest.Economy.Starstore;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Events.Microwave;
 using Sizzlecrest.Events.Orders;

@@ -5,16 +5,11 @@ using System.Reactive.Subjects;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Economy.Purchases;
+using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Engine;
 
 namespace Sizzlecrest.Composition;
-
-public interface IGameSaving
-{
-    /// <summary>Writes the player's progress and waits for it. What still flies to the player lands first.</summary>
-    /// <returns>Whether the progress is on the disk.</returns>
-    bool Save();
-}
 
 /// <summary>Where the game's progress meets the disk: it is read when the main scene is built, and saved by itself from then on.</summary>
 public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
@@ -31,6 +26,8 @@ public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
     private ImportantProgress importantProgress = null!;
     private IApplicationEventsManager applicationEventsManager = null!;
     private IProgressResetTrigger progressResetTrigger = null!;
+    private TransactionStaging transactionStaging = null!;
+    private IInAppPurchaser inAppPurchaser = null!;
     private FailedScene failedScene = null!;
     private SavingTrouble savingTrouble = null!;
     private bool isLoaded;
@@ -45,6 +42,8 @@ public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
         ImportantProgress importantProgress,
         IApplicationEventsManager applicationEventsManager,
         IProgressResetTrigger progressResetTrigger,
+        TransactionStaging transactionStaging,
+        IInAppPurchaser inAppPurchaser,
         FailedScene failedScene,
         SavingTrouble savingTrouble)
     {
@@ -54,6 +53,8 @@ public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
         this.importantProgress = importantProgress;
         this.applicationEventsManager = applicationEventsManager;
         this.progressResetTrigger = progressResetTrigger;
+        this.transactionStaging = transactionStaging;
+        this.inAppPurchaser = inAppPurchaser;
         this.failedScene = failedScene;
         this.savingTrouble = savingTrouble;
     }
@@ -115,6 +116,9 @@ public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
         try
         {
             owners.Load(loaded);
+            // By now everybody listens who hands out what was paid for.
+            inAppPurchaser.InitializeStore();
+            transactionStaging.LoadTransactionStaging(loaded.Staging);
             return true;
         }
         catch (Exception fault)
@@ -138,6 +142,7 @@ public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
     [
         (SavePaths.SharedFile, BinarySerializer.Write(owners.SaveShared())),
         (SavePaths.FileOf(owners.SavedCountry), BinarySerializer.Write(owners.SaveCountry())),
+        (SavePaths.StagingFile, BinarySerializer.Write(transactionStaging.CreateSaveTransactionStaging())),
         (SavePaths.VersionFile, GameSaveVersion.Write()),
     ];
 }

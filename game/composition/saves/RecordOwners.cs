@@ -2,6 +2,8 @@ using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Economy.Purchases;
+using Sizzlecrest.Economy.Starstore;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Chopping;
@@ -29,6 +31,9 @@ public sealed class RecordOwners
         RestorationManager restorationManager,
         ModifiersManager modifiersManager,
         KitchenUpsManager kitchenUpsManager,
+        Store store,
+        PurchasableManager purchasableManager,
+        InAppProductRestorer inAppProductRestorer,
         Chef? chef = null)
     {
         this.travelAgency = travelAgency;
@@ -37,7 +42,9 @@ public sealed class RecordOwners
             .Add(save => ref save.TravelAgencySaveLoadData, travelAgency.SaveTravelAgencyData, travelAgency.LoadTravelAgencyData)
             .Add(save => ref save.BankSharedSaveLoadData, bank.SaveBankSharedData, bank.LoadSharedBankData)
             .Add(save => ref save.ModifiersManagerSaveLoadData, modifiersManager.SaveModifiersData, modifiersManager.LoadModifiersData)
-            .Add(save => ref save.KitchenUpsSharedSaveLoadData, kitchenUpsManager.SaveSharedKitchenUps, kitchenUpsManager.LoadSharedKitchenUpsData);
+            .Add(save => ref save.KitchenUpsSharedSaveLoadData, kitchenUpsManager.SaveSharedKitchenUps, kitchenUpsManager.LoadSharedKitchenUpsData)
+            .Add(save => ref save.StoreSaveLoadData, store.SaveStoreData, store.LoadStoreData)
+            .Add(save => ref save.InAppPurchaseRestorerData, inAppProductRestorer.SaveInAppPurchaseRestorerData, inAppProductRestorer.LoadInAppPurchaserRestorerData);
         country = new Records<CountrySaveV1>()
             .Add(save => ref save.TimeSaveLoadData, timeManager.SaveTimeCountryData, timeManager.LoadCountryTimeData)
             .Add(save => ref save.BankCountrySaveLoadData, bank.SaveBankCountryData, bank.LoadCountryBankData)
@@ -51,6 +58,7 @@ public sealed class RecordOwners
         [
             timeManager.Initialize, travelAgency.Initialize, bank.Initialize, cheferyManager.Initialize, investmentsManager.Initialize,
             musicSwitcher.Initialize, restorationManager.Initialize, modifiersManager.Initialize, kitchenUpsManager.Initialize,
+            store.Initialize, purchasableManager.Initialize,
             // Without a screen he isn't there.
             () => chef?.Initialize(),
         ];

@@ -1,3 +1,4 @@
+using Sizzlecrest.Economy.Starstore;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Investments.Cells;
@@ -17,7 +18,8 @@ public static class MenuContents
     public static IReadOnlyList<Template> Cards =>
     [
         Card("UpgradesCard", "UPGRADES", "tab_upgrades",
-            SectionTemplates.Section("BusinessSection", "MENU/SECTIONS/BUSINESS", CheferyCellView.Cell).FoundAs(FocusableMenuSection.Business)),
+            SectionTemplates.Section("BusinessSection", "MENU/SECTIONS/BUSINESS", CheferyCellView.Cell).FoundAs(FocusableMenuSection.Business),
+            SectionTemplates.Section("StoreSection", "MENU/SECTIONS/STORE", StoreItemsSectionView.Section).FoundAs(FocusableMenuSection.Store)),
         Card("InvestmentsCard", "INVESTMENTS", "tab_investments",
             SectionTemplates.Untitled("InvestmentsSection", InvestmentCellLook.Section).FoundAs(FocusableMenuSection.Investments)),
         Card("AchievementsCard", "ACHIEVEMENTS", "tab_achievements"),

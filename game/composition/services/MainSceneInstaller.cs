@@ -5,6 +5,7 @@ using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Economy.Purchases;
+using Sizzlecrest.Economy.Starstore;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Kitchenups;
@@ -27,12 +28,13 @@ internal static class MainSceneInstaller
         travel.start_country = startCountry?.ToString() ?? travel.start_country;
         bind.Instance(rules.Read<Rules>(RulesFile.Game));
         bind.Instance(rules.Read<KitchenUpDataCollection>(RulesFile.KitchenUps));
+        bind.Instance(rules.Read<StoreData>(RulesFile.Store));
+        bind.Instance(rules.Read<PurchasableCollectionData>(RulesFile.Purchasables));
         var loaded = bind.Instance(LoadedRecords.Read(saveSet, travel.StartCountry));
 
         InstallScreen(bind, loaded.CurrentCountry);
         InstallManagers(bind);
 
-        bind.New<ClosedShop>();
         bind.New<ConnectionHandler>();
         bind.New<ImportantProgress>();
         bind.Component<ProgressSaver>();

@@ -4,6 +4,8 @@ using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Economy.Pretend;
+using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Audio;
@@ -37,6 +39,11 @@ internal static class ProjectInstaller
         bind.New<AudioSettingsMediator>();
         bind.Component<AudioManager>();
         bind.Component<Reachability>();
+
+        // What is paid outside the game: a real shop and a real ad network take these places
+        bind.ComponentOf<PretendShop>(PretendShop.Build());
+        bind.ComponentOf<PretendAdNetwork>(PretendAdNetwork.Build());
+        bind.New<InAppPurchaser>();
 
         // The start itself: asked for once the loading screen is there
         bind.OnDemand<ProjectInitializer>();

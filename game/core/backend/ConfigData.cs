@@ -25,6 +25,8 @@ public static class ConfigData
     /// <summary>Adverts are pretended outside production.</summary>
     public static bool AdsTestMode => Environment != AppEnvironment.Production;
 
+    public static string AdsGameId => Run.Value.Settings.AdsGameId;
+
     internal static byte[] SaveKey => Run.Value.Settings.SaveKey;
 
     internal static byte[] PackageKey => Run.Value.Settings.PackageKey;

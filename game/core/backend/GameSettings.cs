@@ -27,6 +27,9 @@ public sealed class GameSettings
     /// <summary>The backend's address for each environment, without a slash at the end. Without one the game brings its own.</summary>
     public Dictionary<AppEnvironment, string> Servers { get; init; } = [];
 
+    /// <summary>The number under which the ad network knows the game.</summary>
+    public string AdsGameId { get; init; } = "";
+
     public required byte[] SaveKey { get; init; }
 
     public required byte[] PackageKey { get; init; }
@@ -38,6 +41,7 @@ public sealed class GameSettings
     public GameSettings WithServer(string address) => new()
     {
         Environment = Environment,
+        AdsGameId = AdsGameId,
         Servers = new(Servers) { [Environment] = address.TrimEnd('/') },
         SaveKey = SaveKey,
         PackageKey = PackageKey,

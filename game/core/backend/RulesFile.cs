@@ -10,16 +10,19 @@ public sealed record RulesFile(string Path, string Copy, params string[] Require
     public static readonly RulesFile KitchenUps = new("api/v1/rules/kitchenups", "kitchen_ups.dat", "KitchenUpsData");
     public static readonly RulesFile Game = new("api/v1/rules/game_rules", "rules.dat", "dailyStarsLimit", "clocheRewards");
 
+    public static readonly RulesFile Store = new("api/v1/rules/store", "store.dat", "products");
+    public static readonly RulesFile Purchasables = new("api/v1/rules/purchasables", "purchasables.dat", "PurchasablesData");
+
     /// <summary>In the order in which they are fetched.</summary>
     public static readonly IReadOnlyList<RulesFile> All =
     [
-        new("api/v1/rules/store", "store.dat", "products"),
+        Store,
         new("api/v1/rules/ckg", "ckg.dat", "Hats", "Knives", "Gloves", "Pets"),
         new("api/v1/rules/microwave", "micro.dat", "SpinsData"),
         KitchenUps,
         new("api/v1/rules/whatscooking", "whats_cooking.dat", "modifiersData"),
         Travel,
         Game,
-        new("api/v1/rules/purchasables", "purchasables.dat", "PurchasablesData"),
+        Purchasables,
     ];
 }

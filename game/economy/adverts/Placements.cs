@@ -24,6 +24,44 @@ public static class Placements
 
         public IReward Reward() => new Reward("com.quillmoss.reward.doubleofflineincome");
     }
+
+    /// <summary>Calls on the restaurant's phone that are about adverts.</summary>
+    public readonly record struct Phone(Phone.Context Call) : IPlacement
+    {
+        public enum Context
+        {
+            Ad = 0,
+            Video = 1,
+        }
+
+        public string Id => Call switch
+        {
+            Context.Ad => "phonePlayAd",
+            Context.Video => "phonePlayVideo",
+            _ => throw new InvalidOperationException("Unknown context"),
+        };
+
+        public IReward Reward() => new Reward("com.quillmoss.reward.phone." + Id);
+    }
+
+    /// <summary>The choice after the minigame with the pots.</summary>
+    public readonly record struct WhatsCooking(WhatsCooking.Context Choice) : IPlacement
+    {
+        public enum Context
+        {
+            Skip = 0,
+            Multiply = 1,
+        }
+
+        public string Id => Choice switch
+        {
+            Context.Skip => "whatsCookingSkip",
+            Context.Multiply => "whatsCookingMultiply",
+            _ => throw new InvalidOperationException("Unknown kind"),
+        };
+
+        public IReward Reward() => new Reward("com.quillmoss.reward.whatscooking." + Id);
+    }
 }
 
 public readonly record struct Reward(string Id) : IReward;

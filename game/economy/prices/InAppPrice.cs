@@ -1,4 +1,5 @@
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Services.Shop;
 
 namespace Sizzlecrest.Economy.Prices;
@@ -21,4 +22,7 @@ public sealed class InAppPrice(InAppProduct product, IPriceFetcher priceFetcher)
 
     /// <summary>Calls back now, and again whenever the shop has another answer.</summary>
     public override void GetDescription(Action<string> onDescription) => priceFetcher.FetchPrice(Id, onDescription);
+
+    /// <inheritdoc cref="GetDescription"/>
+    public void GetStorePriceData(Action<StorePriceData> onData) => priceFetcher.FetchPriceData(Id, onData);
 }

@@ -2,9 +2,48 @@ using Sizzlecrest.Services.Shop;
 
 namespace Sizzlecrest.Economy.Purchases;
 
-/// <summary>The game's only door to the platform's shop.</summary>
+/// <summary>The game's only door to the platform's shop. It stays open for the whole run, whatever scene is played.</summary>
 public interface IInAppPurchaser
 {
+    InAppPurchaserInitializationStatus InAppPurchaserInitializationStatus { get; }
+
+    /// <summary>The ids of products that came outside a purchase: from a run that ended too early, or given back by the shop.</summary>
+    IObservable<string> ProductRestoredStream { get; }
+
+    /// <summary>Connects with all products that were declared so far. Without a network it waits for one.</summary>
+    void InitializeStore();
+
     /// <summary>Declares something that the game sells. Its first type counts.</summary>
     void RegisterProduct(string productId, ProductType productType);
+
+    /// <summary>The product's price now, then its changes.</summary>
+    IObservable<StorePriceData> GetPriceDataForProduct(string productId);
+
+    /// <summary>Buys one product, and one at a time. One of the two is called when that is over.</summary>
+    void BuyProductID(string productId, Action<ShopPurchase> onSuccess, Action onFailure);
+
+    bool IsProductAvailableToPurchase(string productId);
+
+    /// <summary>Has the shop deliver once more what was bought for good, where the platform lets players ask for it.</summary>
+    IObservable<bool> RestorePurchases();
+}
+
+public enum InAppPurchaserInitializationStatus
+{
+    /// <summary>The shop hasn't answered yet.</summary>
+    Pending = 0,
+
+    Initialized = 1,
+    FailedToInitialize = 2,
+}
+
+/// <param name="PriceString">Ready to be shown.</param>
+/// <param name="PriceValue">Missing as long as the shop hasn't told it.</param>
+public sealed record StorePriceData(string PriceString, decimal? PriceValue)
+{
+    /// <summary>Before the shop has answered.</summary>
+    public static readonly StorePriceData Empty = new("", null);
+
+    /// <summary>The shop can't be reached, or doesn't have the product.</summary>
+    public static readonly StorePriceData Unknown = new("N/A", null);
 }

@@ -21,15 +21,6 @@ public interface ITransactionHandler
     void MakeTransaction(ITransactionItemData itemData);
 }
 
-/// <summary>The transaction that is running, kept for the case that the game ends before it does.</summary>
-public interface ITransactionStaging
-{
-    /// <summary>Emits once per load: the transaction to go on with, or null.</summary>
-    IObservable<Transaction?> TransactionStagingLoadedStream { get; }
-
-    void SetTransactionToTrack(Transaction transaction);
-}
-
 public sealed class TransactionHandler : ITransactionHandler, IDisposable
 {
     private readonly GuardedSubject<ITransactionOutput> resolvedTransactionsSubject = new("Transaction Error");
@@ -74,8 +65,9 @@ public sealed class TransactionHandler : ITransactionHandler, IDisposable
         transactionSubscriptions.ClearDisposables();
     }
 
+    /// <summary>Of two for one currency, the one that was bound later takes the other's place.</summary>
     private ITransactionProcessor? FindProcessor(Currency currency) =>
-        Array.Find(transactionProcessors, processor => processor.DoesSupportCurrency(currency));
+        Array.FindLast(transactionProcessors, processor => processor.DoesSupportCurrency(currency));
 
     private void Resume(Transaction? transaction)
     {

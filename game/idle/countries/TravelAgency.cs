@@ -5,6 +5,7 @@ using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Analytics.Events;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Localization;
 
@@ -46,7 +47,7 @@ public sealed class TravelAgency(
     IScriptLocalization scriptLocalization,
     TravelData travelData,
     IScenesManagementCenter scenesManagementCenter,
-    ICheferyManager cheferyManager) : ITravelAgency, IDisposable
+    ICheferyManager cheferyManager) : ITravelAgency, ICurrentCountry, IDisposable
 {
     private readonly Subject<Unit> willChangeCountrySubject = new();
     private readonly ReplaySubject<Country> countryChangeSubject = new(1);

@@ -63,13 +63,13 @@ public sealed class HudTests : IDisposable
     {
         var log = new List<string>();
         Register(FocusableElementType.Cell, FocusableMenuSection.KitchenUps, 6);
-        Register(FocusableElementType.Section, FocusableMenuSection.Store, 0);
         menu.Tap(Part("Coins/AddCoinsButton"));
         menu.Restaurant.HudBlocker.SetBlocked(true);
         menu.Tap(Part("Stars/AddStarsButton"));
+        Assert.Equal(-1, menu.OpenCard);
         menu.Restaurant.HudBlocker.SetBlocked(false);
         menu.Tap(Part("Stars/AddStarsButton"));
-        Assert.Equal(["KitchenUps 6", "Store 0"], log);
+        Assert.Equal((0, "KitchenUps 6"), (menu.OpenCard, string.Join(", ", log)));
 
         void Register(FocusableElementType type, FocusableMenuSection section, int id)
         {

@@ -57,9 +57,9 @@ public sealed class SectionViewsTests : IDisposable
     }
 
     [Theory]
-    [InlineData(FocusableElementType.Cell, FocusableMenuSection.Helpers, 4, "Helper4", .5f)]
-    [InlineData(FocusableElementType.Section, FocusableMenuSection.Helpers, 2, "Helpers", 1)]
-    public void Focusing_opens_the_card_and_scrolls(FocusableElementType type, FocusableMenuSection section, int id, string target, float place)
+    [InlineData(FocusableElementType.Cell, FocusableMenuSection.Helpers, 4, "Helper4", .5f, 0)]
+    [InlineData(FocusableElementType.Section, FocusableMenuSection.Helpers, 2, "Helpers", 1, 24)]
+    public void Focusing_opens_the_card_and_scrolls(FocusableElementType type, FocusableMenuSection section, int id, string target, float place, float below)
     {
         menu.TapTab(3);
         menu.Restaurant.Get<FocusingCenter>().FocusMenuItem(type, section, id);
@@ -69,7 +69,7 @@ public sealed class SectionViewsTests : IDisposable
         var view = Find("Scroll").Require<UiRect>();
         var shown = Find(target).Require<UiRect>().WorldCorners;
         var (low, high) = (view.Owner.ToLocal(shown.LowerLeft).Y, view.Owner.ToLocal(shown.UpperLeft).Y);
-        Assert.Equal(view.Area.Y + view.Height * place, low + (high - low) * place, 1f);
+        Assert.Equal(view.Area.Y + view.Height * place - below, low + (high - low) * place, 1f);
     }
 
     [Fact]

@@ -4,7 +4,6 @@ using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Wallet;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Tests.Support;
@@ -147,12 +146,13 @@ public sealed class PopupsInTheGameTests : IDisposable
     }
 
     [Fact]
-    public void Who_lacks_stars_is_not_sent_to_a_store_that_is_not_there()
+    public void Who_lacks_stars_is_led_to_the_star_store()
     {
         game.Get<NotEnoughStarsPopupViewModel>().OpenPopup();
         game.Run(1);
-        Assert.Equal("BACK", game.TextOf("NotEnoughStarsPopup/Button"));
-        Assert.Single(game.Find("NotEnoughStarsPopup").GetAllInChildren<Button>());
+        game.TapText("Star store");
+        game.Run(1);
+        game.Tap("StoreItemCell0/BuyButton");
     }
 
     [Fact]

@@ -152,6 +152,7 @@ def draw():
             + question(88, 92, 96, "#FFFFFF", 18, VIOLET.shade), 180)
     for name, art in (("cap", hat()), ("knife", knife()), ("glove", mitt()), ("pet", hamster()), ("cookbook", cookbook())):
         put(f"{U}menu_upgrades_helpers_icon_{name}", art, 160)
+    put(U + "Pets/hamster", hamster(), 160)
     put(U + "Cookbook/menu_cookbook_popup_icon_locked", locked(cookbook()) + at(lock(), 150, 150, 92), 200)
 
     F = U + "Cookbook/Flags/cookbook_"

@@ -36,7 +36,7 @@ public static class CardTemplates
 
     public static Template Card(string name, string title, params Template[] sections) => new(name, () =>
     {
-        var list = Scroll(out _, Column().Spaced(Theme.Gap).Padded((Rim, FadeHeight)).Stretching().Named("Content").As(out var content)).With<Scroll>();
+        var list = Scroll(out _, Column().Spaced(Theme.Gap).Padded((Rim, FadeHeight)).Stretching().Named("Content").As(out var content)).With<Scroll>(made => made.Margin = FadeHeight);
         var panel = Box(
                 Box(list.Filling(), Fade("#FFEED1").AlongTop(FadeHeight, Rim), Fade("#FFDFB5").AlongBottom(FadeHeight, Rim).Turned(180).With<UiRect>(rect => rect.Pivot = Align.Top))
                     .Named("List").Filling(36 - Rim, Head, 36 - Rim, Foot),

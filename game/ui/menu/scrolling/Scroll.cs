@@ -29,6 +29,9 @@ public sealed class Scroll : Component
     /// <summary>The player drags; gliding on afterwards doesn't count.</summary>
     public IObservable<Unit> ScrollMoveStream => scrollMoveSubject.AsObservable();
 
+    /// <summary>What is brought to the top stays so far below it: there the list melts into the panel.</summary>
+    public float Margin { get; set; }
+
     private UiRect Viewport => scrollRect!.Rect;
 
     private UiRect Content => scrollRect!.Content!;
@@ -51,7 +54,7 @@ public sealed class Scroll : Component
         var seen = Viewport.Area;
         Move(position switch
         {
-            ScrollViewPosition.Top => seen.Top - top,
+            ScrollViewPosition.Top => seen.Top - Margin - top,
             ScrollViewPosition.Middle => seen.Centre.Y - (top + bottom) / 2,
             ScrollViewPosition.Bottom => seen.Y - bottom,
             _ => throw new ArgumentOutOfRangeException(nameof(position)),

@@ -1,0 +1,66 @@
+using System.Reactive.Linq;
+using Sizzlecrest.Core.Application;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Prices;
+using Sizzlecrest.Economy.Transactions;
+
+namespace Sizzlecrest.Economy.Purchases;
+
+/// <summary>Where the player is, for those who sell.</summary>
+public interface ICurrentCountry
+{
+    Country CurrentCountry { get; }
+}
+
+/// <summary>Hands over what was paid for in an earlier run, as if it had just been bought. What belongs to another country waits for the player.</summary>
+public sealed class InAppProductRestorer : IDisposable
+{
+    private readonly DisposeBag disposeBag = new();
+    private readonly ITransactionHandler transactionHandler;
+    private readonly ICurrentCountry currentCountry;
+    private List<string> productsToRestore = [];
+
+    public InAppProductRestorer(
+        IInAppPurchaser inAppPurchaser,
+        ITransactionHandler transactionHandler,
+        IScenesManagementCenter scenesManagementCenter,
+        ICurrentCountry currentCountry)
+    {
+        this.transactionHandler = transactionHandler;
+        this.currentCountry = currentCountry;
+        inAppPurchaser.ProductRestoredStream.Subscribe(RestoreProduct).AddToDisposeBag(disposeBag);
+        scenesManagementCenter.LoadingStateStream.Where(state => state == SceneLoadingState.Finished)
+            .Subscribe(_ => RestorePendingPurchases()).AddToDisposeBag(disposeBag);
+        // The next scene has a restorer of its own.
+        scenesManagementCenter.LoadingStateStream.Where(state => state == SceneLoadingState.Initialized)
+            .Subscribe(_ => Dispose()).AddToDisposeBag(disposeBag);
+    }
+
+    public void RestoreProduct(string productId)
+    {
+        if (!productsToRestore.Contains(productId))
+            productsToRestore.Add(productId);
+        if (BelongsToAnotherCountry(productId))
+            return;
+        TransactionOutputListener.TransactionSucceed(transactionHandler, productId).Take(1)
+            .Subscribe(_ => productsToRestore.Remove(productId)).AddToDisposeBag(disposeBag);
+        transactionHandler.MakeTransaction(new TransactionItemData(
+            new SimplifiedPrice(productId, Currency.restore), "", "", TransactionSource.Menu));
+    }
+
+    public IInAppPurchaserRestorerSaveLoadDataV1 SaveInAppPurchaseRestorerData() => new([.. productsToRestore]);
+
+    public void LoadInAppPurchaserRestorerData(IInAppPurchaserRestorerSaveLoadDataV1? data) => productsToRestore = [.. data?.ProductsToRestore ?? []];
+
+    public void Dispose() => disposeBag.ClearDisposables();
+
+    /// <summary>The ids of what is sold for one country name it.</summary>
+    private bool BelongsToAnotherCountry(string productId) => Enum.GetValues<Country>().Any(country =>
+        country != Country.none && country != currentCountry.CurrentCountry && productId.Contains(country.ToString(), StringComparison.Ordinal));
+
+    private void RestorePendingPurchases()
+    {
+        foreach (var productId in Enumerable.Reverse(productsToRestore).ToList())
+            RestoreProduct(productId);
+    }
+}

@@ -1,0 +1,35 @@
+using Sizzlecrest.Core.Analytics;
+using Sizzlecrest.Services.Shop;
+
+namespace Sizzlecrest.Economy.Transactions;
+
+/// <summary>Something was bought for real money.</summary>
+public sealed class BusinessAnalyticsEvent(ITransaction transaction, ShopPurchase purchase) : IPrimaryAnalyticsBusinessEvent, ISecondaryAnalyticsPaymentEvent
+{
+    public string CurrencyCode { get; } = purchase.Product.IsoCurrencyCode;
+
+    public float Amount { get; } = (float)purchase.Product.LocalizedPrice;
+
+    public string ItemType => "IAP";
+
+    public string ItemId { get; } = transaction.TransactionItemData.Id;
+
+    public string CartType { get; } = transaction.TransactionItemData.TransactionSource.ToString();
+
+    public string PaymentId { get; } = purchase.TransactionId;
+
+    public string ProductName { get; } = purchase.Product.Title;
+
+    /// <summary>In hundredths, cut off as the service has always had them.</summary>
+    public void ReportEvent(IPrimaryAnalyticsEventReporter reporter) =>
+        reporter.ReportBusinessEvent(new BusinessAnalyticsEventData(CurrencyCode, (int)(Amount * 100f), ItemType, ItemId, CartType));
+
+    public void ReportEvent(ISecondaryAnalyticsEventReporter reporter) =>
+        reporter.ReportPayment(new SecondaryAnalyticsPaymentEventData(PaymentId, ProductName, CurrencyCode, Amount));
+
+    private sealed record BusinessAnalyticsEventData(string CurrencyCode, int Amount, string ItemType, string ItemId, string CartType)
+        : IPrimaryAnalyticsBusinessEventData;
+
+    private sealed record SecondaryAnalyticsPaymentEventData(string PaymentId, string InAppName, string InAppCurrencyIsoCode, float InAppPrice)
+        : ISecondaryAnalyticsPaymentEventData;
+}

@@ -1,0 +1,221 @@
+using System.Reactive.Linq;
+using Sizzlecrest.Core.Application;
+using Sizzlecrest.Core.Backend;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Economy.Adverts;
+using Sizzlecrest.Economy.Piniata;
+using Sizzlecrest.Economy.Popups;
+using Sizzlecrest.Economy.Prices;
+using Sizzlecrest.Economy.Purchases;
+using Sizzlecrest.Economy.Starstore;
+using Sizzlecrest.Economy.Transactions;
+using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Ui.Popups;
+
+namespace Sizzlecrest.Tests.Economy;
+
+/// <summary>What is paid for outside the game arrives once, whatever the shop, the network and the power do.</summary>
+public sealed class ShopTests : IDisposable
+{
+    private const string Pack = "stars_pack_300";
+    private const string Paid = "$6.99 from ";
+    private readonly FakeDevice device = new();
+
+    public void Dispose() => device.Dispose();
+
+    [Theory]
+    // What, from where, and how it ends: the popups, what is saved while the last one is open, the stars, and what analytics hear.
+    [InlineData(Pack, TransactionSource.Menu, "Buy", "PurchaseInProgress, Piniata", "paid", 300, Paid + "Menu, store_4")]
+    [InlineData(Pack, TransactionSource.Wc, "Buy", "PurchaseInProgress, Piniata", "paid", 300, Paid + "Wc, store_4")]
+    [InlineData(Pack, TransactionSource.Menu, "DeliverTwice", "PurchaseInProgress, Piniata", "paid", 300, Paid + "Menu, store_4")]
+    [InlineData(Pack, TransactionSource.Menu, "DeliverLate", "PurchaseInProgress, InAppPurchaseFailed", "PurchaseFail", 0, "")]
+    [InlineData(Pack, TransactionSource.Menu, "Refuse", "PurchaseInProgress, InAppPurchaseFailed", "PurchaseFail", 0, "")]
+    [InlineData(Pack, TransactionSource.Wc, "Cancel", "PurchaseInProgress, InAppPurchaseFailed", "PurchaseFail", 0, "")]
+    [InlineData(Pack, TransactionSource.Menu, "offline", "PurchaseInProgress, Offline", "", 0, "")]
+    [InlineData("advert", TransactionSource.Menu, "watch", "PurchaseInProgress", "", 0, "")]
+    [InlineData("advert", TransactionSource.Wc, "SkipButton", "PurchaseInProgress", "", 0, "")]
+    [InlineData("advert", TransactionSource.Menu, "offline", "PurchaseInProgress", "", 0, "")]
+    [InlineData("coins", TransactionSource.Menu, "dear", "YouNeedCoins", "", 0, "")]
+    [InlineData("coins", TransactionSource.Wc, "dear", "", "", 0, "")]
+    [InlineData("stars", TransactionSource.Menu, "dear", "NotEnoughStars", "", 0, "")]
+    public void Every_way_to_pay_ends_as_it_should(
+        string what, TransactionSource source, string end, string popups, string saved, double stars, string told)
+    {
+        using var game = Start();
+        var seen = Watch(game);
+        var outcomes = new List<bool>();
+        game.Get<ITransactionHandler>().ResolvedTransactionsStream.Subscribe(output => outcomes.Add(output.Succeed));
+        if (end == "offline")
+        {
+            game.Backend.Answer = _ => throw new RequestException("The cable is out.");
+            game.Run(11);
+        }
+        Order(game, what, source);
+        if (end == "watch")
+            game.Run(8);
+        else if (end is not ("offline" or "dear"))
+            TapWhenThere(game, end);
+        game.Run(3);
+
+        Assert.Equal(popups, string.Join(", ", seen));
+        Assert.Equal(saved, SavedState(game));
+        if (game.Get<IPopupsManager>().IsPopupsStackPopulated)
+            game.Get<IPopupsManager>().CloseAllActivePopups(null);
+        game.Run(12);
+        Assert.Equal([end is "Buy" or "DeliverTwice" or "watch"], outcomes);
+        Assert.Equal((stars, "", false), (game.Get<IBank>().Stars, SavedState(game), game.Get<ITransactionHandler>().ProcessingInProgress));
+        Assert.Equal(told, string.Join(", ", game.Reports.Events.OfType<BusinessAnalyticsEvent>().Select(paid => $"${paid.Amount} from {paid.CartType}")
+            .Concat(game.Reports.Resources.Select(change => change.ItemId))));
+        Assert.Equal(end == "DeliverLate", game.Stage.Find("PretendShopPanel") is not null);
+        Assert.Empty(game.Reports.Errors);
+    }
+
+    [Fact]
+    public void Stars_are_there_once_wherever_the_power_fails_during_a_purchase()
+    {
+        var (stars, change, wasCut) = (0d, 0, true);
+        for (; wasCut; change += 3)
+        {
+            Assert.True(change < 200, "Buying never comes to its end.");
+            using (var game = Start())
+            {
+                Order(game, Pack, TransactionSource.Menu);
+                game.RunUntil(() => game.Stage.Find("Buy") is not null);
+                game.Run(.5);
+                wasCut = PowerCut.At(change, () =>
+                {
+                    game.Tap("Buy");
+                    game.RunUntil(() => game.Get<PiniataPopupViewModel>().IsActive);
+                    game.Run(3);
+                    game.Get<PiniataPopupViewModel>().HidePopup();
+                    game.Run(3);
+                });
+            }
+            using var next = Start();
+            next.Get<PiniataPopupViewModel>().HidePopup();
+            next.Get<IGameSaving>().Save();
+            var now = next.Get<IBank>().Stars;
+            Assert.True(now == stars + 300 || wasCut && now == stars, $"{now} stars after {stars} + 300, cut off at change {change}");
+            stars = now;
+        }
+        Assert.True(change > 10);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_belongs_to_the_player_for_good_is_delivered_late(bool endsMeanwhile)
+    {
+        var game = Start();
+        game.Get<ITransactionHandler>().MakeTransaction(new TransactionItemData(game.Get<PurchasableManager>().PurchasableModels[0].Price, "", "", TransactionSource.Wc));
+        TapWhenThere(game, "DeliverLate");
+        game.Run(2);
+        if (endsMeanwhile)
+        {
+            game.Dispose();
+            game = Start(isSeen: false);
+        }
+        var delivered = 0;
+        TransactionOutputListener.TransactionSucceed(game.Get<ITransactionHandler>(), "kitchen_ninja").Subscribe(_ => delivered++);
+        if (game.Get<InAppPurchaseFailedPopupViewModel>() is { IsActive: true } popup)
+            popup.HidePopup();
+        game.Run(10);
+        Assert.Equal(1, delivered);
+        Assert.Empty(game.Get<InAppProductRestorer>().SaveInAppPurchaseRestorerData().ProductsToRestore);
+        game.Dispose();
+    }
+
+    [Fact]
+    public void A_pack_that_is_still_in_the_piniata_is_there_again_after_a_restart()
+    {
+        using (var game = Start())
+        {
+            Order(game, Pack, TransactionSource.Menu);
+            TapWhenThere(game, "Buy");
+            game.RunUntil(() => game.Get<PiniataPopupViewModel>().IsActive);
+            Assert.Equal(0, game.Get<IBank>().Stars);
+        }
+        for (var start = 0; start < 2; start++)
+        {
+            using var game = Start();
+            Assert.Equal(start == 0, game.Get<PiniataPopupViewModel>().IsActive);
+            game.Get<PiniataPopupViewModel>().HidePopup();
+            Assert.Equal((300, ""), (game.Get<IBank>().Stars, SavedState(game)));
+        }
+    }
+
+    [Fact]
+    public void The_shop_knows_a_price_for_everything_that_the_rules_sell()
+    {
+        using var game = Start();
+        var rules = string.Concat(Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "rules")).Select(File.ReadAllText));
+        var sold = System.Text.RegularExpressions.Regex.Matches(rules, @"""Id"":\s*""(\w+)"",\s*""ProductType""").Select(match => match.Groups[1].Value).Distinct().ToList();
+        Assert.True(sold.Count > 10);
+        Assert.DoesNotContain(sold, id => game.Get<Services.Shop.IShop>().GetProductWithId(id) is null);
+    }
+
+    private TestGame Start(bool isSeen = true)
+    {
+        var game = TestGame.Unstarted(device);
+        // Testers can have a shop fail.
+        var settings = FakeBackend.Settings;
+        ConfigData.Use(new()
+        {
+            Environment = AppEnvironment.Staging,
+            Servers = new() { [AppEnvironment.Staging] = settings.Servers[settings.Environment] },
+            SaveKey = settings.SaveKey,
+            PackageKey = settings.PackageKey,
+        });
+        game.Open();
+        game.RunUntil(() => isSeen ? game.IsReady : game.Stage.Scenes.Find(Scenes.MainSceneName) is not null);
+        if (isSeen)
+            game.Run(1);
+        return game;
+    }
+
+    private static void Order(TestGame game, string what, TransactionSource source)
+    {
+        IPrice price = what switch
+        {
+            "advert" => new AdPrice(what, Currency.advertisment, new Placements.OfflineIncome()),
+            "coins" => new InGamePrice(what, Currency.coins, 1e9),
+            "stars" => new InGamePrice(what, Currency.stars, 1e9),
+            _ => game.Get<IStore>().StoreProductsModels.First(pack => pack.Price.Id == what).Price,
+        };
+        game.Get<ITransactionHandler>().MakeTransaction(new TransactionItemData(price, what, "", source));
+    }
+
+    private static void TapWhenThere(TestGame game, string button)
+    {
+        game.RunUntil(() => game.Stage.Find(button) is not null);
+        game.Run(.5);
+        game.Tap(button);
+    }
+
+    private static List<string> Watch(TestGame game)
+    {
+        var seen = new List<string>();
+        foreach (var popup in (BasePopupViewModel[])
+            [
+                game.Get<PurchaseInProgressPopupViewModel>(), game.Get<InAppPurchaseFailedPopupViewModel>(), game.Get<OfflinePopupViewModel>(),
+                game.Get<PiniataPopupViewModel>(), game.Get<YouNeedCoinsPopupViewModel>(), game.Get<NotEnoughStarsPopupViewModel>(), game.Get<AdUnavailablePopupViewModel>(),
+            ])
+            popup.PopupActiveStream.Where(isActive => isActive).Subscribe(_ => seen.Add(popup.GetType().Name.Replace("PopupViewModel", "")));
+        return seen;
+    }
+
+    /// <summary>With what the next start would go on: something paid, or the reason of a failure.</summary>
+    private static string SavedState(TestGame game)
+    {
+        game.Get<IGameSaving>().Save();
+        var staged = BinarySerializer.Load<TransactionStagingData>(SavePaths.InSaves(SavePaths.StagingFile))!.StagedTransaction;
+        return staged?.TransactionState switch
+        {
+            TransactionToClaimState => "paid",
+            TransactionToFailState failing => failing.FailReason.ToString(),
+            _ => "",
+        };
+    }
+}
