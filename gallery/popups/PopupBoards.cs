@@ -7,6 +7,7 @@ using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Idle.Chefery;
+using Sizzlecrest.Idle.Countries.Popups;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Idle.Sleep;
 using Sizzlecrest.Localization;
@@ -73,6 +74,15 @@ internal static class PopupBoards
     [Gallery("Popups/Piniata", "can be hit")]
     private static SceneObject Piniata() => Open<PiniataPopupViewModel>(PiniataPopupView.Build, popup =>
         popup.PrepareFor(new TransactionItemData(new SimplifiedPrice("", Currency.real), "Pot of Stars", "UI/Icons/star", TransactionSource.Menu)));
+
+    [Gallery("Popups/Travel")]
+    private static SceneObject Travel() => Open<TravelPopupViewModel>(TravelPopupView.Build);
+
+    [Gallery("Popups/TravelLocked")]
+    private static SceneObject TravelLocked() => Open<TravelLockedPopupViewModel>(TravelLockedPopupView.Build);
+
+    [Gallery("Popups/TravelUnlocked")]
+    private static SceneObject TravelUnlocked() => Open<TravelUnlockedPopupViewModel>(TravelUnlockedPopupView.Build);
 
     [Gallery("Popups/RestaurantView")]
     private static SceneObject RestaurantView() => Open<RestaurantViewPopupViewModel>(RestaurantViewPopupView.Build);

@@ -9,6 +9,7 @@ using Sizzlecrest.Economy.Starstore;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Idle.Countries;
+using Sizzlecrest.Idle.Countries.Flight;
 using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
@@ -43,6 +44,7 @@ public sealed class GameComposition
         var game = new GameComposition(stage, bind => ProjectInstaller.InstallBindings(bind, webClient ?? new WebClient(stage)));
         stage.Scenes.Register(Scenes.LoadingScene, game.BuildLoadingScene);
         stage.Scenes.Register(Scenes.MainSceneName, scene => game.BuildMainScene(scene, startCountry));
+        stage.Scenes.Register(Scenes.TravelSceneName, game.BuildTravelScene);
         stage.Routines.Start(null, game.Start(stage));
         return game;
     }
@@ -72,6 +74,16 @@ public sealed class GameComposition
     {
         Bindings.Fill(scene, project, LoadingSceneInstaller.InstallBindings);
         scene.Add(LoadingScreen.Build());
+        yield return 1;
+    }
+
+    private IEnumerator<float> BuildTravelScene(Scene scene)
+    {
+        Bindings.Fill(scene, project, bind =>
+        {
+            bind.ComponentOf<TravelAnimation>(TravelAnimation.Build());
+            bind.Component<TravelSceneAdministrator>();
+        });
         yield return 1;
     }
 

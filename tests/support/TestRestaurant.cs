@@ -31,7 +31,7 @@ using Sizzlecrest.Ui.Popups;
 namespace Sizzlecrest.Tests.Support;
 
 /// <summary>The managers that earn and spend, put together as in the game but without a window, popups' views or files.</summary>
-public sealed class TestRestaurant : IDisposable, IServerDateSource, IScenesManagementCenter, IGameLoading, IPopupViews, IScreenBlocker,
+public sealed class TestRestaurant : IDisposable, IServerDateSource, IScenesManagementCenter, IGameLoading, IGameSaving, IPopupViews, IScreenBlocker,
     ITransactionProcessor
 {
     private readonly Assets assets = SharedAssets.Take();
@@ -52,6 +52,7 @@ public sealed class TestRestaurant : IDisposable, IServerDateSource, IScenesMana
             bind.Instance<IServerDateSource>(this);
             bind.Instance<IScenesManagementCenter>(this);
             bind.Instance<IGameLoading>(this);
+            bind.Instance<IGameSaving>(this);
             bind.Instance<IPopupViews>(this);
             bind.Instance<IScreenBlocker>(this);
             bind.Instance<ITransactionProcessor>(this);
@@ -204,6 +205,8 @@ public sealed class TestRestaurant : IDisposable, IServerDateSource, IScenesMana
     bool ITransactionProcessor.DoesSupportCurrency(Currency currency) => currency == Currency.advertisment;
 
     void ITransactionProcessor.ProcessTransaction(ITransaction transaction) => Advert = transaction;
+
+    public bool Save() => true;
 
     public void AddToDisposables(IDisposable disposable) { }
 

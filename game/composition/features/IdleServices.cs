@@ -1,9 +1,11 @@
 using Sizzlecrest.Idle;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Countries;
+using Sizzlecrest.Idle.Countries.Popups;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Idle.Sleep;
+using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Composition;
 
@@ -13,6 +15,9 @@ internal static class IdleServices
     {
         bind.New<TravelAgency>();
         bind.New<MusicSwitcher>();
+        bind.Popup<TravelPopupViewModel>(TravelPopupView.Build, new(PopupLayer.Travels));
+        bind.Popup<TravelLockedPopupViewModel>(TravelLockedPopupView.Build, new(PopupLayer.Travels));
+        bind.Popup<TravelUnlockedPopupViewModel>(TravelUnlockedPopupView.Build, new(PopupLayer.Travels));
 
         bind.New<SleepModeSystem>();
         bind.Popup<SleepModePopupViewModel>(SleepModePopupView.Build);

@@ -28,6 +28,7 @@ public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
     private IProgressResetTrigger progressResetTrigger = null!;
     private TransactionStaging transactionStaging = null!;
     private IInAppPurchaser inAppPurchaser = null!;
+    private IScenesManagementCenter scenesManagementCenter = null!;
     private FailedScene failedScene = null!;
     private SavingTrouble savingTrouble = null!;
     private bool isLoaded;
@@ -44,6 +45,7 @@ public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
         IProgressResetTrigger progressResetTrigger,
         TransactionStaging transactionStaging,
         IInAppPurchaser inAppPurchaser,
+        IScenesManagementCenter scenesManagementCenter,
         FailedScene failedScene,
         SavingTrouble savingTrouble)
     {
@@ -55,6 +57,7 @@ public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
         this.progressResetTrigger = progressResetTrigger;
         this.transactionStaging = transactionStaging;
         this.inAppPurchaser = inAppPurchaser;
+        this.scenesManagementCenter = scenesManagementCenter;
         this.failedScene = failedScene;
         this.savingTrouble = savingTrouble;
     }
@@ -134,6 +137,9 @@ public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
         applicationEventsManager.ApplicationFocusStream.Subscribe(_ => SaveBeside()).AddToDisposeBag(disposeBag);
         applicationEventsManager.ApplicationQuitStream.Subscribe(_ => Save()).AddToDisposeBag(disposeBag);
         progressResetTrigger.ProgressResetTriggerStream.Subscribe(_ => SaveBeside()).AddToDisposeBag(disposeBag);
+        // The restaurant earns until the sky has covered it.
+        scenesManagementCenter.LoadingStateStream.Where(state => state == SceneLoadingState.Unloaded && owners.IsTravelling)
+            .Subscribe(_ => SaveBeside()).AddToDisposeBag(disposeBag);
         importantProgress.Stream.Subscribe(_ => nextSave = Math.Min(nextSave, Stage.Time.UnscaledNow + SecondsToGather)).AddToDisposeBag(disposeBag);
         nextSave = Stage.Time.UnscaledNow + SecondsBetweenSaves;
     }

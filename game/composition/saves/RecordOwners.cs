@@ -67,6 +67,8 @@ public sealed class RecordOwners
     /// <summary>The country whose state the managers hold: right after a travel began, the one being left.</summary>
     public Country SavedCountry => travelAgency.PreviousCountry;
 
+    public bool IsTravelling => travelAgency.IsTravelling;
+
     /// <summary>Hands the records to their managers and starts these.</summary>
     public void Load(LoadedRecords loaded)
     {

@@ -1,5 +1,6 @@
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Idle.Countries.Popups;
 using Sizzlecrest.Idle.Hud;
 using static Sizzlecrest.Ui.GameShapes;
 
@@ -12,6 +13,7 @@ public static class HudContents
     public static SceneObject[] Buttons() =>
     [
         SignButton(out _, "gear").Named("SettingsButton").Explained("HUD/SETTINGS"),
+        SignButton(out _, "plane").Named("TravelButton").With<TravelButtonController>(),
     ];
 
     /// <summary>What is going on, below the balances from top to bottom.</summary>

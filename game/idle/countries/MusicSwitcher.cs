@@ -13,6 +13,7 @@ public sealed class MusicSwitcher(ITravelAgency travelAgency, IAudioManager audi
     {
         PlayThemeForCountry(travelAgency.CurrentCountry);
         travelAgency.WillChangeCountryStream.Subscribe(_ => audioManager.MusicDimmObserver.OnNext(Unit.Default)).AddToDisposeBag(disposeBag);
+        travelAgency.TravelCancelledStream.Subscribe(_ => PlayThemeForCountry(travelAgency.CurrentCountry)).AddToDisposeBag(disposeBag);
     }
 
     public void Dispose() => disposeBag.ClearDisposables();

@@ -5,6 +5,7 @@ using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Analytics.Events;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Localization;
@@ -16,6 +17,9 @@ public interface ITravelAgency
 {
     /// <summary>Just before a travel starts.</summary>
     IObservable<Unit> WillChangeCountryStream { get; }
+
+    /// <summary>The travel that was announced doesn't take place.</summary>
+    IObservable<Unit> TravelCancelledStream { get; }
 
     /// <summary>The new country, after its game has been loaded; repeated to later subscribers.</summary>
     IObservable<Country> CountryChangeStream { get; }
@@ -39,7 +43,12 @@ public interface ITravelAgency
 
     CountryData CurrentCountryData { get; }
 
-    void TravelToCountry(Country country);
+    /// <summary>From the choice of a country until its restaurant opens.</summary>
+    bool IsTravelling { get; }
+
+    /// <summary>Leaves, once the progress is saved.</summary>
+    /// <returns>False if it can't be saved, or if the player is on the way already: then nothing changes.</returns>
+    bool TravelToCountry(Country country);
 }
 
 public sealed class TravelAgency(
@@ -47,9 +56,11 @@ public sealed class TravelAgency(
     IScriptLocalization scriptLocalization,
     TravelData travelData,
     IScenesManagementCenter scenesManagementCenter,
+    IGameSaving gameSaving,
     ICheferyManager cheferyManager) : ITravelAgency, ICurrentCountry, IDisposable
 {
     private readonly Subject<Unit> willChangeCountrySubject = new();
+    private readonly Subject<Unit> travelCancelledSubject = new();
     private readonly ReplaySubject<Country> countryChangeSubject = new(1);
     private readonly Subject<Country> arriveInNewCountrySubject = new();
     private readonly Subject<Unit> travelUnlockedSubject = new();
@@ -59,6 +70,8 @@ public sealed class TravelAgency(
     public static List<Country> AllCountries => [Country.italy, Country.china, Country.usa];
 
     public IObservable<Unit> WillChangeCountryStream => willChangeCountrySubject.AsObservable();
+
+    public IObservable<Unit> TravelCancelledStream => travelCancelledSubject.AsObservable();
 
     public IObservable<Country> CountryChangeStream => countryChangeSubject.AsObservable();
 
@@ -70,6 +83,8 @@ public sealed class TravelAgency(
 
     /// <summary>The country whose state the managers hold: right after a travel began, the one being left.</summary>
     public Country PreviousCountry { get; private set; }
+
+    public bool IsTravelling => CurrentCountry != PreviousCountry;
 
     public string CurrentCountryName => CurrentCountry == Country.none
         ? throw new InvalidOperationException("Country must be set")
@@ -122,12 +137,21 @@ public sealed class TravelAgency(
         travelUnlockedSubject.OnNext(Unit.Default);
     }
 
-    public void TravelToCountry(Country country)
+    public bool TravelToCountry(Country country)
     {
+        if (IsTravelling)
+            return false;
         willChangeCountrySubject.OnNext(Unit.Default);
-        PreviousCountry = CurrentCountry;
         CurrentCountry = country;
+        // A disk may fail for a moment. If it does so again, the player is told why nothing happens.
+        if (!gameSaving.Save() && !gameSaving.Save())
+        {
+            CurrentCountry = PreviousCountry;
+            travelCancelledSubject.OnNext(Unit.Default);
+            return false;
+        }
         AnalyticsEventReportingSystem.ReportAnalyticsEvent(new GameLoopTravelAnalyticsEvent(PreviousCountry, country));
+        return true;
     }
 
     public void Dispose() => disposeBag.ClearDisposables();

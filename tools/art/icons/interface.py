@@ -41,6 +41,12 @@ def gear(x, y, r, tone, hole, width=0):
             teeth.append((x + r * k * math.cos(a), y + r * k * math.sin(a)))
     return part(poly(teeth, r * .09), tone, fill(oval(x, y, r * .33), hole), light=None if not width else (-4, -6), width=width)
 
+def plane(x, y, tone):
+    """Seen from above, on its way to the upper right."""
+    body = "0,-40 9,-28 10,-10! 40,10!5 40,20!5 10,11! 7,26! 18,35!4 18,41!4 0,37 -18,41!4 -18,35!4 -7,26! -10,11! -40,20!5 -40,10!5 -10,-10! -9,-28"
+    path = move(shape(body), turn=42, about="0,0")
+    return move(line(path, tone.shade, 13) + fill(path, "#FFFFFF"), x, y)
+
 def buttons():
     for name, tone in LOOKS.items():
         button(name, lambda h: frame(W, h, 42, 2.5, 8, 6), H, tone, ink="#8F7962" if name == "grey" else INK,
@@ -49,6 +55,7 @@ def buttons():
     button("close", disc, 124, RED, lambda x, y: cross(x, y + 1, 16, 13, "#FFFFFF", RED.shade, 7), gleam="18,44 23,33 32,24")
     button("plus", lambda h: frame(126, h, 33, 2, 8, 6), 134, GREEN, lambda x, y: plus(x, y + 1, 22, 17, "#FFFFFF", GREEN.shade, 8),
             gleam="20,38 23,27 33,21")
+    button("plane", disc, 124, BLUE, lambda x, y: plane(x, y + 2, BLUE), gleam="18,44 23,33 32,24")
     button("gear", disc, 124, PAPER, lambda x, y: gear(x, y + 1, 35, tones(SOFT), PAPER.base), gleam="18,44 23,33 32,24")
 
 # ---------------------------------------------------------------------------------------------------- panels

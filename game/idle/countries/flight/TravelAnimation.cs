@@ -1,0 +1,95 @@
+using System.Collections;
+using System.Reactive;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Audio;
+using static Sizzlecrest.Engine.Ui.Shapes;
+
+namespace Sizzlecrest.Idle.Countries.Flight;
+
+/// <summary>What the player sees between two countries: a plane high above the clouds. It covers the whole game.</summary>
+public sealed class TravelAnimation : Component
+{
+    /// <summary>Over the game, below what the loading screen and the system's popups say.</summary>
+    private const int Order = 450;
+
+    private const float OpacityChangeDuration = .45f;
+    private const float DelayOnSkyTransitionAfterPlaneExit = .75f;
+
+    private UiGroup everything = null!;
+    private SceneObject rays = null!;
+    private PlaneVehicle planeVehicle = null!;
+    private TravelAnimationCloudsEmitter cloudsEmitter = null!;
+    private OnActionAmbientCreator planeFlightSfxCreator = null!;
+
+    public static SceneObject Build()
+    {
+        var screen = Box(
+                Picture("Travel/sky").Filling(),
+                Box(Picture("UI/rays").Tinted(Color.White.WithAlpha(.35f)).Sized(2700, 2700).At(Align.Centre).As(out var rays), Picture("Travel/sun").At(Align.Centre))
+                    .At(Align.UpperRight, -230, -450),
+                Box().Named("FarClouds").At(Align.Centre).As(out var far),
+                Label(out _, Theme.OnColor(122, "#1F5D8C"), ScriptLocalization.GENERAL.TRAVEL_INFO.ToUpperInvariant().Replace("#1", "\n")).Wide(1180).At(Align.Centre, 0, 600),
+                PlaneVehicle.Build().With<PlaneVehicle>(out var plane),
+                Box().Named("NearClouds").At(Align.Centre).As(out var near))
+            .Named("TravelScene").With<Canvas>(out var everything).With<TouchArea>()
+            .With<TravelAnimationCloudsEmitter>(emitter => (emitter.FarClouds, emitter.NearClouds) = (far, near)).With<TravelAnimationCloudsEmitter>(out var emitter)
+            .With<TravelAnimation>(made => (made.everything, made.rays, made.planeVehicle, made.cloudsEmitter) = (everything, rays, plane, emitter));
+        screen.Order = Order;
+        return screen;
+    }
+
+    public void ConstructWithInjection(IAudioManager audioManager) => planeFlightSfxCreator = new(audioManager, "Audio/SFXMedium/plane_ambient");
+
+    /// <summary>Covers the game with the sky.</summary>
+    public IEnumerator StartTravelAnimation()
+    {
+        planeFlightSfxCreator.CreateSoundWithoutStream(Unit.Default);
+        return FadeTo(1);
+    }
+
+    public void MovePlaneIn()
+    {
+        cloudsEmitter.StartEmittingClouds();
+        planeVehicle.MovePlaneIn();
+    }
+
+    /// <summary>The plane flies on, and the sky clears.</summary>
+    public IEnumerator FinishTravelAnimation()
+    {
+        planeVehicle.MovePlaneOut();
+        yield return Wait.Seconds(DelayOnSkyTransitionAfterPlaneExit);
+        yield return FadeTo(0);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        everything.Alpha = 0;
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        rays.LocalTurn -= 3 * Stage.Time.Delta;
+    }
+
+    protected override void OnDestroy()
+    {
+        planeFlightSfxCreator?.DesactivateSoundWithoutStream(Unit.Default);
+        base.OnDestroy();
+    }
+
+    private IEnumerator FadeTo(float alpha)
+    {
+        while (everything.Alpha != alpha)
+        {
+            var step = Stage.Time.Delta / OpacityChangeDuration;
+            everything.Alpha = Math.Clamp(everything.Alpha + (alpha > everything.Alpha ? step : -step), 0, 1);
+            yield return null;
+        }
+    }
+}

@@ -1,0 +1,31 @@
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Widgets;
+using static Sizzlecrest.Engine.Ui.Shapes;
+using static Sizzlecrest.Ui.GameShapes;
+
+namespace Sizzlecrest.Idle.Countries.Popups;
+
+public sealed class TravelLockedPopupView : BasePopupWithDisablingLayerView<TravelLockedPopupViewModel>
+{
+    private static readonly int[] DescriptionPartSizes = [58, 58, 78, 58];
+    private static readonly Color[] DescriptionPartColors = [Theme.Ink, Theme.SoftInk, Theme.Good, Theme.SoftInk];
+    private ReactiveButtonView buttonView = null!;
+
+    public static SceneObject Build() => Popup(
+            Ribbon(Translations.Get("POPUP/TRAVEL_LOCKED/TITLE")),
+            Scene("travel_locked"),
+            Label(HighlightedSpans.Write(ScriptLocalization.POPUP_TRAVEL_LOCKED.DESCRIPTION, DescriptionPartSizes, DescriptionPartColors), Theme.Story),
+            Buttons(Button(out var button, Look.Quiet, ScriptLocalization.GENERAL.OKAY.ToUpperInvariant())))
+        .With<TravelLockedPopupView>(view => view.buttonView = button);
+
+    public override void SetViewModel(TravelLockedPopupViewModel viewModel)
+    {
+        base.SetViewModel(viewModel);
+        buttonView.SetViewModel(viewModel.CloseButtonViewModel);
+    }
+}

@@ -1,0 +1,126 @@
+using Sizzlecrest.Core.Application;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Idle.Chefery;
+using Sizzlecrest.Idle.Countries;
+using Sizzlecrest.Idle.Countries.Popups;
+using Sizzlecrest.Tests.Support;
+
+namespace Sizzlecrest.Tests.Composition;
+
+public sealed class TravelTests : IDisposable
+{
+    private readonly FakeDevice device = new();
+    private TestGame game;
+
+    public TravelTests() => game = TestGame.New(device);
+
+    public void Dispose()
+    {
+        game.Dispose();
+        device.Dispose();
+    }
+
+    private (Country Country, double Coins, int Level) Where =>
+        (game.Get<ITravelAgency>().CurrentCountry, game.Get<IBank>().Coins, game.Get<ICheferyManager>().CheferyLevel);
+
+    private bool IsInTheSky => game.Stage.Scenes.Find(Scenes.TravelSceneName) is not null;
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Each_country_keeps_its_own_progress_whenever_the_game_is_started_again(bool restarts)
+    {
+        game.Tap("TravelButton");
+        Assert.Contains("isn't ready", game.Texts);
+        game.Tap("TravelLockedPopup/Button");
+        while (Where.Level < 29)
+            game.Get<ICheferyManager>().UpgradeCheferyLevel();
+        game.Get<IBank>().AddReportedCoins(game.Get<ICheferyManager>().CheferyUpgradePrice + 7, "test");
+        game.Tap("UpgradesTabBarItem");
+        game.Run(1);
+        game.Tap("CheferyCell/BuyButton");
+        game.Run(1);
+        Assert.DoesNotContain("The plane is ready", game.Texts);
+        game.Tap("UpgradesCard/close");
+        game.Run(1);
+        Assert.Contains("The plane is ready", game.Texts);
+        game.Tap("TravelUnlockedPopup/Button");
+        game.Run(1);
+        Assert.Contains("cook next?", game.Texts);
+        game.TapText("Italy");
+        Assert.Equal((Country.italy, 7, 30), Where);
+
+        Restart();
+        Assert.Equal((Country.italy, 7, 30), Where);
+        Fly("USA");
+        Assert.Equal((Country.usa, 0, 1), Where);
+        Restart();
+        game.Get<IBank>().AddReportedCoins(1234.5, "test");
+        Restart();
+        Assert.Equal((Country.usa, 1234.5, 1), Where);
+        Fly("Italy");
+        Assert.Equal((Country.italy, 7, 30), Where);
+        Restart();
+        Fly("China");
+        Fly("USA");
+        Assert.Equal((Country.usa, 1234.5, 1), Where);
+        Assert.Empty(game.Reports.Errors);
+
+        void Restart()
+        {
+            if (!restarts)
+                return;
+            game.Run(.5);
+            game.Get<IGameSaving>().Save();
+            StartAgain();
+        }
+
+        void Fly(string country)
+        {
+            game.Tap("TravelButton");
+            game.Run(1);
+            game.TapText(country);
+            if (restarts)
+            {
+                StartAgain();
+                return;
+            }
+            game.RunUntil(() => IsInTheSky);
+            game.RunUntil(() => !IsInTheSky, atMost: 8);
+        }
+    }
+
+    [Fact]
+    public void Nobody_leaves_without_a_saved_progress_or_twice()
+    {
+        game.Get<TravelAgency>().UnlockTraveling();
+        var popup = game.Get<TravelPopupViewModel>();
+        popup.OpenPopup();
+        var countries = popup.CreateViewModelsForCountryViews();
+        var saves = Path.Combine(device.DataFolder, "Saves");
+        Directory.Delete(saves, true);
+        File.WriteAllText(saves, "");
+        countries[1].CountrySelectionButtonViewModel.OnTap();
+        game.Run(1);
+        Assert.Equal((Country.italy, false, false), (Where.Country, game.Get<ITravelAgency>().IsTravelling, popup.IsActive));
+        Assert.Contains("PROGRESS ISN'T SAVED", game.Texts);
+
+        File.Delete(saves);
+        popup.OpenPopup();
+        countries[1].CountrySelectionButtonViewModel.OnTap();
+        countries[2].CountrySelectionButtonViewModel.OnTap();
+        Assert.Equal(Country.usa, Where.Country);
+        game.RunUntil(() => IsInTheSky);
+        game.RunUntil(() => !IsInTheSky);
+        Assert.Equal((Country.usa, 0, 1), Where);
+    }
+
+    private void StartAgain()
+    {
+        Assert.Empty(game.Reports.Errors);
+        game.Dispose();
+        game = TestGame.New(device);
+    }
+}
