@@ -31,7 +31,7 @@ EFFECTS = {
         (play(46, "C4 G4 D5 G5 A5", .9, gap=.06).db(-2)                     # harp and celesta climb in fifths,
          + play(8, "G5 C6 D6 G6", .9, gap=.06).at(.06).db(-2)
          + play(9, "D6+G6", .9).band(300, 6000).at(.3).db(-7) + play(11, "C5+G5+D5", 1.1).at(.3).db(-5)         # the star lights up
-         + noise(.7, 3000, 5000, to=(5000, 9000), attack=.2).at(.2).db(-27)).hall(.25, .8), -13),
+         + noise(.7, 3000, 5000, to=(5000, 9000), attack=.2).at(.2).db(-27)).hall(.25, .8), -14),
 
     "SFXMedium/chefery_level_up": (lambda:                                  # heard together with "paid with coins": one knock, then
         (tone(310, .09, body=WOOD).db(-4)                                   # a rise above its yes, and the bell of the pass
@@ -46,7 +46,7 @@ EFFECTS = {
     "SFXMedium/mission_completed": (lambda:
         (play(56, "G4 C5 D5", .1, gap=.12).db(-2) + play(56, "G5", .85).at(.36)                                # trumpet tune
          + play(61, "C4+E4 E4+A4 G4+B4", .1, gap=.12).db(-5) + play(61, "C4+G4+C5+E5", .85).at(.36).db(-1)     # brass below
-         + play(9, "C6 E6 G6", .8, gap=.07).band(300, 6000).at(.36).db(-9) + play(0, "49", .9, drums=True).at(.36).db(-17)).hall(.2, .8), -13),
+         + play(9, "C6 E6 G6", .8, gap=.07).band(300, 6000).at(.36).db(-9) + play(0, "49", .9, drums=True).at(.36).db(-17)).hall(.2, .8), -14),
 
     "SFXMedium/platter_coins_small": (lambda:
         (coin("G6", .12).db(-4) + shower(9, .3, 4).db(-3) + play(8, "G5 D6", .45, gap=.07).at(.05).db(-2) + play(12, "G4 D5", .35, gap=.07).at(.05).db(-4)).hall(.12), -15),
@@ -58,12 +58,12 @@ EFFECTS = {
 
     "SFXMedium/platter_stars": (lambda:                                     # the short form of "paid with stars", upside down: it arrives
         (play(8, "G6 D6 A5 D6 G6", .6, gap=.07).db(-1) + play(46, "D5 G5", .7, gap=.21).at(.07).db(-3)
-         + play(11, "G4+D5", .9).at(.28).db(-5) + noise(.5, 3000, 5000, to=(5000, 9000), attack=.15).at(.1).db(-26)).hall(.25, .7), -13),
+         + play(11, "G4+D5", .9).at(.28).db(-5) + noise(.5, 3000, 5000, to=(5000, 9000), attack=.15).at(.1).db(-26)).hall(.25, .7), -14),
 
     "SFXMedium/restoration": (lambda:                                       # hammer, broom, and the lights go on
         (tone(240, .09, body=WOOD) + tone(240, .09, body=WOOD).at(.14) + noise(.01, 1500, 6000).db(-7) + noise(.01, 1500, 6000, seed=2).at(.14).db(-7)
          + noise(.2, 900, 2600, attack=.07, seed=3).at(.27).db(-10) + noise(.2, 1100, 3200, attack=.07, seed=4).at(.47).db(-10)
          + play(46, "C4 G4 C5 D5 G5 A5 C6 D6 G6", 1.1, gap=.06).at(.42).db(-2)
          + play(61, "C4+G4+C5+E5", 1.2).at(.95).db(-2) + play(56, "G5", 1.1).at(.95).db(-5)
-         + play(9, "C6 E6 G6", 1, gap=.08).band(300, 6000).at(.95).db(-8) + play(0, "49", 1, drums=True).at(.95).db(-18)).hall(.22, .9), -13),
+         + play(9, "C6 E6 G6", 1, gap=.08).band(300, 6000).at(.95).db(-8) + play(0, "49", 1, drums=True).at(.95).db(-18)).hall(.22, .9), -14),
 }

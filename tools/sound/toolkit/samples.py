@@ -90,10 +90,10 @@ def limited(data, ceiling, block=64):
     return data * np.interp(np.arange(len(data)), (np.arange(size) + .5) * block, gain)[:, None]
 
 def levelled(data, loudness, window=None):
-    """Bring a sound to its loudness: as a whole, or its loudest window. Peaks stay so low that music and an effect fit together."""
+    """Bring a sound to its loudness: as a whole, or its loudest window. Peaks stay so low that music and several effects fit together."""
     for _ in range(3):
         whole, loudest = measure(data, window or .4)
-        data = limited(data * 10 ** ((loudness - (loudest if window else whole)) / 20), .48)
+        data = limited(data * 10 ** ((loudness - (loudest if window else whole)) / 20), .4 if window else .48)
     return data
 
 def encode(path, data, quality, channels=2):
