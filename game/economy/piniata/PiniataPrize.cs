@@ -17,6 +17,8 @@ public sealed class PiniataPrize : Component
 
     public required PictureDrawing Sprite { get; init; }
 
+    public required Animator Animator { get; init; }
+
     public required PiniataPrizeEffect Effect { get; init; }
 
     public void Show(Raster? sprite, Vector2 start, Vector2 target)
@@ -26,7 +28,7 @@ public sealed class PiniataPrize : Component
             Sprite.Scale = Size / Math.Max(sprite.Size.X, sprite.Size.Y);
         Owner.LocalPosition = start;
         Owner.SetActive(true);
-        Sprite.Owner.Require<Animator>().Play(AnimationName);
+        Animator.Play(AnimationName);
         StartRoutine(Fly(start, target));
     }
 

@@ -14,6 +14,7 @@ public sealed class PiniataRope : Drawable
     private const float Damping = 8;
     private const float Tremble = 900;
     private const float TrembleDamping = 5;
+    private const float MostBulge = .16f;
     private readonly Vector2[] way = new Vector2[Pieces + 1];
     private Vector2 target;
     private Vector2 handleVelocity;
@@ -62,7 +63,7 @@ public sealed class PiniataRope : Drawable
             return;
         var side = new Vector2(-along.Y, along.X) / length;
         // What the rope has too much hangs out to one side.
-        var bulge = bow + length * MathF.Sqrt(.375f * Math.Max(0, Length / length - 1));
+        var bulge = bow + length * Math.Min(MostBulge, MathF.Sqrt(.375f * Math.Max(0, Length / length - 1)));
         for (var i = 0; i <= Pieces; i++)
             way[i] = end + along * i / Pieces + side * (bulge * MathF.Sin(MathF.PI * i / Pieces));
         var (left, right) = Edge(0);

@@ -35,7 +35,7 @@ internal static class PiniataTemplates
     private const string PrizeClips = """
         {
           "clips": { "PrizeShowAnimation": { "time": 2.2, "keys": { ".": {
-            "sx": [[0, 0.15], [0.42, 1.14, "out"], [0.6, 0.95], [0.76, 1.02], [0.9, 1]], "sy": [[0, 0.15], [0.42, 1.14, "out"], [0.6, 0.95], [0.76, 1.02], [0.9, 1]],
+            "sx": [[0, 0.1], [0.2, 0.35], [0.72, 1.14, "out"], [0.92, 0.95], [1.08, 1.02], [1.2, 1]], "sy": [[0, 0.1], [0.2, 0.35], [0.72, 1.14, "out"], [0.92, 0.95], [1.08, 1.02], [1.2, 1]],
             "turn": [[0, -60], [0.5, 14, "out"], [1, -7], [1.5, 3], [2, 0]] } } } },
           "layers": [{ "states": { "PrizeShowAnimation": {} } }]
         }
@@ -77,15 +77,15 @@ internal static class PiniataTemplates
         hits.Add<ObjectPooler>(pool => pool.AddToPool(new Template("HitEffect", HitEffect), 4));
         var stick = Stick();
         var prize = Prize();
+        var cloud = Thrown("Dust", 12, Dust with { Scale = (1.4f, 3), Speed = (300, 1300), LifeTime = (.5f, 1.1f), Color = Color.White.WithAlpha(.45f) });
         Particles[] burst =
         [
-            Thrown("Dust", 12, Dust with { Scale = (1.4f, 3.2f), Speed = (200, 1000), LifeTime = (.5f, 1.1f) }),
             Thrown("Papers", 70, Papers with { Speed = (700, 2600), LifeTime = (1.4f, 3) }),
             Thrown("Streamers", 14, Papers with { Pictures = Numbered("streamer", 5), Speed = (600, 2000), Spin = (-200, 200), LifeTime = (1.6f, 3) }),
             Thrown("Sweets", 26, Sweets with { Speed = (900, 2500), LifeTime = (1.2f, 2) }),
         ];
 
-        var made = new SceneObject("PiniataView", [line, burro, debris, .. burst.Select(particles => particles.Owner), stick.Owner, hits, prize.Owner]);
+        var made = new SceneObject("PiniataView", [line, burro, cloud.Owner, debris, .. burst.Select(particles => particles.Owner), stick.Owner, hits, prize.Owner]);
         made.Add<PhysicsSpace>(space => space.UnitsPerMetre = PiniataView.UnitsPerMetre);
         made.Attach(new PiniataView
         {
@@ -95,7 +95,7 @@ internal static class PiniataTemplates
             Stick = stick,
             Debris = debris.Add<PiniataDebris>(),
             HitEffects = hits,
-            DestroyParticles = burst,
+            DestroyParticles = [cloud, .. burst],
             Prize = prize,
         });
         return made;
@@ -132,8 +132,8 @@ internal static class PiniataTemplates
 
     private static ParticleLook Twinkles() => new()
     {
-        Pictures = [Assets.Picture(Pictures + "twinkle")],
-        Scale = (.4f, 1.1f),
+        Pictures = [Assets.Picture("UI/sparkle")],
+        Scale = (.5f, 1.2f),
         EndScale = .3f,
         Speed = (10, 40),
         Spin = (-40, 40),
@@ -177,13 +177,16 @@ internal static class PiniataTemplates
         var twinkles = new SceneObject("Twinkles").Attach(new Particles { Look = Twinkles(), Rate = 7, Loops = true, PlaysWhenEnabled = true });
         twinkles.Owner.SetParent(glow);
 
-        var sprite = new SceneObject("Sprite");
-        var drawing = sprite.Add<PictureDrawing>();
+        var halo = new SceneObject("Halo");
+        halo.Add<PictureDrawing>(light => (light.Picture, light.Scale, light.Alpha) = (Assets.Picture("UI/glow"), 2.5f, .75f));
+        var icon = new SceneObject("Icon");
+        var drawing = icon.Add<PictureDrawing>();
+        var sprite = new SceneObject("Sprite", halo, icon);
         sprite.Add<ObjectFigure>(figure => figure.Use(PrizeClips));
-        sprite.Add<Animator>();
+        var animator = sprite.Add<Animator>();
         var made = new SceneObject("Prize", glow, sprite);
         made.SetActive(false);
-        return made.Attach(new PiniataPrize { Sprite = drawing, Effect = effect });
+        return made.Attach(new PiniataPrize { Sprite = drawing, Animator = animator, Effect = effect });
     }
 
     private static SceneObject Drawn(string name, string picture, float scale)

@@ -24,7 +24,7 @@ public sealed class PiniataView : Component
     private const int HitThatTakesTheHat = 5;
 
     /// <summary>Units a second for each unit between the hit and the middle.</summary>
-    private const float ForceModifier = 4.2f;
+    private const float ForceModifier = 3.7f;
     private const float Lift = 420;
     private const float PiniataShowHideSpeed = 2300;
     private static readonly Vector2 ShowHidePositionOffset = new(0, 1500);

@@ -108,6 +108,26 @@ def lonely_star():
     tear = part("318,176 328,196 318,206 308,196", tones("#9FE4F5", "#5FBBDA"), light=(-3, -3), width=0)
     return scene(NIGHT_SKY, "#6347AE", gaps, front=[shadow(260, 226, 92, 9) + body + face + tear])
 
+def twin_stars():
+    """Two stars where there was one, under the lid of a serving platter."""
+    silver = tones("#DCE6F1", "#B3C3D8", "#FFFFFF", "#8CA1BC")
+    dome = "130,226! 134,150 166,92 214,60 260,52 306,60 354,92 386,150 390,226! 260,236"
+    lid = move(part("-4,-24 -4,-46 20,-62 44,-46 44,-24", GOLD, light=(-4, -5), width=8), 240, 66) + \
+        part(dome, silver, brush("346,112 366,156 368,204", "#93A8C4", 18), fill("164,168 170,130 192,102 206,106 188,136 184,170", "#FFFFFF", .9), light=(-18, -7))
+    plate = part("86,222!12 260,210 434,222!12 404,250 330,260 260,262 190,260 116,250", silver, line("110,238 190,246 260,248", "#FFFFFF", 6), light=(-6, -9))
+    def twin(x, y, r, turn, wink):
+        look = (line([(x - 34, y - 2), (x - 24, y - 10), (x - 12, y - 3)], INK, 8) if wink else eye(x - 22, y - 2, 9, 13)) + eye(x + 20, y - 4, 9, 13)
+        return star(x, y, r, turn=turn, plain=True) + look + line([(x - 11, y + 20), (x + 1, y + 28), (x + 13, y + 19)], INK, 7) + fill(oval(x - 33, y + 16, 9, 6), "#E13B7E", .45) + fill(oval(x + 33, y + 13, 9, 6), "#E13B7E", .45)
+    return scene(NIGHT_SKY, "#6347AE", night_stars((70, 70, 10), (452, 96, 12), (410, 46, 7)), front=[shadow(260, 258, 176, 11) + move(lid, 50, 4, turn=15, scale=.8) + plate
+                + twin(186, 158, 78, -9, False) + twin(318, 162, 78, 8, True) + sparkle(252, 66, 17) + sparkle(84, 140, 13)])
+
+def moonlit_kitchen():
+    """Pans against a window by night; somebody stands in front."""
+    moon = fill(oval(306, 84, 62), "#FFFFFF", .1) + fill(oval(306, 84, 36), "#FFE9B8")
+    rail = line("30,44 L490,44", "#2C2049", 8)
+    pans = sum((line([(x, 50), (x, 98)], "#2C2049", 11) + fill(oval(x, 98 + r, r), "#2C2049") + fill(oval(x, 98 + r, r * .78), "#55429A") + fill(oval(x - r * .12, 98 + r * .88, r * .62), "#6A55B4") for x, r in ((66, 34), (146, 26), (378, 26), (456, 36))), [])
+    return scene("#3F3064>#7A5FC4", "#4B3A86", moon, rail, pans, front=[shadow(260, 244, 110, 11)])
+
 def unplugged():
     wall = part(box(336, 70, 116, 126, 30), PAPER, light=(-8, -9))
     socket = part(oval(394, 133, 41), tones("#F0D6B0", "#D5B080"), light=(4, 5), width=7) + fill(oval(380, 124, 6, 9),
@@ -225,7 +245,7 @@ def chefery_max():
             + sparkle(420, 206, 14)])
 
 def draw():
-    for name, art in {"welcome_back": welcome(), "empty_purse": empty_purse(), "lonely_star": lonely_star(), "no_connection": unplugged(), "coffee_time": coffee(),
+    for name, art in {"welcome_back": welcome(), "empty_purse": empty_purse(), "lonely_star": lonely_star(), "twin_stars": twin_stars(), "moonlit_kitchen": moonlit_kitchen(), "no_connection": unplugged(), "coffee_time": coffee(),
                       "no_advert": empty_reel(), "sleeping_moon": sleeping_moon(), "purchase_in_progress": delivery(), "purchase_failed": returned_parcel(), "chefery_max": chefery_max()}.items():
         put("Popups/" + name, art, W, H, fitted=False)
     put("Popups/chefery", chefery(), 200)

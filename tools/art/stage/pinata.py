@@ -171,7 +171,7 @@ def build():
 def draw():
     for n, tone in enumerate(PAPERS, 1): put(f"{PICTURES}paper_{n}", scrap(tone), 0)
     for n, tone in enumerate((PINK, GOLD, BLUE, VIOLET, GREEN), 1): put(f"{PICTURES}sweet_{n}", sweet(0, 0, tone), 0), put(f"{PICTURES}streamer_{n}", streamer(tone), 0)
-    for name, art in {"dust": dust(), "burst": burst(), "stick": stick(), "strap": strap(), "twinkle": sparkle(0, 0, 44)}.items(): put(PICTURES + name, art, 0)
+    for name, art in {"dust": dust(), "burst": burst(), "stick": stick(), "strap": strap()}.items(): put(PICTURES + name, art, 0)
     rope()
     build()
 
