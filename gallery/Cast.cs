@@ -17,13 +17,25 @@ internal sealed class Cast
     /// <param name="stars">Shared by all countries.</param>
     /// <param name="investments">The units of each investment, from the first one on.</param>
     public Cast(double coins = 0, double stars = 0, params int[] investments)
+        : this(_ => { }, coins, stars)
     {
-        game = GameComposition.OpenManagers(Stage.Current, Nobody.As, bind => bind.Instance<IGameLoading>(new Loaded()));
+        for (var id = 0; id < investments.Length; id++)
+            Get<IInvestmentsDataSource>().ChangeInvestmentOnlineCount(id, investments[id]);
+    }
+
+    /// <param name="replace">Binds others in the place of the game's own services.</param>
+    /// <param name="coins">The balance.</param>
+    /// <param name="stars">Shared by all countries.</param>
+    public Cast(Action<Bindings> replace, double coins = 0, double stars = 0)
+    {
+        game = GameComposition.OpenManagers(Stage.Current, Nobody.As, bind =>
+        {
+            bind.Instance<IGameLoading>(new Loaded());
+            replace(bind);
+        });
         Get<Bank>().LoadCountryBankData(new(coins));
         Get<Bank>().LoadSharedBankData(new(stars));
         Get<RecordOwners>().Start();
-        for (var id = 0; id < investments.Length; id++)
-            Get<IInvestmentsDataSource>().ChangeInvestmentOnlineCount(id, investments[id]);
     }
 
     public T Get<T>() where T : notnull => game.Get<T>();

@@ -90,7 +90,7 @@ internal static class PopupBoards
     private static SceneObject Offered(double amount) =>
         Open<OfflineInvestmentCollectPopupViewModel>(OfflineInvestmentCollectPopupView.Build, popup => popup.SetAmount(amount));
 
-    private static SceneObject Open<T>(Func<SceneObject> build, Action<T>? prepare = null, Cast? cast = null) where T : BasePopupViewModel
+    public static SceneObject Open<T>(Func<SceneObject> build, Action<T>? prepare = null, Cast? cast = null) where T : BasePopupViewModel
     {
         var popup = (cast ?? new Cast()).Get<T>();
         var made = build();

@@ -4,6 +4,7 @@ using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Adverts;
+using Sizzlecrest.Economy.Deals;
 using Sizzlecrest.Economy.Piniata;
 using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Prices;
@@ -40,6 +41,7 @@ public sealed class ShopTests : IDisposable
     [InlineData("coins", TransactionSource.Menu, "dear", "YouNeedCoins", "", 0, "")]
     [InlineData("coins", TransactionSource.Wc, "dear", "", "", 0, "")]
     [InlineData("stars", TransactionSource.Menu, "dear", "NotEnoughStars", "", 0, "")]
+    [InlineData("stars", TransactionSource.Wc, "dear", "BestDeal", "", 0, "")]
     public void Every_way_to_pay_ends_as_it_should(
         string what, TransactionSource source, string end, string popups, string saved, double stars, string told)
     {
@@ -200,7 +202,8 @@ public sealed class ShopTests : IDisposable
         foreach (var popup in (BasePopupViewModel[])
             [
                 game.Get<PurchaseInProgressPopupViewModel>(), game.Get<InAppPurchaseFailedPopupViewModel>(), game.Get<OfflinePopupViewModel>(),
-                game.Get<PiniataPopupViewModel>(), game.Get<YouNeedCoinsPopupViewModel>(), game.Get<NotEnoughStarsPopupViewModel>(), game.Get<AdUnavailablePopupViewModel>(),
+                game.Get<PiniataPopupViewModel>(), game.Get<YouNeedCoinsPopupViewModel>(), game.Get<NotEnoughStarsPopupViewModel>(), game.Get<BestDealPopupViewModel>(),
+                game.Get<AdUnavailablePopupViewModel>(),
             ])
             popup.PopupActiveStream.Where(isActive => isActive).Subscribe(_ => seen.Add(popup.GetType().Name.Replace("PopupViewModel", "")));
         return seen;

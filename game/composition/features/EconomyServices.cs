@@ -1,4 +1,5 @@
 using Sizzlecrest.Economy.Adverts;
+using Sizzlecrest.Economy.Deals;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Economy.Piniata;
@@ -42,6 +43,8 @@ internal static class EconomyServices
         bind.Popup<YouNeedCoinsPopupViewModel>(YouNeedCoinsPopupView.Build);
         bind.Popup<OfflinePopupViewModel>(OfflinePopupView.Build);
         bind.Popup<PiniataPopupViewModel>(PiniataPopupView.Build);
+        bind.Popup<BestDealPopupViewModel>(BestDealPopupView.Build);
+        bind.Popup<BuyKitchenNinjaPopupViewModel>(BuyKitchenNinjaPopupView.Build);
         bind.Popup<AdUnavailablePopupViewModel>(AdUnavailablePopupView.Build);
     }
 }

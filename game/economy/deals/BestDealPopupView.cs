@@ -17,8 +17,7 @@ namespace Sizzlecrest.Economy.Deals;
 /// <summary>Two packs side by side; the better one stands out.</summary>
 public sealed class BestDealPopupView : BasePopupView<BestDealPopupViewModel>
 {
-    private const float PanelHeight = 690;
-    private readonly DisposeBag panelsDisposeBag = new();
+    private const float PanelHeight = 740;
     private Label titleLabel = null!;
     private Label percentLabel = null!;
     private Panel worse = null!;
@@ -34,7 +33,7 @@ public sealed class BestDealPopupView : BasePopupView<BestDealPopupViewModel>
         var left = PanelOf(out var worse);
         var right = PanelOf(out var best).Holding(
             Ribbon(out _, badge, "short_pink").Sized(580, 182).At(Align.Top, 0, 84).As(out var ribbon),
-            Picture("UI/disc_green").Sized(178, 178).Holding(Label(out var percent, Theme.OnColor(40, "#2F7D21")).Wide(160).At(Align.Centre)).Turned(8).At(Align.UpperRight, 34, -64));
+            Picture("UI/disc_green").Sized(168, 168).Holding(Label(out var percent, Theme.OnColor(38, "#2F7D21")).Wide(150).At(Align.Centre)).Turned(8).At(Align.UpperRight, 46, -226));
         ribbon.LocalScale = new(.8f);
         return Popup(
                 Label(out var title, Theme.Heading with { Size = 78 }).Named("Title"),
@@ -50,6 +49,11 @@ public sealed class BestDealPopupView : BasePopupView<BestDealPopupViewModel>
         cancelButton.SetViewModel(viewModel.CreateViewModelForCancelButton());
         worse.Button.Tap.Subscribe(_ => viewModel.BuyWorseDeal()).AddToDisposeBag(disposeBag);
         best.Button.Tap.Subscribe(_ => viewModel.BuyBestDeal()).AddToDisposeBag(disposeBag);
+        Show(worse, viewModel.WorseDeal);
+        Show(best, viewModel.BestDeal);
+        viewModel.HowManyPercentMoreStream
+            .Subscribe(percent => percentLabel.Text = percent is null ? "N/A" : $"{percent}% {ScriptLocalization.GENERAL.MORE}".ToUpperInvariant())
+            .AddToDisposeBag(disposeBag);
     }
 
     protected override void OpenPopup()
@@ -63,30 +67,18 @@ public sealed class BestDealPopupView : BasePopupView<BestDealPopupViewModel>
         titleLabel.Text = Translations.Get("POPUP/TITLE/BEST_DEAL/TITLE")
             .Replace("#1", ViewModel.AmountOfMissingStars.ToString(CultureInfo.InvariantCulture)).ToUpperInvariant()
             .Replace("#2", InlineIcons.Star).Replace("#3", "\n");
-        panelsDisposeBag.ClearDisposables();
-        Show(worse, ViewModel.WorseDeal);
-        Show(best, ViewModel.BestDeal);
-        ViewModel.HowManyPercentMoreStream
-            .Subscribe(percent => percentLabel.Text = percent is null ? "N/A" : $"{percent}% {ScriptLocalization.GENERAL.MORE}".ToUpperInvariant())
-            .AddToDisposeBag(panelsDisposeBag);
-    }
-
-    protected override void OnDestroy()
-    {
-        panelsDisposeBag.ClearDisposables();
-        base.OnDestroy();
     }
 
     private void Show(Panel panel, StoreProductModel? pack)
     {
         if (pack is null)
             return;
-        panel.Title.Text = $"{pack.Name} {pack.StarsAmount.ToString(CultureInfo.CurrentCulture)} {InlineIcons.Star}";
+        panel.Title.Text = $"{pack.Name}\n{pack.StarsAmount.ToString(CultureInfo.CurrentCulture)} {InlineIcons.Star}";
         panel.Icon.Picture = pack.RegularIcon;
         pack.Price.GetDescription(price => panel.Cost.Text = price);
         if (pack.HasAdditionalBonus)
             panel.BonusIcon.Picture = Stage.Assets.Picture(pack.BonusIconPath);
-        ViewModel.BonusObtainedStream.Subscribe(isObtained => panel.Bonus.SetActive(pack.HasAdditionalBonus && !isObtained)).AddToDisposeBag(panelsDisposeBag);
+        ViewModel.BonusObtainedStream.Subscribe(isObtained => panel.Bonus.SetActive(pack.HasAdditionalBonus && !isObtained)).AddToDisposeBag(disposeBag);
     }
 
     private static SceneObject PanelOf(out Panel panel)
@@ -95,11 +87,11 @@ public sealed class BestDealPopupView : BasePopupView<BestDealPopupViewModel>
         var made = Button(out ReactiveButtonView button, Look.Quiet,
                 Column(
                         Picture(out var icon, "UI/Icons/star").Sized(300, 300),
-                        Label(out var title, Theme.Number with { Size = 54 }).Wide(420),
+                        Label(out var title, Theme.Number with { Size = 56 }).Wide(440),
                         price)
-                    .Spaced(Theme.Gap))
+                    .Spaced(Theme.Gap).Padded(new(0, 44, 0, 0)))
             .Sized(482, PanelHeight);
-        made.Holding(Picture("UI/disc_gold").Holding(Picture(out var bonusIcon, "UI/Icons/star").Filling(14, 14, 14, 14)).Sized(140, 140).At(Align.UpperLeft, 24, -60).As(out var bonus));
+        made.Holding(Picture("UI/disc_gold").Holding(Picture(out var bonusIcon, "UI/Icons/star").Filling(14, 14, 14, 14)).Sized(132, 132).At(Align.UpperLeft, -14, -244).As(out var bonus));
         panel = new(button, title, cost, icon, bonusIcon, bonus);
         return made;
     }

@@ -29,9 +29,10 @@ public sealed class BuyKitchenNinjaPopupView : TwoOptionsPopupView<BuyKitchenNin
             (view.DeclineButton, view.AcceptButton) = (decline, accept);
         });
 
-    protected override void ShowContents()
+    public override void SetViewModel(BuyKitchenNinjaPopupViewModel viewModel)
     {
-        if (ViewModel.Ninja is not { } ninja)
+        base.SetViewModel(viewModel);
+        if (viewModel.Ninja is not { } ninja)
             return;
         (titleLabel.Text, descriptionLabel.Text, icon.Picture) = (ninja.Name, ninja.Description, ninja.Icon);
         ninja.Price.GetDescription(price => costLabel.Text = price);

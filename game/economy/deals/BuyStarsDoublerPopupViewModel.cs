@@ -33,7 +33,7 @@ public sealed class BuyStarsDoublerPopupViewModel : TwoOptionsPopupViewModel
     }
 
     public string Description => ScriptLocalization.POPUP_DESCRIPTION.BUY_STARS_DOUBLER
-        .Replace("{1{", "<size=65>").Replace("}1}", "<size=50>")
+        .Replace("{1{", "<size=65>").Replace("}1} ", "<size=50>\n")
         .Replace("{2{", "<uppercase>").Replace("}2}", "</uppercase>")
         .Replace("{3{", $"<uppercase><color={Theme.Offline}>").Replace("}3}", "</uppercase></color>")
         .Replace("{4{", $"<uppercase><color={Theme.Stars}>").Replace("}4}", "</uppercase></color>")

@@ -1,4 +1,5 @@
 using System.Reactive.Linq;
+using Sizzlecrest.Economy.Deals;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Economy.Transactions;
@@ -36,7 +37,7 @@ public interface IKitchenUpsManager
 }
 
 public sealed class KitchenUpsManager(KitchenUpsBuilder builder, ITransactionHandler transactionHandler, IInAppPurchaser inAppPurchaser)
-    : IKitchenUpsManager
+    : IKitchenUpsManager, IStarsDoubler
 {
     private KitchenUpsSharedSaveLoadDataV1 shared = new(0, 0, 0, false, false);
     private KitchenUpsCountrySaveLoadDataV1 country = new(false, false);

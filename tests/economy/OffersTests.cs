@@ -1,0 +1,102 @@
+using System.Reactive.Subjects;
+using Sizzlecrest.Core.Analytics.Events;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Deals;
+using Sizzlecrest.Economy.Piniata;
+using Sizzlecrest.Economy.Prices;
+using Sizzlecrest.Economy.Transactions;
+using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Tests.Support;
+
+namespace Sizzlecrest.Tests.Economy;
+
+/// <summary>What is offered when something is wanted that can't be had yet.</summary>
+public sealed class OffersTests : IStarsLimit, IStarsDoubler
+{
+    private readonly BehaviorSubject<bool> starsLeft = new(true);
+    private readonly BehaviorSubject<bool> doubled = new(false);
+
+    public int DailyStarsLimit => 5;
+
+    public IObservable<bool> StarsFromClochesAvailabilityChangeStream => starsLeft;
+
+    public double DoubleStarMultiplier => 2;
+
+    public bool DoubleStarPurchased => doubled.Value;
+
+    public IObservable<bool> DoubleStarActivationStream => doubled;
+
+    private static void BuyInShop(TestGame game)
+    {
+        game.RunUntil(() => game.Stage.Find("Buy") is not null);
+        game.Run(.5);
+        game.Tap("Buy");
+        game.RunUntil(() => game.Get<PiniataPopupViewModel>().IsActive);
+    }
+
+    [Fact]
+    public void Missing_stars_lead_to_two_packs_and_make_room_for_the_one_bought()
+    {
+        using var game = TestGame.New();
+        game.Get<IBank>().AddReportedStars(32.7, "test");
+        game.Get<ITransactionHandler>().MakeTransaction(new TransactionItemData(new InGamePrice("reveal", Currency.stars, 50), "", "", TransactionSource.Wc));
+        game.Run(3);
+        Assert.Contains("YOU NEED 17 MORE", game.Texts);
+        // 60 stars for $1.99 against 300 for $6.99.
+        Assert.Contains("42% MORE", game.Texts);
+
+        var deal = game.Get<BestDealPopupViewModel>();
+        deal.BuyBestDeal();
+        BuyInShop(game);
+        Assert.False(deal.IsActive);
+        game.Get<PiniataPopupViewModel>().HidePopup();
+        Assert.Equal(332.7, game.Get<IBank>().Stars, 6);
+        Assert.Equal([2], game.Reports.Events.OfType<UIOptionSelectedInPopupAnalyticsEvent>().Select(chosen => chosen.OptionId));
+        Assert.Empty(game.Reports.Errors);
+    }
+
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void The_ninja_goes_to_work_once_for_who_accepts(bool isDeclined, int expected)
+    {
+        using var game = TestGame.New();
+        var (offer, worked) = (game.Get<BuyKitchenNinjaPopupViewModel>(), 0);
+        offer.OpenPopup(() => worked++);
+        if (isDeclined)
+        {
+            offer.CreateViewModelForDeclineButton().OnTap();
+            offer.OpenPopup();
+        }
+        offer.CreateViewModelForAcceptButton().OnTap();
+        BuyInShop(game);
+        Assert.Equal((true, 0), (offer.IsActive, worked));
+        game.Get<PiniataPopupViewModel>().HidePopup();
+        game.Run(1);
+        Assert.Equal((false, expected), (offer.IsActive, worked));
+        Assert.Empty(game.Reports.Errors);
+    }
+
+    [Fact]
+    public void More_stars_a_day_are_offered_at_each_limit_until_they_are_bought()
+    {
+        using var restaurant = new TestRestaurant(replace: bind =>
+        {
+            bind.Instance<IStarsLimit>(this);
+            bind.Instance<IStarsDoubler>(this);
+            bind.New<BuyStarsDoublerPopupViewModel>();
+        });
+        restaurant.Open();
+        var (offer, opened) = (restaurant.Get<BuyStarsDoublerPopupViewModel>(), 0);
+        offer.PopupActiveStream.Subscribe(isActive => opened += isActive ? 1 : 0);
+        for (var day = 1; day <= 3; day++)
+        {
+            doubled.OnNext(day == 3);
+            starsLeft.OnNext(false);
+            offer.HidePopup();
+            starsLeft.OnNext(true);
+        }
+        Assert.Equal(2, opened);
+        Assert.Contains("10 stars", offer.Description);
+    }
+}
