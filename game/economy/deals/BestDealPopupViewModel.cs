@@ -54,7 +54,8 @@ public sealed class BestDealPopupViewModel : BasePopupViewModel, ITransactionPop
             return false;
         if (WorseDeal is not null && BestDeal is not null)
             return true;
-        ErrorReporting.ReportException("Store Error", $"The deal compares packs {store.Deal.baseProductId} and {store.Deal.dealProductId}, which are not both sold.", "");
+        if (store.StoreProductsModels.Count > 0)
+            ErrorReporting.ReportException("Store Error", $"The deal compares packs {store.Deal.baseProductId} and {store.Deal.dealProductId}, which are not both sold.", "");
         return false;
     }
 
