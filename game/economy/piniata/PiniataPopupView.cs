@@ -37,14 +37,16 @@ public sealed class PiniataPopupView : InfoPopupView<PiniataPopupViewModel>
 
     private const string SummaryClips = """
         {
-          "clips": { "ShowSummaryPiniataTitle": { "time": 0.9, "keys": {
+          "clips": { "ShowSummaryPiniataTitle": { "time": 0.6, "keys": {
             "Title": { "alpha": [[0, 0], [0.12, 1]], "sx": [[0, 0.6], [0.2, 1.08, "out"], [0.34, 1]], "sy": [[0, 0.6], [0.2, 1.08, "out"], [0.34, 1]] },
-            "Name": { "alpha": [[0, 0], [0.3, 0], [0.42, 1]], "sx": [[0, 0.6], [0.3, 0.6], [0.5, 1.08, "out"], [0.64, 1]], "sy": [[0, 0.6], [0.3, 0.6], [0.5, 1.08, "out"], [0.64, 1]] },
-            "Buttons": { "alpha": [[0, 0], [0.55, 0], [0.65, 1]], "sx": [[0, 0.6], [0.55, 0.6], [0.75, 1.06, "out"], [0.9, 1]], "sy": [[0, 0.6], [0.55, 0.6], [0.75, 1.06, "out"], [0.9, 1]] } } } },
+            "Name": { "alpha": [[0, 0], [0.14, 0], [0.24, 1]], "sx": [[0, 0.6], [0.14, 0.6], [0.34, 1.08, "out"], [0.46, 1]], "sy": [[0, 0.6], [0.14, 0.6], [0.34, 1.08, "out"], [0.46, 1]] },
+            "Buttons": { "alpha": [[0, 0], [0.28, 0], [0.36, 1]], "sx": [[0, 0.6], [0.28, 0.6], [0.48, 1.06, "out"], [0.6, 1]], "sy": [[0, 0.6], [0.28, 0.6], [0.48, 1.06, "out"], [0.6, 1]] } } } },
           "layers": [{ "start": "ShowSummaryPiniataTitle", "states": { "ShowSummaryPiniataTitle": { "speed": "Visible" } } }]
         }
         """;
 
+    /// <summary>Darker than behind other popups: most often a bright menu lies below, and there's no paper under the words.</summary>
+    private static readonly Color Dusk = Theme.Backdrop.WithAlpha(.78f);
     private static readonly TextStyle Headline = Theme.Prize with { Size = 116, Outline = .1f };
     private static readonly TextStyle Line = Theme.OnColor(60, "#4B2417") with { Outline = .11f };
 
@@ -72,7 +74,7 @@ public sealed class PiniataPopupView : InfoPopupView<PiniataPopupViewModel>
                 Box().Named("HastyTaps").With<TouchArea>().With<HastyTaps>().Filling())
             .Named("Summary").Filling().With<ObjectFigure>(figure => figure.Use(SummaryClips)).With<Animator>().Hidden();
         return Box(
-                Box().Named("Backdrop").With<Image>(image => image.Color = Theme.Backdrop).With<TouchArea>().Filling(),
+                Box().Named("Backdrop").With<Image>(image => image.Color = Dusk).With<TouchArea>().Filling(),
                 Box(Box().Named("Piniata").At(Align.Centre).As(out var place), prompt, summary).Named("Stage").With<Group>().Filling())
             .Named("Popup").Filling().With<ObjectFigure>(figure => figure.Use(FadeClips)).With<Animator>()
             .With<PiniataPopupView>(view =>

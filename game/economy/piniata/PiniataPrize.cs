@@ -11,6 +11,7 @@ namespace Sizzlecrest.Economy.Piniata;
 public sealed class PiniataPrize : Component
 {
     private const float PrizeMovementDuration = 2;
+    private const float HideDuration = .28f;
     private const float Leap = 620;
     private const float Size = 520;
     private const string AnimationName = "PrizeShowAnimation";
@@ -32,7 +33,22 @@ public sealed class PiniataPrize : Component
         StartRoutine(Fly(start, target));
     }
 
-    public void Hide() => Owner.SetActive(false);
+    public void Hide()
+    {
+        if (Owner.IsActive)
+            StartRoutine(Shrink());
+    }
+
+    private IEnumerator Shrink()
+    {
+        for (var left = 1f; left > 0; left -= Stage.Time.Delta / HideDuration)
+        {
+            // It swells a little before it goes.
+            Owner.LocalScale = new(left * (1 + 1.8f * (1 - left)));
+            yield return null;
+        }
+        Owner.SetActive(false);
+    }
 
     private IEnumerator Fly(Vector2 start, Vector2 target)
     {
