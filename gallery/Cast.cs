@@ -1,10 +1,15 @@
 using System.Reactive;
 using System.Reactive.Linq;
 using Sizzlecrest.Composition;
+using Sizzlecrest.Core.Backend;
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Economy.Prices;
+using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Idle.Investments;
+using Sizzlecrest.Idle.Kitchenups;
 
 namespace Sizzlecrest.Gallery;
 
@@ -31,6 +36,9 @@ internal sealed class Cast
         game = GameComposition.OpenManagers(Stage.Current, Nobody.As, bind =>
         {
             bind.Instance<IGameLoading>(new Loaded());
+            bind.Instance(Read<KitchenUpDataCollection>("kitchenups"));
+            bind.Instance(Read<Rules>("game_rules"));
+            bind.Instance<IPriceFetcher>(new PriceTags());
             replace(bind);
         });
         Get<Bank>().LoadCountryBankData(new(coins));
@@ -39,6 +47,16 @@ internal sealed class Cast
     }
 
     public T Get<T>() where T : notnull => game.Get<T>();
+
+    private static T Read<T>(string rules) where T : class =>
+        new JsonConverter().ObjectFromJson<T>(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "rules", rules + ".json")));
+
+    private sealed class PriceTags : IPriceFetcher
+    {
+        public void FetchPrice(string storeId, Action<string> fetchCompletion) => fetchCompletion("$4.99");
+
+        public void FetchPriceData(string storeId, Action<StorePriceData> fetchCompletion) => fetchCompletion(new("$4.99", 4.99m));
+    }
 
     private sealed class Loaded : IGameLoading
     {

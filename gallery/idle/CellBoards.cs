@@ -4,6 +4,8 @@ using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Idle.Investments.Cells;
+using Sizzlecrest.Idle.Kitchenups;
+using Sizzlecrest.Idle.Kitchenups.Cells;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Sections;
@@ -65,6 +67,29 @@ internal static class CellBoards
         for (var level = 1; level < 75; level++)
             cast.Get<ICheferyManager>().UpgradeCheferyLevel();
         return Card(CheferyCellView.Cell);
+    }
+
+    [Gallery("Cells/KitchenUps")]
+    private static SceneObject KitchenUps()
+    {
+        var cast = new Cast(1e9, 50, 10, 5);
+        return KitchenUpsOf(cast);
+    }
+
+    [Gallery("Cells/KitchenUps", "bought")]
+    private static SceneObject BoughtKitchenUps()
+    {
+        var cast = new Cast(1e9, 500, 10, 5);
+        foreach (var kitchenUp in cast.Get<IKitchenUpsManager>().KitchenUps)
+            kitchenUp.ActivateKitchenUp();
+        return KitchenUpsOf(cast);
+    }
+
+    private static SceneObject KitchenUpsOf(Cast cast)
+    {
+        var cells = KitchenUpCellLook.Section.Make().With<KitchenUpsSectionView>(out var section);
+        cells.Then(() => section.SetViewModel(NewSection().CreateOneTypeElementSectionViewModel(0)));
+        return Panel(Ribbon("Kitchen-ups"), cells).At(Align.Top, 0, -100);
     }
 
     private static SceneObject Section(int selected = MenuIds.None)

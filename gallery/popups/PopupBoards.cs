@@ -9,6 +9,8 @@ using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Countries.Popups;
 using Sizzlecrest.Idle.Investments;
+using Sizzlecrest.Idle.Kitchenups;
+using Sizzlecrest.Idle.Kitchenups.Cells;
 using Sizzlecrest.Idle.Sleep;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Menu;
@@ -57,6 +59,20 @@ internal static class PopupBoards
 
     [Gallery("Popups/CoffeeTime")]
     private static SceneObject CoffeeTime() => Open<CoffeeTimePopupViewModel>(CoffeeTimePopupView.Build, popup => popup.OpenPopup(15, () => { }));
+
+    [Gallery("Popups/Blender", "nothing bought")]
+    private static SceneObject NoBlender() => Blender(0);
+
+    [Gallery("Popups/Blender")]
+    private static SceneObject BlenderOn() => Blender(2);
+
+    private static SceneObject Blender(int levels)
+    {
+        var cast = new Cast();
+        for (var level = 0; level < levels; level++)
+            cast.Get<IKitchenUpsManager>().LevelableBlender!.ActivateKitchenUp();
+        return Open<BlenderPopupViewModel>(BlenderPopupView.Build, cast: cast);
+    }
 
     [Gallery("Popups/CheferyMaxed")]
     private static SceneObject CheferyMaxed() => Open<CheferyMaxedPopupViewModel>(CheferyMaxedPopupView.Build);

@@ -4,6 +4,7 @@ using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Countries.Popups;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Idle.Kitchenups;
+using Sizzlecrest.Idle.Kitchenups.Cells;
 using Sizzlecrest.Idle.Sleep;
 using Sizzlecrest.Ui.Popups;
 
@@ -35,5 +36,6 @@ internal static class IdleServices
 
         bind.OnDemand<KitchenUpsBuilder>();
         bind.New<KitchenUpsManager>();
+        bind.Popup<BlenderPopupViewModel>(BlenderPopupView.Build);
     }
 }

@@ -2,6 +2,7 @@ using Sizzlecrest.Economy.Starstore;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Investments.Cells;
+using Sizzlecrest.Idle.Kitchenups.Cells;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Cards;
 using Sizzlecrest.Ui.Menu.Sections;
@@ -19,6 +20,7 @@ public static class MenuContents
     [
         Card("UpgradesCard", "UPGRADES", "tab_upgrades",
             SectionTemplates.Section("BusinessSection", "MENU/SECTIONS/BUSINESS", CheferyCellView.Cell).FoundAs(FocusableMenuSection.Business),
+            SectionTemplates.Section("KitchenUpsSection", "MENU/SECTIONS/KITCHEN_UPS", KitchenUpCellLook.Section).FoundAs(FocusableMenuSection.KitchenUps),
             SectionTemplates.Section("StoreSection", "MENU/SECTIONS/STORE", StoreItemsSectionView.Section).FoundAs(FocusableMenuSection.Store)),
         Card("InvestmentsCard", "INVESTMENTS", "tab_investments",
             SectionTemplates.Untitled("InvestmentsSection", InvestmentCellLook.Section).FoundAs(FocusableMenuSection.Investments)),

@@ -12,6 +12,7 @@ public sealed class CharacterAnimator(Animator animator)
     private const string Joy = "Cheer";
     private const string TapSpeed = "TapSpeed";
     private const string ChopState = "ChoppingArmBlendTree";
+    private const string BlendState = "BlendingArmBlendTree";
     private const float PositionChangeSpeed = 10;
     private const float FastestTaps = 20;
     private const float HighestSpeed = 2;
@@ -25,16 +26,28 @@ public sealed class CharacterAnimator(Animator animator)
     }
 
     /// <summary>Starts a stroke of the knife, unless one has only just begun.</summary>
-    public void PlayChopAnimation()
+    public void PlayChopAnimation() => Work(ChopState);
+
+    /// <summary>Goes on shaking with the blender.</summary>
+    public void PlayBlendingAnimation() => Work(BlendState);
+
+    /// <summary>Both hands on the blender, or back to the knife.</summary>
+    public void SetBlenderActive(bool isActive)
     {
-        // Work comes first: nobody chops with both hands in the air.
-        if (animator.State(JoyLayer) == Joy)
-            animator.Play("Nothing", JoyLayer);
-        if (animator.Progress(ArmLayer) >= animator.Length(ArmLayer))
-            animator.Play(ChopState, ArmLayer);
+        animator.Play(isActive ? BlendState : "Ready", ArmLayer);
+        animator.Play(isActive ? "BlendingBodyBlendTree" : "ChoppingBodyBlendTree");
     }
 
     public void Cheer() => animator.Play(Joy, JoyLayer);
 
     public void SetChefIdle(bool idle) => animator.Play(idle ? "MouthIdle" : "MouthSmile", MouthLayer);
+
+    private void Work(string state)
+    {
+        // Work comes first: nobody chops with both hands in the air.
+        if (animator.State(JoyLayer) == Joy)
+            animator.Play("Nothing", JoyLayer);
+        if (animator.Progress(ArmLayer) >= animator.Length(ArmLayer))
+            animator.Play(state, ArmLayer);
+    }
 }

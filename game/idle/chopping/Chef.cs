@@ -7,6 +7,7 @@ using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Idle.Chefery;
+using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Input;
 using Sizzlecrest.Ui.Menu;
@@ -28,7 +29,7 @@ public interface IChef
     IObservable<bool> ChopFastStream { get; }
 }
 
-/// <summary>Turns taps on the restaurant into chops.</summary>
+/// <summary>Turns taps on the restaurant into chops, and held fingers into what the blender does.</summary>
 public sealed class Chef : Component, IChef
 {
     /// <summary>Marks what of the restaurant feels taps.</summary>
@@ -49,9 +50,13 @@ public sealed class Chef : Component, IChef
     private ITimeManager timeManager = null!;
     private IUpdateBroadcaster updateBroadcaster = null!;
     private IAudioManager audioManager = null!;
+    private IKitchenUpsManager kitchenUpsManager = null!;
     private CharacterChopsHandler characterChopsHandler = null!;
+    private CharacterBlendsHandler characterBlendsHandler = null!;
+    private BlenderController blenderController = null!;
     private ChoppingStatsProcessor choppingStatsProcessor = null!;
     private CharacterAnimator? characterAnimator;
+    private bool isBlending;
 
     public IObservable<double> MoneyFromTapAddedStream => moneyFromTapAddedSubject.AsObservable();
 
@@ -60,6 +65,9 @@ public sealed class Chef : Component, IChef
     public IObservable<int> TapOnChefStream => chopOnChefSubject.AsObservable();
 
     public IObservable<bool> ChopFastStream => chopFastSubject.AsObservable();
+
+    /// <summary>Whoever has a blender holds: taps chop nothing then.</summary>
+    private bool IsBlenderEnabled => kitchenUpsManager.Blender.TicksPerSecond > 0;
 
     private bool CanChop => !popupsManager.IsPopupsStackPopulated && guiController.CustomizationCanvasViewModel is not { IsActive: true };
 
@@ -70,8 +78,10 @@ public sealed class Chef : Component, IChef
         IBank bank,
         ITimeManager timeManager,
         IUpdateBroadcaster updateBroadcaster,
-        IAudioManager audioManager)
+        IAudioManager audioManager,
+        IKitchenUpsManager kitchenUpsManager)
     {
+        this.kitchenUpsManager = kitchenUpsManager;
         this.guiController = guiController;
         this.popupsManager = popupsManager;
         this.cheferyManager = cheferyManager;
@@ -89,12 +99,20 @@ public sealed class Chef : Component, IChef
 
         choppingStatsProcessor = Owner.Require<ChoppingStatsProcessor>();
         var fastChop = new ChopFastHandler(FastChopsPerSecond, () => chopFastSubject.OnNext(true), () => chopFastSubject.OnNext(false));
-        choppingStatsProcessor.ChopsPerSecondStream.Subscribe(fastChop.SetChopSpeed).AddToDisposeBag(disposeBag);
+        choppingStatsProcessor.ChopsPerSecondStream.Where(_ => !isBlending).Subscribe(fastChop.SetChopSpeed).AddToDisposeBag(disposeBag);
+
+        blenderController = Owner.Require<BlenderController>();
+        blenderController.Initialize(kitchenUpsManager);
+        blenderController.BlenderVisibilityChangeStream.Subscribe(characterAnimator.SetBlenderActive).AddToDisposeBag(disposeBag);
+        kitchenUpsManager.Blender.BlenderRateChangedStream.Where(rate => rate == 0).Subscribe(_ => OnHoldEnd()).AddToDisposeBag(disposeBag);
+        popupsManager.ActivePopupsStackPopulatedStream.Where(isPopulated => isPopulated).Subscribe(_ => OnHoldEnd()).AddToDisposeBag(disposeBag);
 
         var income = new CharacterChopIncome(cheferyManager, bank);
         income.MoneyFromTapAddedStream.Subscribe(moneyFromTapAddedSubject).AddToDisposeBag(disposeBag);
         characterChopsHandler = new(Owner.Require<IChopCoinsSpawner>(), income, Owner.Require<IVegetableSliceSpawner>());
         characterChopsHandler.ChopStream.Subscribe(chopSubject).AddToDisposeBag(disposeBag);
+        characterBlendsHandler = new(kitchenUpsManager.Blender, Owner.Require<IChopCoinsSpawner>(), income, timeManager);
+        characterBlendsHandler.TapsMockedOnBlendStream.SelectMany(chops => Enumerable.Repeat(Unit.Default, chops)).Subscribe(chopSubject).AddToDisposeBag(disposeBag);
         new OnActionRandomSfxCreator(audioManager, ChopSounds).SetActivationStream(characterChopsHandler.ChopStream).AddToDisposeBag(disposeBag);
 
         HandleInputOf(Owner).TapStream.Subscribe(_ => OnTapOnChef()).AddToDisposeBag(disposeBag);
@@ -110,6 +128,8 @@ public sealed class Chef : Component, IChef
     {
         base.OnFrame();
         characterAnimator?.SetAnimatorTapSpeedValue(choppingStatsProcessor.ChopsPerSecond, Stage.Time.Delta);
+        if (isBlending)
+            characterAnimator!.PlayBlendingAnimation();
     }
 
     protected override void OnDestroy()
@@ -122,18 +142,49 @@ public sealed class Chef : Component, IChef
     {
         var handler = touched.Add<InputHandler>();
         handler.Initialize(timeManager);
+        handler.HoldStartStream.Subscribe(_ => OnHoldStart()).AddToDisposeBag(disposeBag);
+        handler.HoldEndStream.Subscribe(_ => OnHoldEnd()).AddToDisposeBag(disposeBag);
+        handler.HoldOverGuiChangeStream.Subscribe(isOverGui =>
+        {
+            if (isOverGui)
+                OnHoldEnd();
+            else
+                OnHoldStart();
+        }).AddToDisposeBag(disposeBag);
         return handler;
+    }
+
+    private void OnHoldStart()
+    {
+        if (!IsBlenderEnabled || !CanChop)
+            return;
+        isBlending = true;
+        blenderController.PlayBlendingAnimation();
+        choppingStatsProcessor.StartMockingChopsOnBlending(kitchenUpsManager.Blender);
+        characterBlendsHandler.StartBlending();
+    }
+
+    private void OnHoldEnd()
+    {
+        if (!isBlending)
+            return;
+        isBlending = false;
+        blenderController.StopBlendingAnimation();
+        choppingStatsProcessor.StopMockingChopsOnBlending();
+        characterBlendsHandler.StopBlending();
     }
 
     private void OnTapOnChef()
     {
+        if (IsBlenderEnabled)
+            return;
         OnTapOnScene();
         chopOnChefSubject.OnNext(choppingStatsProcessor.ChopsPerSecond);
     }
 
     private void OnTapOnScene()
     {
-        if (!CanChop)
+        if (!CanChop || IsBlenderEnabled)
             return;
         characterAnimator!.PlayChopAnimation();
         characterChopsHandler.OnChop();

@@ -2,6 +2,7 @@ using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Idle.Hud;
+using Sizzlecrest.Idle.Kitchenups;
 
 namespace Sizzlecrest.Idle.Chopping;
 
@@ -13,6 +14,7 @@ public sealed class ChoppingStatsProcessor : Component
     private readonly Subject<int> chopsPerSecondSubject = new();
     private readonly Queue<double> taps = [];
     private double nextLabelUpdate;
+    private IBlender? blending;
 
     /// <summary>Set by the scene.</summary>
     public ChopsPerSecondLabel? ChopsPerSecondLabel { get; set; }
@@ -21,6 +23,15 @@ public sealed class ChoppingStatsProcessor : Component
 
     /// <summary>The count, with every fixed step.</summary>
     public IObservable<int> ChopsPerSecondStream => chopsPerSecondSubject.AsObservable();
+
+    /// <summary>Counts what the blender does in the place of taps.</summary>
+    public void StartMockingChopsOnBlending(IBlender blender) => blending = blender;
+
+    public void StopMockingChopsOnBlending()
+    {
+        blending = null;
+        taps.Clear();
+    }
 
     public void HandleTap() => taps.Enqueue(Stage.Time.UnscaledNow);
 
@@ -38,7 +49,7 @@ public sealed class ChoppingStatsProcessor : Component
         base.OnFixedStep();
         while (taps.TryPeek(out var oldest) && oldest <= Stage.Time.UnscaledNow - 1)
             taps.Dequeue();
-        ChopsPerSecond = taps.Count;
+        ChopsPerSecond = blending?.TicksPerSecond ?? taps.Count;
         chopsPerSecondSubject.OnNext(ChopsPerSecond);
     }
 }

@@ -2,6 +2,7 @@ using System.Numerics;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Effects;
 using Sizzlecrest.Engine.Input;
@@ -17,6 +18,8 @@ namespace Sizzlecrest.Idle.Chopping;
 public static class ChoppingTemplates
 {
     private const string CoinPicture = "Restaurants/chop_coin";
+    private const float BlenderHeight = 120;
+    private static readonly Vector2 BlenderPlace = new(0, 0);
 
     /// <summary>Adds the chef to a restaurant that still sleeps.</summary>
     public static Chef AddChef(RestaurantScene restaurant)
@@ -43,6 +46,7 @@ public static class ChoppingTemplates
         figure.Add<VegetableSliceSpawner>(spawner => spawner.SpawnPositionObject = chops);
         figure.Add<ChoppingStatsProcessor>();
         AddFood(restaurant, folder);
+        AddBlender(restaurant, chops);
         AddIncomeCoins(restaurant.Owner, restaurant.Place("City"), assets.Picture(CoinPicture));
         return figure.Add<Chef>();
     }
@@ -60,6 +64,23 @@ public static class ChoppingTemplates
             Slices = slices.Attach(new BoardSlices { StandingPicture = assets.Picture(folder + "slice-standing"), LyingPicture = assets.Picture(folder + "slice-lying") }),
             Spray = spray.Attach(new Particles { Look = SprayLook(assets.Picture(folder + "spray")) }),
         });
+    }
+
+    /// <summary>The blender stands where the food lies otherwise.</summary>
+    private static void AddBlender(RestaurantScene restaurant, SceneObject chops)
+    {
+        var foot = restaurant.Place("Vegetable") + BlenderPlace;
+        var blender = MakeFigure("Blender", "Rigs/Blender/blender", restaurant.SlicesOrder);
+        var cloud = MakeFigure("BlenderCloud", "Rigs/Cloud/cloud", restaurant.SlicesOrder + 2);
+        restaurant.Chef.Attach(new BlenderController { Blender = blender, Cloud = cloud, ChoppingPoint = chops, BlendingPointAnchor = foot + new Vector2(0, BlenderHeight) });
+
+        Animator MakeFigure(string name, string rig, int order)
+        {
+            var made = new SceneObject(name) { LocalPosition = foot, Order = order };
+            made.Add<RigDrawing>().Use(rig);
+            made.SetParent(restaurant.Owner);
+            return made.Add<Animator>();
+        }
     }
 
     private static ParticleLook SprayLook(Picture drop) => new()

@@ -1,4 +1,6 @@
+using System.Reactive;
 using System.Reactive.Linq;
+using System.Reactive.Subjects;
 using Sizzlecrest.Economy.Deals;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Purchases;
@@ -7,7 +9,7 @@ using Sizzlecrest.Economy.Transactions;
 namespace Sizzlecrest.Idle.Kitchenups;
 
 /// <summary>The upgrades of the kitchen, as the current country sells them.</summary>
-public interface IKitchenUpsManager
+public interface IKitchenUpsManager : IStarsDoubler
 {
     /// <summary>In the order of the menu.</summary>
     IReadOnlyList<KitchenUp> KitchenUps { get; }
@@ -20,14 +22,6 @@ public interface IKitchenUpsManager
     /// <summary>No more levels to buy.</summary>
     bool BlenderMaxed { get; }
 
-    /// <summary>By how much the purchase raises the daily limit of stars.</summary>
-    double DoubleStarMultiplier { get; }
-
-    bool DoubleStarPurchased { get; }
-
-    /// <summary>True once it is bought.</summary>
-    IObservable<bool> DoubleStarActivationStream { get; }
-
     bool DoublePaycheckPurchased { get; }
 
     bool ConstantInvestmentPurchased { get; }
@@ -37,8 +31,9 @@ public interface IKitchenUpsManager
 }
 
 public sealed class KitchenUpsManager(KitchenUpsBuilder builder, ITransactionHandler transactionHandler, IInAppPurchaser inAppPurchaser)
-    : IKitchenUpsManager, IStarsDoubler
+    : IKitchenUpsManager
 {
+    private readonly ReplaySubject<Unit> builtSubject = new(1);
     private KitchenUpsSharedSaveLoadDataV1 shared = new(0, 0, 0, false, false);
     private KitchenUpsCountrySaveLoadDataV1 country = new(false, false);
 
@@ -79,6 +74,7 @@ public sealed class KitchenUpsManager(KitchenUpsBuilder builder, ITransactionHan
     public void Initialize()
     {
         KitchenUps = builder.Build(Blender, shared.NextBlenderLevel);
+        builtSubject.OnNext(Unit.Default);
         Resume();
         foreach (var kitchenUp in KitchenUps)
         {
@@ -126,5 +122,7 @@ public sealed class KitchenUpsManager(KitchenUpsBuilder builder, ITransactionHan
 
     private T? Find<T>() where T : KitchenUp => KitchenUps.OfType<T>().FirstOrDefault();
 
-    private IObservable<bool> ActivationOf<T>() where T : KitchenUp => Find<T>()?.ModifierActiveStream ?? Observable.Empty<bool>();
+    // Others may ask before the progress is there.
+    private IObservable<bool> ActivationOf<T>() where T : KitchenUp =>
+        builtSubject.SelectMany(_ => Find<T>()?.ModifierActiveStream ?? Observable.Empty<bool>());
 }

@@ -36,10 +36,10 @@ public abstract class OneTypeElementSectionView : UIElement
     /// <summary>Cells are called by this and their number.</summary>
     protected abstract string GetNamePrefix();
 
-    /// <summary>Makes a cell of the template; null, with an error in the log, when the template has no view of that kind.</summary>
-    protected T? MakeElement<T>(int elementId) where T : SectionElementView
+    /// <summary>Makes a cell of the template, or of one that it alone has; null, with an error in the log, when the template has no view of that kind.</summary>
+    protected T? MakeElement<T>(int elementId, Template? template = null) where T : SectionElementView
     {
-        var made = ElementTemplate!.Make();
+        var made = (template ?? ElementTemplate!).Make();
         made.Name = GetNamePrefix() + elementId;
         made.SetParent(Owner);
         if (made.Get<T>() is not { } view)

@@ -1,0 +1,54 @@
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Engine.Resources;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Widgets;
+using static Sizzlecrest.Engine.Ui.Shapes;
+using static Sizzlecrest.Ui.GameShapes;
+
+namespace Sizzlecrest.Idle.Kitchenups.Cells;
+
+/// <summary>What the cards of the kitchen-ups look like.</summary>
+public static class KitchenUpCellLook
+{
+    private const float TextWidth = 780;
+    private const float ButtonWidth = 420;
+
+    private static readonly Template Cell = new("KitchenUpCell", () => Make<KitchenUpCellView>());
+
+    private static readonly Template BlenderCell = new("BlenderCell", () =>
+    {
+        var toggle = Toggle(out var button, out var look).At(Align.LowerLeft, 364, 46);
+        return Make<BlenderKitchenUpCellView>(toggle)
+            .With<BlenderKitchenUpCellView>(cell => (cell.SwitchButton, cell.Switch) = (button, look));
+    });
+
+    /// <summary>As many cards as there are kitchen-ups for sale.</summary>
+    public static readonly Template Section = new("KitchenUps", () =>
+        Column().Spaced(Theme.Gap).Stretching().With<KitchenUpsSectionView>(section => (section.ElementTemplate, section.BlenderTemplate) = (Cell, BlenderCell)));
+
+    private static SceneObject Make<TView>(params ReadOnlySpan<SceneObject> more) where TView : KitchenUpCellView, new()
+    {
+        var plate = OnPlate(out var icon, "UI/Icons/star", "pink").At(Align.Left, 24, -4);
+        plate.With<MultiStateImage>(frame => frame.SpritesForImage = [Plate("gold"), Plate("pink"), Plate("green")]);
+        var bar = ProgressBar(out var purchased, "green").Named("Purchased").Wide(ButtonWidth).At(Align.LowerRight, -34, 50)
+            .Holding(OneLine(out var left, Look.Buy.Letters() with { Size = 46 }).Filling(20, 4, 20, 8));
+        var button = PurchaseButtonView.Make(out var buy, Look.Stars, "BuyButton").Sized(ButtonWidth, Theme.ButtonHeight).At(Align.LowerRight, -30, 26);
+        buy.NextLevelLabel.Owner.SetActive(false);
+        return MenuCell(
+                plate,
+                OneLine(out var title, Theme.Heading).Aligned(Align.Left).Sized(TextWidth, 80).At(Align.UpperLeft, 364, -20),
+                Label(out var description, Theme.Body with { Size = 44 }).Aligned(Align.UpperLeft).Sized(TextWidth, 160).At(Align.UpperLeft, 364, -106),
+                Fountain(out var fountain, "UI/Icons/star").At(Align.LowerRight, -240, 90),
+                button, bar)
+            .Holding(more)
+            .With<TView>(cell =>
+            {
+                (cell.TitleLabel, cell.DescriptionLabel, cell.Icon, cell.CellFrame) = (title, description, icon, plate.Require<MultiStateImage>());
+                (cell.BuyButton, cell.PurchasedBar, cell.PurchasedLabel, cell.Fountain) = (buy, purchased, left, fountain);
+            });
+    }
+
+    private static Raster Plate(string colour) => Stage.Current.Assets.Picture("UI/plate_" + colour);
+}
