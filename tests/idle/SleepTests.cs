@@ -66,4 +66,22 @@ public sealed class SleepTests : IDisposable
         Sleep.DisableSleepMode();
         Assert.Equal([false, false], music);
     }
+
+    [Fact]
+    public void Only_the_button_wakes_the_chef_who_needs_a_moment()
+    {
+        using var game = TestGame.New();
+        game.Run(181, .1);
+        Assert.Contains("napping", game.Texts);
+        game.Stage.Fingers.Press(new(20, 20));
+        game.Run(30, .1);
+        game.Stage.Fingers.Release();
+        Assert.True(game.Get<ISleepModeSystem>().SleepModeActive);
+        game.Tap("SleepModePopup/Buttons/Button");
+        Assert.False(game.Get<ISleepModeSystem>().SleepModeActive);
+        Assert.Contains("napping", game.Texts);
+        game.Run(2);
+        Assert.DoesNotContain("napping", game.Texts);
+        Assert.Empty(game.Reports.Errors);
+    }
 }

@@ -1,3 +1,5 @@
+using System.Collections;
+using System.Reactive.Linq;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Ui;
@@ -9,18 +11,50 @@ using static Sizzlecrest.Ui.GameShapes;
 
 namespace Sizzlecrest.Idle.Sleep;
 
+/// <summary>The chef sleeps behind the counter. Now and then his hand slips; woken, he needs a moment before he is back at work.</summary>
 public sealed class SleepModePopupView : InfoPopupView<SleepModePopupViewModel>
 {
+    private static readonly (double Min, double Max) IdleOneShotAnimationTime = (5, 11);
+
+    private SleepingChef chef = null!;
+    private Routine? idle;
+    private Routine? wakingUp;
+
     public static SceneObject Build() => Popup(
-            Ribbon(Translations.Get("POPUP/SLEEP_MODE/TITLE")),
-            Scene("sleeping_moon"),
+            Ribbon(out _, Translations.Get("POPUP/SLEEP_MODE/TITLE"), "violet"),
+            SleepingChef.Build().With<SleepingChef>(out var chef),
             Label(Translations.Get("POPUP/SLEEP_MODE/DESCRIPTION"), Theme.Story),
             Buttons(Button(out var confirm, Look.Buy, ScriptLocalization.GENERAL.TAP.ToUpperInvariant())))
-        .With<SleepModePopupView>(view => view.ConfirmButton = confirm);
+        .With<SleepModePopupView>(view => (view.ConfirmButton, view.chef) = (confirm, chef));
 
     public override void SetViewModel(SleepModePopupViewModel viewModel)
     {
         base.SetViewModel(viewModel);
-        viewModel.WakeUpButtonTapStream.Subscribe(_ => viewModel.HidePopup()).AddToDisposeBag(disposeBag);
+        viewModel.WakeUpButtonTapStream.Where(_ => wakingUp is null).Subscribe(_ => wakingUp = StartRoutine(WakeUp())).AddToDisposeBag(disposeBag);
+    }
+
+    protected override void OpenPopup()
+    {
+        base.OpenPopup();
+        wakingUp = null;
+        chef.FallAsleep();
+        idle = StartRoutine(Idle());
+    }
+
+    // Game time stands still as long as he sleeps; the frames go on.
+    private IEnumerator Idle()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(double.Lerp(IdleOneShotAnimationTime.Min, IdleOneShotAnimationTime.Max, Stage.Random.NextDouble()));
+            yield return chef.Stir();
+        }
+    }
+
+    private IEnumerator WakeUp()
+    {
+        idle?.Stop();
+        yield return chef.WakeUp();
+        ViewModel.HidePopup();
     }
 }

@@ -170,9 +170,8 @@ def empty_reel():
     stand = part(poly("226,210 294,210 314,252 206,252", 9), NIGHT, light=(-5, -6))
     return scene(DEEP_SKY, "#2C3F73", thread, front=[stand + reel + spider])
 
-def sleeping_moon():
-    stars = night_stars((80, 70, 12), (140, 130, 8), (452, 120, 10), (402, 40, 7), (52, 150, 7))
-    glow = fill(oval(252, 130, 118), "#FFFFFF", .1) + fill(oval(252, 130, 146), "#FFFFFF", .07)
+def moon_in_bed():
+    """The moon sleeps as well, about 200 x 230."""
     body = part(crescent(252, 130, 100, 46, -26, 76), tones("#FFDE7A", "#F2AE46", "#FFF1B8", "#C9802A"),
             shine("176,104 172,134 180,164", 10, .6), light=(-9, -9))
     face = line("196,152 206,160 217,155", INK, 8) + fill(oval(204, 178, 13, 9), "#FF8A5C", .5) + line("230,186 238,190 246,186",
@@ -181,10 +180,33 @@ def sleeping_moon():
             *[fill(oval(x, y, 8), BLUE.light) for x, y in ((232, 38), (272, 34), (312, 50))], light=(-6, -7))
     brim = move(part(box(176, 52, 84, 28, 13), PAPER, light=(-4, -7), width=8), turn=-16) + part(oval(350, 108, 17), PAPER,
             light=(-4, -4), width=8)
-    zs = line(letters("Z", 366, 150, 22), "#FFFFFF", 7) + line(letters("Z", 396, 110, 32), "#FFFFFF",
-            9) + line(letters("Z", 438, 58, 42), "#FFFFFF", 11)
-    cloud = fill("92,262 60,236 92,212 128,216 160,190 212,196 238,214 282,204 322,218 356,206 396,222 428,244 400,262", "#FFFFFF")
-    return scene(NIGHT_SKY, "#6347AE", stars, glow, front=[body + face + cap + brim + zs + cloud])
+    return body + face + cap + brim
+
+NAP_W, NAP_H, NAP_COUNTER = 980, 700, 150
+def nap_kitchen():
+    """The kitchen at night, behind the chef, who sleeps between this and the counter."""
+    wall, dark, lit = "#6A4FB3>#A184DE", "#523A92", "#8B6FD0"
+    tiles = sum((line([(x, 430), (x, 640)], dark, 4, .35) for x in range(60, 980, 90)), []) + line("0,430 980,430 / 0,500 980,500 / 0,570 980,570", dark, 4, .35)
+    view = fill(oval(214, 210, 138), "#2F2A66>#5A4BA8") + night_stars((120, 170, 9), (290, 130, 8), (306, 236, 7), (150, 262, 6)) + move(moon_in_bed(), -46, 84, scale=.72, lines=.85)
+    frame_ = line(oval(214, 210, 138), dark, 34) + line(oval(214, 210, 138), lit, 20)
+    rail = line("640,72 940,72", dark, 12) + sum((line([(x, 72), (x, y)], dark, 9) + fill(oval(x, y + r - 4, r), dark) for x, y, r in ((690, 140, 38), (786, 118, 30), (884, 146, 44))), [])
+    shelf = fill(box(700, 356, 230, 18, 8), dark) + fill(box(724, 284, 50, 72, 10), dark) + fill(box(790, 304, 44, 52, 10), dark) + fill(box(850, 276, 56, 80, 10), dark)
+    return part(box(7, 7, NAP_W - 14, NAP_H - 40, 64), "#6A4FB3", fill(box(0, 0, NAP_W, NAP_H, 0, 0), wall), tiles, view, frame_, rail, shelf, light=None, line="#3D2A75", width=9)
+
+def nap_counter():
+    """Its upper edge is what his elbows rest on; a candle and a cup keep him company."""
+    top, front_ = tones("#B9713F", "#8E5230", "#DDA068", "#6E3B22"), tones("#8A5138", "#6A3A28", "#B0704C", "#4E2A1C")
+    y = 7
+    body = part(box(7, y + 30, NAP_W - 14, NAP_COUNTER - y - 38, 50), front_, line(f"250,{y + 66} 250,{NAP_COUNTER} / 490,{y + 66} 490,{NAP_COUNTER} / 730,{y + 66} 730,{NAP_COUNTER}", front_.dark, 6, .6), light=(-8, -8))
+    plank = part(box(5, y, NAP_W - 10, 62, 22), top, line(f"60,{y + 24} 210,{y + 22} / 380,{y + 34} 560,{y + 32} / 720,{y + 22} 900,{y + 26}", top.shade, 6), light=(-6, -10))
+    return body + plank
+
+def nap_candle():
+    glow = fill(oval(70, 60, 58), "#FFE58A", .22) + fill(oval(70, 60, 40), "#FFE58A", .3)
+    flame = part("70,22 86,52 84,74 70,82 56,74 54,52", HOT, fill("70,46 78,62 70,76 62,62", "#FFF1B8"), light=None, width=7)
+    stick = part(box(48, 92, 44, 74, 12), CREAMY, brush("58,96 60,118 58,132", CREAMY.shade, 9), light=(-5, -6))
+    dish = part(oval(70, 170, 62, 17), GOLD, light=(-4, -5)) + part(box(116, 156, 30, 22, 10), GOLD, light=None, width=7)
+    return glow + dish + stick + line("70,94 70,80", INK, 6) + flame
 
 def hourglass():
     glass = tones("#D9F3F7", "#A6D8E3", "#FFFFFF", "#6FB0C2")
@@ -246,8 +268,11 @@ def chefery_max():
 
 def draw():
     for name, art in {"welcome_back": welcome(), "empty_purse": empty_purse(), "lonely_star": lonely_star(), "twin_stars": twin_stars(), "moonlit_kitchen": moonlit_kitchen(), "no_connection": unplugged(), "coffee_time": coffee(),
-                      "no_advert": empty_reel(), "sleeping_moon": sleeping_moon(), "purchase_in_progress": delivery(), "purchase_failed": returned_parcel(), "chefery_max": chefery_max()}.items():
+                      "no_advert": empty_reel(), "purchase_in_progress": delivery(), "purchase_failed": returned_parcel(), "chefery_max": chefery_max()}.items():
         put("Popups/" + name, art, W, H, fitted=False)
     put("Popups/chefery", chefery(), 200)
+    put("Popups/nap_kitchen", nap_kitchen(), NAP_W, NAP_H, fitted=False)
+    put("Popups/nap_counter", nap_counter(), NAP_W, NAP_COUNTER, fitted=False)
+    put("Popups/nap_candle", nap_candle(), 150, 192, fitted=False)
 
 if __name__ == "__main__": draw()

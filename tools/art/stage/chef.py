@@ -3,7 +3,7 @@
 Beside chef.json stands parts.json: `slots` names the slots of each part of the look, the hindmost first; `items` gives for
 each exchangeable item, which is a skin of its name in chef.json, the colours of the slots that it dyes.
 """
-import moves
+import moves, sleep
 from figure import *
 from scene import ROOT
 from food import FOODS
@@ -231,5 +231,5 @@ def build():
 
 if __name__ == "__main__":
     f = build()
-    f.write(moves.CLIPS, layers=moves.LAYERS)
+    f.write({**moves.CLIPS, **sleep.CLIPS}, layers=moves.LAYERS)
     (f.file.parent / "parts.json").write_text(compact({"slots": f.parts, "items": f.items}) + "\n")
