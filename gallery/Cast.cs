@@ -6,6 +6,7 @@ using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Purchases;
+using Sizzlecrest.Economy.Starstore;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Idle.Investments;
@@ -39,6 +40,7 @@ internal sealed class Cast
             bind.Instance(Read<KitchenUpDataCollection>("kitchenups"));
             bind.Instance(Read<Rules>("game_rules"));
             bind.Instance<IPriceFetcher>(new PriceTags());
+            bind.Instance(Read<StoreData>("store"));
             replace(bind);
         });
         Get<Bank>().LoadCountryBankData(new(coins));

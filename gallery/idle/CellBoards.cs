@@ -1,3 +1,4 @@
+using Sizzlecrest.Economy.Starstore;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Ui;
@@ -90,6 +91,29 @@ internal static class CellBoards
         var cells = KitchenUpCellLook.Section.Make().With<KitchenUpsSectionView>(out var section);
         cells.Then(() => section.SetViewModel(NewSection().CreateOneTypeElementSectionViewModel(0)));
         return Panel(Ribbon("Kitchen-ups"), cells).At(Align.Top, 0, -100);
+    }
+
+    [Gallery("Cells/StarStore")]
+    private static SceneObject StarStore()
+    {
+        _ = new Cast();
+        return Packs();
+    }
+
+    [Gallery("Cells/StarStore", "bonus was given, selected")]
+    private static SceneObject BonusGiven()
+    {
+        new Cast().Get<Store>().LoadStoreData(new(true));
+        return Packs(selected: 2);
+    }
+
+    private static SceneObject Packs(int selected = MenuIds.None)
+    {
+        var cells = StoreItemsSectionView.Section.Make().With<StoreItemsSectionView>(out var section);
+        cells.Then(() => section.SetViewModel(NewSection().CreateOneTypeElementSectionViewModel(0)));
+        if (selected != MenuIds.None)
+            cells.Then(() => cells.Children[selected].Require<StoreItemCellView>().ViewModel.ElementSelected(), frames: 10);
+        return Panel(Ribbon("Star store"), CloseButton(out _), cells).At(Align.Top, 0, -100);
     }
 
     private static SceneObject Section(int selected = MenuIds.None)

@@ -1,5 +1,6 @@
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Piniata;
+using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;
@@ -48,6 +49,14 @@ internal static class PopupBoards
     [Gallery("Popups/AdUnavailable", "coins")]
     private static SceneObject AdUnavailableWithCoins() =>
         Open<AdUnavailablePopupViewModel>(AdUnavailablePopupView.Build, popup => popup.SetButtonTextToCoinsCollected(123456789));
+
+    [Gallery("Popups/DoubledReward", "advert")]
+    private static SceneObject DoubledReward(Stage stage) => Open<DoubledRewardPopupViewModel>(DoubledRewardPopupView.Build, popup => popup.OpenPopup(
+        stage.Assets.Picture("ModifiersIcons/offline_investment_bag"), InlineButtonRewardDescription.GetDescriptionForOfflineIncome(123456789), true, () => { }));
+
+    [Gallery("Popups/DoubledReward", "ninja")]
+    private static SceneObject DoubledByNinja(Stage stage) => Open<DoubledRewardPopupViewModel>(DoubledRewardPopupView.Build, popup => popup.OpenPopup(
+        stage.Assets.Picture("ModifiersIcons/icon_star"), InlineButtonRewardDescription.GetInlineTagForModifier(ModifierType.StarsReward, 4), false, () => { }));
 
     [Gallery("Popups/Offline", "purchase")]
     private static SceneObject Offline() => Open<OfflinePopupViewModel>(OfflinePopupView.Build, popup =>

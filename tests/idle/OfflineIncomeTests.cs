@@ -103,8 +103,15 @@ public sealed class OfflineIncomeTests : IDisposable
         // The advert took the game to the background: that is no time away.
         restaurant.Leave(30);
         restaurant.Advert!.ChangeTransactionState(new TransactionToClaimState());
+        var doubled = restaurant.Get<DoubledRewardPopupViewModel>();
+        Assert.Equal((false, true, "COLLECT 486 <sprite name=offline_investments_income>"), (Popup.IsActive, doubled.IsActive, doubled.ButtonText));
+        // It is paid once it was seen, and nothing else is offered meanwhile.
+        restaurant.Leave(100);
+        AssertCoins(0);
+        restaurant.Popups.CloseAllActivePopups(null);
         AssertCoins(1200);
-        Assert.False(Popup.IsActive);
+        doubled.HidePopup();
+        AssertCoins(1200);
     }
 
     [Fact]

@@ -45,6 +45,7 @@ internal static class EconomyServices
         bind.Popup<PiniataPopupViewModel>(PiniataPopupView.Build);
         bind.Popup<BestDealPopupViewModel>(BestDealPopupView.Build);
         bind.Popup<BuyKitchenNinjaPopupViewModel>(BuyKitchenNinjaPopupView.Build);
+        bind.Popup<DoubledRewardPopupViewModel>(DoubledRewardPopupView.Build);
         bind.Popup<AdUnavailablePopupViewModel>(AdUnavailablePopupView.Build);
     }
 }

@@ -34,7 +34,7 @@ public sealed class PretendAdvertCard : Component
         var made = new PretendAdvertCard();
         var card = Popup(
             Ribbon(out _, Translations.Get("PRETEND_ADVERT/TITLE"), "violet"),
-            Box(Picture("UI/rays").Sized(900, 900).At(Align.Centre), Picture(out made.picture, "UI/glow").Sized(560, 560).At(Align.Centre)).Clipped().High(620).Growing(),
+            Scene("stage_day").Holding(Picture(out made.picture, "UI/glow").Sized(480, 480).At(Align.Centre)),
             OneLine(out made.nameLabel, Theme.Heading with { Size = 84 }).Named("Name"),
             Label(out made.praiseLabel, Theme.Story).High(150),
             Box(ProgressBar(out made.countdown, "violet").Filling(), OneLine(out made.countdownLabel, Look.Double.Letters()).Filling(20, 4, 20, 8)).High(92).Growing(),

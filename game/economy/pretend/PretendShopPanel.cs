@@ -41,11 +41,13 @@ public sealed class PretendShopPanel : Component
     private static readonly TextStyle Plain = Theme.Body with { Size = 44, Color = Grey };
     private static readonly TextStyle Large = Theme.Heading with { Size = 66, Color = Slate };
 
+    /// <summary>The buttons with which testers have the shop fail.</summary>
+    public SceneObject TestsRow { get; private set; } = null!;
+
     private Label titleLabel = null!;
     private Label priceLabel = null!;
     private Label noteLabel = null!;
     private SceneObject choice = null!;
-    private SceneObject tests = null!;
     private SceneObject confirmation = null!;
     private Action<ShopAnswer>? onAnswer;
 
@@ -58,11 +60,12 @@ public sealed class PretendShopPanel : Component
                 Label(out made.noteLabel, Plain).Named("Note").Growing(),
                 Row(made.Choice("CANCEL", ShopAnswer.Cancel), made.Choice("BUY", ShopAnswer.Buy, isMain: true)).Spaced(24).Growing().As(out made.choice),
                 Row(made.Choice("REFUSE", ShopAnswer.Refuse), made.Choice("LATE", ShopAnswer.DeliverLate), made.Choice("TWICE", ShopAnswer.DeliverTwice))
-                    .Spaced(24).Growing().As(out made.tests),
+                    .Spaced(24).Growing().As(out var tests),
                 Row(made.Choice("OK", ShopAnswer.Cancel, isMain: true)).Growing().As(out made.confirmation))
             .Painted("UI/Shop/sheet").Padded(new(64, 52, 64, 60)).Spaced(34).Wide(Width).At(Align.Bottom, 0, 60).Named("Sheet").With<Group>();
         var panel = Box(Box().Named("Backdrop").With<Image>(image => image.Color = Color.Parse("#10151DB0")).With<TouchArea>().Filling(), sheet)
             .Named("PretendShopPanel").Filling().Hidden().With<ObjectFigure>(figure => figure.Use(Clips)).With<Animator>();
+        made.TestsRow = tests;
         panel.Attach(made);
         return panel;
     }
@@ -71,7 +74,7 @@ public sealed class PretendShopPanel : Component
     {
         this.onAnswer = onAnswer;
         Show(product, Translations.Get("PRETEND_SHOP/NOTE"), choice);
-        tests.SetActive(ConfigData.Environment == AppEnvironment.Staging);
+        TestsRow.SetActive(ConfigData.Environment == AppEnvironment.Staging);
     }
 
     /// <summary>The answer is on its way.</summary>
@@ -79,7 +82,7 @@ public sealed class PretendShopPanel : Component
     {
         noteLabel.Text = Translations.Get("PRETEND_SHOP/BUSY");
         choice.SetActive(false);
-        tests.SetActive(false);
+        TestsRow.SetActive(false);
     }
 
     public void TellOfCancelling(ShopProduct product)
@@ -93,7 +96,7 @@ public sealed class PretendShopPanel : Component
     private void Show(ShopProduct product, string note, SceneObject buttons)
     {
         (titleLabel.Text, priceLabel.Text, noteLabel.Text) = (product.Title, product.LocalizedPriceString, note);
-        foreach (var row in (ReadOnlySpan<SceneObject>)[choice, tests, confirmation])
+        foreach (var row in (ReadOnlySpan<SceneObject>)[choice, TestsRow, confirmation])
             row.SetActive(row == buttons);
         Owner.SetActive(true);
         Owner.Require<Animator>().Play("Show");

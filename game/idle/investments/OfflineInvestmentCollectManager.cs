@@ -4,6 +4,7 @@ using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Effects;
+using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
@@ -16,6 +17,7 @@ public sealed class OfflineInvestmentCollectManager : Component
     private const double Multiplier = 2;
     private readonly DisposeBag disposeBag = new();
     private OfflineInvestmentCollectPopupViewModel popup = null!;
+    private DoubledRewardPopupViewModel doubledReward = null!;
     private AdUnavailablePopupViewModel advertNotice = null!;
     private IInvestmentsManager investmentsManager = null!;
     private IBank bank = null!;
@@ -29,12 +31,14 @@ public sealed class OfflineInvestmentCollectManager : Component
 
     public void ConstructWithInjection(
         OfflineInvestmentCollectPopupViewModel popup,
+        DoubledRewardPopupViewModel doubledReward,
         AdUnavailablePopupViewModel advertNotice,
         IInvestmentsManager investmentsManager,
         IBank bank,
         IEffectsManager effectsManager)
     {
         this.popup = popup;
+        this.doubledReward = doubledReward;
         this.advertNotice = advertNotice;
         this.investmentsManager = investmentsManager;
         this.bank = bank;
@@ -81,7 +85,7 @@ public sealed class OfflineInvestmentCollectManager : Component
                 CollectIncome(offered);
                 break;
             case OfflineInvestmentCollectChoice.Double:
-                CollectIncome(Multiplier * offered);
+                ShowDoubledIncome(Multiplier * offered);
                 break;
             case OfflineInvestmentCollectChoice.FailedDouble:
                 CollectIncomeAfterFailedDoubling(offered);
@@ -90,6 +94,12 @@ public sealed class OfflineInvestmentCollectManager : Component
                 throw new ArgumentOutOfRangeException(nameof(choice));
         }
     }
+
+    private void ShowDoubledIncome(double amount) => doubledReward.OpenPopup(
+        Stage.Assets.Picture("ModifiersIcons/offline_investment_bag"),
+        InlineButtonRewardDescription.GetDescriptionForOfflineIncome(amount),
+        showingAfterVideo: true,
+        () => CollectIncome(amount));
 
     private void CollectIncomeAfterFailedDoubling(double amount)
     {

@@ -267,6 +267,9 @@ def chefery_max():
             + sparkle(420, 206, 14)])
 
 def draw():
+    # Empty: the game puts something on them.
+    put("Popups/stage_night", scene(NIGHT_SKY, "#6347AE", night_stars((70, 60, 9), (150, 96, 6), (372, 92, 6), (448, 54, 9))), W, H, fitted=False)
+    put("Popups/stage_day", scene(DAY_SKY, "#8CCB6B"), W, H, fitted=False)
     for name, art in {"welcome_back": welcome(), "empty_purse": empty_purse(), "lonely_star": lonely_star(), "twin_stars": twin_stars(), "moonlit_kitchen": moonlit_kitchen(), "no_connection": unplugged(), "coffee_time": coffee(),
                       "no_advert": empty_reel(), "purchase_in_progress": delivery(), "purchase_failed": returned_parcel(), "chefery_max": chefery_max()}.items():
         put("Popups/" + name, art, W, H, fitted=False)
