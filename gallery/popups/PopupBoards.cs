@@ -1,6 +1,6 @@
 using Sizzlecrest.Core.Common;
-using Sizzlecrest.Economy.Piniata;
 using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Economy.Piniata;
 using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;

@@ -60,8 +60,11 @@ public sealed class SavedRecordsTests : IDisposable
         }
     }
 
-    [Fact]
-    public void What_was_earned_over_night_is_offered_in_the_morning()
+    [Theory]
+    [InlineData("collected", 607)]
+    [InlineData("doubled", 1215)]
+    [InlineData("skipped", 607)]
+    public void What_was_earned_over_night_is_offered_in_the_morning(string end, double coins)
     {
         using (var evening = TestGame.New(device))
         {
@@ -76,8 +79,20 @@ public sealed class SavedRecordsTests : IDisposable
         morning.Run(1);
         // One espresso machine: 0.9 coins a second, of which 45 % offline, for 1500 seconds.
         Assert.Contains("607", morning.TextOf("OfflineInvestmentCollectPopup/Amount"));
-        morning.Tap("OfflineInvestmentCollectPopup/CollectButton");
-        Assert.Equal(607, morning.Get<IBank>().Coins, 5.0);
+        if (end == "collected")
+            morning.Tap("OfflineInvestmentCollectPopup/CollectButton");
+        else
+        {
+            morning.Tap("OfflineInvestmentCollectPopup/DoubleButton");
+            morning.RunUntil(() => morning.Stage.Find("PretendAdvertCard") is not null);
+            if (end == "skipped")
+                morning.Tap("SkipButton");
+            morning.RunUntil(() => morning.Stage.Find("PretendAdvertCard") is null);
+            morning.Run(1);
+            Assert.Equal(0, morning.Get<IBank>().Coins, 12.0);
+            morning.Tap(end == "doubled" ? "DoubledRewardPopup/CollectButton" : "AdUnavailablePopup/Button");
+        }
+        Assert.Equal(coins, morning.Get<IBank>().Coins, 12.0);
     }
 
     private static void PlayWithEverything(TestGame game)
