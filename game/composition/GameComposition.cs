@@ -8,6 +8,8 @@ using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Economy.Starstore;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Events.Microwave;
+using Sizzlecrest.Events.Whatscooking;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Countries.Flight;
 using Sizzlecrest.Idle.Kitchenups;
@@ -60,6 +62,8 @@ public sealed class GameComposition
             bind.Instance(new TravelData());
             bind.Instance(new Rules());
             bind.Instance(new KitchenUpDataCollection());
+            bind.Instance(new MicrowaveData());
+            bind.Instance(new WhatsCookingData());
             bind.Instance(new StoreData());
             bind.Instance(new PurchasableCollectionData());
             ProjectInstaller.InstallServices(bind);

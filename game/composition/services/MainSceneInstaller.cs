@@ -6,6 +6,8 @@ using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Economy.Starstore;
+using Sizzlecrest.Events.Microwave;
+using Sizzlecrest.Events.Whatscooking;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Kitchenups;
@@ -28,6 +30,8 @@ internal static class MainSceneInstaller
         travel.start_country = startCountry?.ToString() ?? travel.start_country;
         bind.Instance(rules.Read<Rules>(RulesFile.Game));
         bind.Instance(rules.Read<KitchenUpDataCollection>(RulesFile.KitchenUps));
+        bind.Instance(rules.Read<MicrowaveData>(RulesFile.Microwave));
+        bind.Instance(rules.Read<WhatsCookingData>(RulesFile.WhatsCooking));
         bind.Instance(rules.Read<StoreData>(RulesFile.Store));
         bind.Instance(rules.Read<PurchasableCollectionData>(RulesFile.Purchasables));
         var loaded = bind.Instance(LoadedRecords.Read(saveSet, travel.StartCountry));
@@ -59,6 +63,7 @@ internal static class MainSceneInstaller
 
         EconomyServices.Install(bind);
         IdleServices.Install(bind);
+        EventsServices.Install(bind);
         CollectionServices.Install(bind);
         bind.New<RecordOwners>();
     }

@@ -11,6 +11,8 @@ public sealed record RulesFile(string Path, string Copy, params string[] Require
     public static readonly RulesFile Game = new("api/v1/rules/game_rules", "rules.dat", "dailyStarsLimit", "clocheRewards");
 
     public static readonly RulesFile Store = new("api/v1/rules/store", "store.dat", "products");
+    public static readonly RulesFile Microwave = new("api/v1/rules/microwave", "micro.dat", "SpinsData");
+    public static readonly RulesFile WhatsCooking = new("api/v1/rules/whatscooking", "whats_cooking.dat", "modifiersData");
     public static readonly RulesFile Purchasables = new("api/v1/rules/purchasables", "purchasables.dat", "PurchasablesData");
 
     /// <summary>In the order in which they are fetched.</summary>
@@ -18,9 +20,9 @@ public sealed record RulesFile(string Path, string Copy, params string[] Require
     [
         Store,
         new("api/v1/rules/ckg", "ckg.dat", "Hats", "Knives", "Gloves", "Pets"),
-        new("api/v1/rules/microwave", "micro.dat", "SpinsData"),
+        Microwave,
         KitchenUps,
-        new("api/v1/rules/whatscooking", "whats_cooking.dat", "modifiersData"),
+        WhatsCooking,
         Travel,
         Game,
         Purchasables,

@@ -1,0 +1,19 @@
+using Sizzlecrest.Events.Microwave;
+using Sizzlecrest.Events.Phone;
+using Sizzlecrest.Events.Platters;
+using Sizzlecrest.Events.Rewards;
+using Sizzlecrest.Events.Whatscooking;
+
+namespace Sizzlecrest.Composition;
+
+internal static class EventsServices
+{
+    public static void Install(Bindings bind)
+    {
+        bind.OnDemand<ServingPlatterRewardsBuilderStrategy>();
+        bind.OnDemand<PhoneRewardsBuilderStrategy>();
+        bind.OnDemand<WhatsCookingRewardsBuilderStrategy>();
+        bind.OnDemand<MicrowaveRewardsBuilderStrategy>();
+        bind.New<ModifiersBuilder>();
+    }
+}

@@ -1,0 +1,58 @@
+using Sizzlecrest.Core.Analytics;
+using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Economy.Multipliers;
+using Sizzlecrest.Events.Rewards;
+
+namespace Sizzlecrest.Events.Whatscooking;
+
+/// <summary>How far the player has been shown around.</summary>
+public interface ITutorialStateInfo
+{
+    bool IsTutorialCompleted { get; }
+}
+
+/// <summary>What the pots hold: stars for beginners, anything afterwards.</summary>
+public sealed class WhatsCookingRewardsBuilderStrategy(IModifiersFactory modifiersFactory, WhatsCookingData rules, ITutorialStateInfo? tutorial = null)
+    : IModifiersBuilderStrategy
+{
+    /// <summary>Rules with a tiny step must not fill the memory.</summary>
+    private const int MostValues = 100;
+
+    private readonly RewardTable table = new(modifiersFactory, ReadRows(rules.modifiersData));
+    private readonly RewardTable beginnersTable = new(modifiersFactory, [new(RewardRows.Stars(3), 1)]);
+
+    public bool DoesMatchEvent(InGameEvent inGameEvent) => inGameEvent == InGameEvent.WhatsCooking;
+
+    public Modifier GetRandomModifier(RewardsBuilderStrategyData strategyData) =>
+        (tutorial is { IsTutorialCompleted: false } ? beginnersTable : table).Draw();
+
+    private static List<DrawableModifier> ReadRows(WhatsCookingModifiersData rules)
+    {
+        var (coins, income, stars, chops) = (rules.boilingCoinsData, rules.investmentIncomeData, rules.starsData, rules.cutValueData);
+        return
+        [
+            .. Spread(coins.minMultiplier, coins.maxMultiplier, coins.multiplierStep, coins.chance, value => RewardRows.BoilingCoins((int)value)),
+            .. Spread(income.minDuration, income.maxDuration, income.durationStep, income.chance,
+                value => RewardRows.InvestmentsIncome((int)value, MultiplicationSource.WhatsCooking)),
+            .. Spread(stars.minValue, stars.maxValue, stars.valueStep, stars.chance, value => RewardRows.Stars((int)value)),
+            .. Spread(chops.multiplier, chops.multiplier, 1, chops.chance, value => RewardRows.CutValue((int)value, MultiplicationSource.WhatsCooking)),
+        ];
+    }
+
+    /// <summary>A row for each value; they share the chance.</summary>
+    private static List<DrawableModifier> Spread(double least, double most, double step, double chance, Func<double, ModifierSaveLoadData> make)
+    {
+        if (least > most || double.IsNaN(least))
+            return [];
+        var count = (most - least) / step + 1;
+        if (step <= 0 || count is not (> 0 and <= MostValues))
+        {
+            ErrorReporting.ReportException("Rewards left out", $"{least} to {most} in steps of {step} make no table.");
+            return [];
+        }
+        var values = new List<double>();
+        for (var value = least; value <= most; value += step)
+            values.Add(value);
+        return RewardTable.ReadRows(values, value => new(make(value), (float)(chance / count)));
+    }
+}
