@@ -29,7 +29,7 @@ internal sealed class AtlasEntry(Atlas atlas, Raster raster)
     /// <summary>What is being painted, if anything.</summary>
     public PaintJob? Job { get; set; }
 
-    /// <summary>The region that looks best: the smallest that is large enough, else the largest.</summary>
+    /// <summary>The region that was painted for that size; else the one that looks best: the smallest that is large enough, or the largest.</summary>
     public AtlasRegion? Best(float scale)
     {
         AtlasRegion? best = null;
@@ -38,6 +38,8 @@ internal sealed class AtlasEntry(Atlas atlas, Raster raster)
             var region = Regions[i];
             if (region.Page.IsDeleted)
                 Regions.RemoveAt(i);
+            else if (region.IsRightFor(scale))
+                return region;
             else if (best is null || (best.PixelsPerUnit < scale * .99f ? region.PixelsPerUnit > best.PixelsPerUnit
                 : region.PixelsPerUnit >= scale * .99f && region.PixelsPerUnit < best.PixelsPerUnit))
                 best = region;

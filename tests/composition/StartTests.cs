@@ -178,6 +178,26 @@ public sealed class StartTests
         Assert.Empty(game.Reports.Errors);
     }
 
+    [Theory]
+    [InlineData("W")]
+    [InlineData("\\n")]
+    [InlineData("<size=400>Fire\\n")]
+    public void Whatever_a_backend_says_at_length_trying_again_stays_in_reach(string part)
+    {
+        var reason = string.Concat(Enumerable.Repeat(part, 2000));
+        using var game = TestGame.Unstarted();
+        game.Backend.Answer = asked => asked == "api/v1/rules/store"
+            ? throw new RequestException("Status 500", HttpStatusCode.InternalServerError, $$"""{"error":true,"reason":"{{reason}}"}""")
+            : null;
+        game.Open();
+        game.RunUntil(() => game.Stage.Find("ServerConnectionErrorPopup") is not null);
+        game.Run(1);
+        Assert.InRange(game.Stage.PointOn(game.Find("ServerConnectionErrorPopup/Button")).Y, 0, game.Stage.Screen.Size.Y);
+        game.Backend.Answer = null;
+        game.Tap("ServerConnectionErrorPopup/Button");
+        game.RunUntil(() => game.IsReady);
+    }
+
     private static string Fail(string failure) => failure switch
     {
         "unreachable" => throw new RequestException("No route to host"),

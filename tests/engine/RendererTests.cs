@@ -198,6 +198,25 @@ public sealed class RendererTests : StageTest
         Assert.Equal(pages, graphics.Pages.Count);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_window_that_grows_by_a_hair_has_everything_painted_once_more(bool isSlow)
+    {
+        AddCamera();
+        var disc = new Disc(100, isSlow);
+        stage.Scenes.Lasting.Add(new SceneObject("disc")).Add<PictureDrawing>(drawing => drawing.Picture = disc);
+        Settle();
+        var painted = disc.Painted;
+        stage.Screen.Resize(643, 1141);
+        for (var frame = 0; frame < 100; frame++)
+        {
+            Draw();
+            Thread.Sleep(1);
+        }
+        Assert.Equal(painted + 1, disc.Painted);
+    }
+
     /// <summary>Draws until nothing has been painted for a while.</summary>
     private void Settle()
     {

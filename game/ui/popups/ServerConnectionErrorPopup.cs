@@ -64,7 +64,8 @@ public sealed class ServerConnectionErrorPopup : Component
     public void HideError() => Owner.SetActive(false);
 
     /// <summary>The button below has to stay on the screen, whatever a server says.</summary>
-    private static string? Shorten(string? reason) => reason?.Length > LongestReason ? reason[..LongestReason] + "…" : reason;
+    private static string? Shorten(string? reason) =>
+        (reason?.Length > LongestReason ? reason[..LongestReason] + "…" : reason)?.ReplaceLineEndings(" ");
 
     protected override void OnDestroy()
     {
