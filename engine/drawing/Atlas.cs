@@ -25,6 +25,9 @@ internal sealed class Atlas(IGraphics graphics)
     /// <summary>From this size on, everything in use moves to fresh pages, so that the old ones can go.</summary>
     private const long CrampedBytes = 128 << 20;
 
+    /// <summary>How far a picture may be enlarged before it is painted anew while it still grows.</summary>
+    public const float Stretch = 1.3f;
+
     private const int ForgottenFrames = 600;
     private const int SpareFrames = 120;
 
@@ -121,8 +124,11 @@ internal sealed class Atlas(IGraphics graphics)
         }
         else if (entry.IsSteady(scale, frame))
             Paint(entry, scale, isUrgent: false);
-        else if (scale > best.PixelsPerUnit * 1.3f)
-            Paint(entry, scale * 1.3f, isUrgent: false);
+        else if (scale > best.PixelsPerUnit * Stretch)
+            Paint(entry, scale * Stretch, isUrgent: false);
+        else if (best.Page.IsOld && frame > agedFrame + SpareFrames)
+            // What never stands still moves to a fresh page all the same.
+            Paint(entry, scale, isUrgent: false);
 
         if (best is not null)
             best.Page.LastUsed = frame;
@@ -227,7 +233,7 @@ internal sealed class Atlas(IGraphics graphics)
         for (var i = pages.Count - 1; i >= 0; i--)
         {
             var page = pages[i];
-            if (page.LastUsed + (page.IsSpare ? SpareFrames : ForgottenFrames) > frame || !(page.IsOld || page.IsSpare || bytes > ComfortableBytes))
+            if (page.LastUsed + (page.IsSpare || page.IsOld ? SpareFrames : ForgottenFrames) > frame || !(page.IsOld || page.IsSpare || bytes > ComfortableBytes))
                 continue;
             bytes -= page.Bytes;
             page.IsOld = page.IsDeleted = true;

@@ -29,7 +29,7 @@ internal sealed class AtlasEntry(Atlas atlas, Raster raster)
     /// <summary>What is being painted, if anything.</summary>
     public PaintJob? Job { get; set; }
 
-    /// <summary>The region that was painted for that size; else the one that looks best: the smallest that is large enough, or the largest.</summary>
+    /// <summary>The region that was painted for that size; else the one that looks best, from a page that stays if possible.</summary>
     public AtlasRegion? Best(float scale)
     {
         AtlasRegion? best = null;
@@ -40,11 +40,23 @@ internal sealed class AtlasEntry(Atlas atlas, Raster raster)
                 Regions.RemoveAt(i);
             else if (region.IsRightFor(scale))
                 return region;
-            else if (best is null || (best.PixelsPerUnit < scale * .99f ? region.PixelsPerUnit > best.PixelsPerUnit
-                : region.PixelsPerUnit >= scale * .99f && region.PixelsPerUnit < best.PixelsPerUnit))
+            else if (best is null || IsBetter(region, best, scale))
                 best = region;
         }
         return best;
+    }
+
+    /// <summary>Whoever is drawn from an old page keeps it in memory; a little less sharpness is worth less.</summary>
+    private static bool IsBetter(AtlasRegion one, AtlasRegion other, float scale)
+    {
+        var (stays, otherStays) = (IsFresh(one), IsFresh(other));
+        if (stays != otherStays)
+            return stays;
+        return other.PixelsPerUnit < scale * .99f
+            ? one.PixelsPerUnit > other.PixelsPerUnit
+            : one.PixelsPerUnit >= scale * .99f && one.PixelsPerUnit < other.PixelsPerUnit;
+
+        bool IsFresh(AtlasRegion region) => !region.Page.IsOld && region.PixelsPerUnit * Atlas.Stretch >= scale;
     }
 
     /// <summary>Whether the raster has been drawn at this very size for some frames, and so isn't growing or shrinking.</summary>

@@ -186,6 +186,8 @@ public sealed class RendererTests : StageTest
     {
         AddCamera();
         stage.Scenes.Lasting.Add(new SceneObject("disc")).Add<PictureDrawing>(drawing => drawing.Picture = new Disc(100, isSlow: true));
+        var breathing = stage.Scenes.Lasting.Add(new SceneObject("breathing"));
+        breathing.Add<PictureDrawing>(drawing => drawing.Picture = new Disc(100, isSlow: true));
         Settle();
         var pages = graphics.Pages.Count;
         for (var size = 1; size <= 6; size++)
@@ -194,7 +196,10 @@ public sealed class RendererTests : StageTest
             Settle();
         }
         for (var frame = 0; frame < 700; frame++)
+        {
+            breathing.LocalScale = new(1 + .03f * MathF.Sin(frame * .1f));
             Draw();
+        }
         Assert.Equal(pages, graphics.Pages.Count);
     }
 
