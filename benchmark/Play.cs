@@ -2,6 +2,7 @@ using Sizzlecrest.Composition;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
+using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Cards;
@@ -22,7 +23,7 @@ internal sealed class Play(Stage stage, GameComposition game, PlayBenchmark wind
     /// <summary>Each step is done when it is asked for.</summary>
     public IEnumerable<PlayStep> Steps() => new[]
     {
-        Start(), Chop(4), OpenCards("first"), OpenCards("second"), Buy(), OpenPopups(), LeaveAndComeBack(), ChangeSize(), Chop(SecondsUntilSaved),
+        Start(), Chop(4), OpenCards("first"), OpenCards("second"), Buy(), OpenPopups(), LeaveAndComeBack(), ChangeSize(), Fly(), Chop(SecondsUntilSaved),
     }.SelectMany(steps => steps);
 
     private IEnumerable<PlayStep> Start()
@@ -113,6 +114,26 @@ internal sealed class Play(Stage stage, GameComposition game, PlayBenchmark wind
         yield return new("the window has another size", 2);
         window.Resize(640, 1136);
         yield return new("the window has its old size", 2);
+    }
+
+    private IEnumerable<PlayStep> Fly()
+    {
+        game.Get<TravelAgency>().UnlockTraveling();
+        yield return new("the plane is ready", 1);
+        game.Get<IPopupsManager>().CloseAllActivePopups(null);
+        yield return new("everything closes", 1);
+        Tap("TravelButton");
+        yield return new("the countries are offered", 1);
+        var left = stage.Scenes.Find(Scenes.MainSceneName);
+        Tap("USA");
+        while (stage.Scenes.Find(Scenes.MainSceneName) == left)
+            yield return new("the sky covers the restaurant", 0);
+        while (stage.Scenes.Find(Scenes.MainSceneName) is null)
+            yield return new(StepLog.Unseen, 0);
+        yield return new(StepLog.Unseen, .4);
+        while (stage.Scenes.Find(Scenes.TravelSceneName) is not null)
+            yield return new("the plane flies", 0);
+        yield return new("in the USA", 1);
     }
 
     private void TapTab(int card) => Tap(game.Get<IGuiController>().MenuView.TabBarContainer.Children[card]);

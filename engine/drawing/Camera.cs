@@ -40,6 +40,9 @@ public sealed class Camera : Component
     /// <summary>Whether the camera leaves out the objects of other scenes.</summary>
     public bool ShowsOnlyItsScene { get; set; }
 
+    /// <summary>Something covers the whole screen before it, so it needn't draw.</summary>
+    public bool IsCovered { get; set; }
+
     /// <summary>Fills the picture before anything is drawn; null keeps what earlier cameras drew.</summary>
     public Color? Background { get; set; }
 

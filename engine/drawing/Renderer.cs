@@ -95,7 +95,7 @@ public sealed class Renderer : IDisposable
             Add(null, new(0, new(Vector2.Zero, stage.Screen.WindowSize)));
         for (var i = 0; i < cameras.Count; i++)
         {
-            if (cameras[i].Target is null)
+            if (cameras[i] is { Target: null, IsCovered: false })
                 Add(cameras[i], new(0, stage.Screen.PlayArea));
         }
         return count;

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
@@ -79,17 +80,60 @@ public sealed class TravelTests : IDisposable
 
         void Fly(string country)
         {
-            game.Tap("TravelButton");
-            game.Run(1);
-            game.TapText(country);
+            Choose(country);
             if (restarts)
-            {
                 StartAgain();
-                return;
-            }
-            game.RunUntil(() => IsInTheSky);
-            game.RunUntil(() => !IsInTheSky, atMost: 8);
+            else
+                Arrive();
         }
+    }
+
+    [Theory]
+    [InlineData(4)]
+    [InlineData(100, Explicit = true)]
+    public void Flying_leaves_nothing_behind(int times)
+    {
+        Unlock();
+        var gone = new List<WeakReference>();
+        for (var i = 0; i < times; i++)
+        {
+            Choose(i % 2 == 0 ? "USA" : "Italy");
+            game.RunUntil(() => IsInTheSky);
+            Watch(gone);
+            Arrive();
+        }
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect();
+        // The next flight may still hold the last one, but none before it.
+        Assert.DoesNotContain(gone.SkipLast(4), one => one.IsAlive);
+    }
+
+    // In methods of their own, so that nothing of the test holds what they have looked at.
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private void Unlock()
+    {
+        game.Get<TravelAgency>().UnlockTraveling();
+        game.Tap("TravelUnlockedPopup/Button");
+        game.Run(1);
+        game.TapText("Italy");
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private void Watch(List<WeakReference> gone) => gone.AddRange([new(game.Find("TravelScene")), new(game.Get<IBank>())]);
+
+    private void Choose(string country)
+    {
+        game.Tap("TravelButton");
+        game.Run(1);
+        game.TapText(country);
+    }
+
+    /// <summary>No travel takes longer than eight seconds.</summary>
+    private void Arrive()
+    {
+        game.RunUntil(() => IsInTheSky);
+        game.RunUntil(() => !IsInTheSky, atMost: 8);
     }
 
     [Fact]

@@ -10,8 +10,8 @@ namespace Sizzlecrest.Idle.Countries.Flight;
 /// <summary>Flies in from the left, hovers in the middle, and leaves to the right.</summary>
 public sealed class PlaneVehicle : Component
 {
-    private const float PlaneMovementDuration = 1.1f;
-    private const float Size = 1.2f;
+    private const float PlaneMovementDuration = 1;
+    private const float Size = 1.14f;
 
     /// <summary>From the middle until nothing is seen of it, steam included.</summary>
     private const float Outside = Canvas.Width * 1.1f;

@@ -17,7 +17,7 @@ public sealed class TravelAnimation : Component
     private const int Order = 450;
 
     private const float OpacityChangeDuration = .45f;
-    private const float DelayOnSkyTransitionAfterPlaneExit = .75f;
+    private const float DelayOnSkyTransitionAfterPlaneExit = .85f;
 
     private UiGroup everything = null!;
     private SceneObject rays = null!;
@@ -34,7 +34,7 @@ public sealed class TravelAnimation : Component
                 Box().Named("FarClouds").At(Align.Centre).As(out var far),
                 Label(out _, Theme.OnColor(122, "#1F5D8C"), ScriptLocalization.GENERAL.TRAVEL_INFO.ToUpperInvariant().Replace("#1", "\n")).Wide(1180).At(Align.Centre, 0, 600),
                 PlaneVehicle.Build().With<PlaneVehicle>(out var plane),
-                Box().Named("NearClouds").At(Align.Centre).As(out var near))
+                Box().Named("NearClouds").At(Align.Bottom).As(out var near))
             .Named("TravelScene").With<Canvas>(out var everything).With<TouchArea>()
             .With<TravelAnimationCloudsEmitter>(emitter => (emitter.FarClouds, emitter.NearClouds) = (far, near)).With<TravelAnimationCloudsEmitter>(out var emitter)
             .With<TravelAnimation>(made => (made.everything, made.rays, made.planeVehicle, made.cloudsEmitter) = (everything, rays, plane, emitter));
@@ -53,6 +53,7 @@ public sealed class TravelAnimation : Component
 
     public void MovePlaneIn()
     {
+        SetRestaurantCovered(true);
         cloudsEmitter.StartEmittingClouds();
         planeVehicle.MovePlaneIn();
     }
@@ -62,6 +63,7 @@ public sealed class TravelAnimation : Component
     {
         planeVehicle.MovePlaneOut();
         yield return Wait.Seconds(DelayOnSkyTransitionAfterPlaneExit);
+        SetRestaurantCovered(false);
         yield return FadeTo(0);
     }
 
@@ -74,7 +76,8 @@ public sealed class TravelAnimation : Component
     protected override void OnFrame()
     {
         base.OnFrame();
-        rays.LocalTurn -= 3 * Stage.Time.Delta;
+        // Like all that floats here, the light stands still while the next restaurant is built: that takes a frame too long.
+        rays.LocalTurn -= 4 * cloudsEmitter.Wind * Stage.Time.Delta;
     }
 
     protected override void OnDestroy()
@@ -82,6 +85,8 @@ public sealed class TravelAnimation : Component
         planeFlightSfxCreator?.DesactivateSoundWithoutStream(Unit.Default);
         base.OnDestroy();
     }
+
+    private void SetRestaurantCovered(bool isCovered) => Stage.Screen.MainCamera?.IsCovered = isCovered;
 
     private IEnumerator FadeTo(float alpha)
     {

@@ -16,13 +16,15 @@ public sealed class TravelAnimationCloudsEmitter : Component
     private const float HalfWidth = Canvas.Width / 2;
     private readonly List<Cloud> clouds = [];
     private bool isEmitting;
-    private float wind;
 
     private sealed record Cloud(UiRect Rect, float HalfSize, float Speed);
 
     public SceneObject FarClouds { get; set; } = null!;
 
     public SceneObject NearClouds { get; set; } = null!;
+
+    /// <summary>Rises from 0 to 1 when the clouds set off.</summary>
+    public float Wind { get; private set; }
 
     public void StartEmittingClouds() => isEmitting = true;
 
@@ -33,7 +35,7 @@ public sealed class TravelAnimationCloudsEmitter : Component
         var far = Color.Parse("#E3F3FB");
         foreach (var (x, y, scale) in new[] { (-360f, 800f, .7f), (480, 280, .6f), (-480, 210, .62f), (60, 420, .4f), (-90, -330, .5f), (560, -420, .66f) })
             Add(FarClouds, Sprite(), scale, new(x, y), 150 * scale * scale, far);
-        foreach (var (x, y, scale) in new[] { (450f, -560f, 1.25f), (-450, -690, 1.5f), (300, -980, 2.1f), (-560, -1080, 1.9f) })
+        foreach (var (x, y, scale) in new[] { (450f, 576f, 1.25f), (-450, 446, 1.5f), (300, 156, 2.1f), (-560, 40, 1.9f) })
             Add(NearClouds, Sprite(), scale, new(x, y), 330 * scale * scale, Color.White);
     }
 
@@ -42,10 +44,10 @@ public sealed class TravelAnimationCloudsEmitter : Component
         base.OnFrame();
         if (!isEmitting)
             return;
-        wind = Math.Min(1, wind + Stage.Time.Delta);
+        Wind = Math.Min(1, Wind + Stage.Time.Delta);
         foreach (var cloud in clouds)
         {
-            var place = cloud.Rect.AnchoredPosition - new Vector2(cloud.Speed * wind * Stage.Time.Delta, 0);
+            var place = cloud.Rect.AnchoredPosition - new Vector2(cloud.Speed * Wind * Stage.Time.Delta, 0);
             if (place.X < -HalfWidth - cloud.HalfSize)
                 place = new(HalfWidth + cloud.HalfSize * (1 + Stage.Random.NextSingle()), place.Y + 60 * (Stage.Random.NextSingle() - .5f));
             cloud.Rect.AnchoredPosition = place;
