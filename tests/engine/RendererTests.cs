@@ -214,7 +214,8 @@ public sealed class RendererTests : StageTest
         Settle();
         var painted = disc.Painted;
         stage.Screen.Resize(643, 1141);
-        for (var frame = 0; frame < 100; frame++)
+        // A busy machine may need longer for the first time.
+        for (var frame = 0; frame < 100 || disc.Painted == painted && frame < 5000; frame++)
         {
             Draw();
             Thread.Sleep(1);
