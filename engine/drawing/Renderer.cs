@@ -11,6 +11,9 @@ public sealed class Renderer : IDisposable
     /// <summary>About a minute's.</summary>
     private const int PicturesUntilForgotten = 3600;
 
+    /// <summary>While a window's edge is dragged, painting for each size on the way would be for nothing.</summary>
+    private const int PicturesUntilSizeStays = 15;
+
     private readonly Stage stage;
     private readonly IGraphics graphics;
     private readonly Atlas atlas;
@@ -18,6 +21,7 @@ public sealed class Renderer : IDisposable
     private readonly DrawingOrder drawingOrder;
     private readonly List<(WeakReference<CameraPicture> Picture, AtlasPage Page)> targets = [];
     private long pictures;
+    private long startsAnewAt = long.MaxValue;
 
     /// <summary>What one camera sees in this frame, or without one what lies around the game. Each keeps its list for the next one.</summary>
     private sealed class Pass(Atlas atlas)
@@ -37,12 +41,12 @@ public sealed class Renderer : IDisposable
         atlas = new(graphics) { FaultHandler = fault => stage.FaultHandler?.Invoke(fault, "a picture") };
         drawingOrder = new(stage);
         stage.Screen.Preparing += atlas.Prepare;
-        stage.Screen.Resized += StartAnew;
+        stage.Screen.Resized += AwaitSize;
         StartAnew();
     }
 
     /// <summary>Whether everything has been painted as sharp as it gets.</summary>
-    public bool IsSettled => atlas.IsIdle;
+    public bool IsSettled => atlas.IsIdle && startsAnewAt == long.MaxValue;
 
     /// <summary>Fills what is left of a window that is wider or higher than the game, again and again; it has to have no seam.</summary>
     public Raster? Surroundings { get; set; }
@@ -56,6 +60,8 @@ public sealed class Renderer : IDisposable
         atlas.BeginFrame();
         if (++pictures % PicturesUntilForgotten == 0)
             stage.Fonts.ForgetUnused();
+        if (pictures >= startsAnewAt)
+            StartAnew();
         drawingOrder.Update();
         var count = PlacePasses();
         Collect(count);
@@ -179,9 +185,18 @@ public sealed class Renderer : IDisposable
         }
     }
 
+    private void AwaitSize()
+    {
+        if (pictures == 0)
+            StartAnew();
+        else
+            startsAnewAt = pictures + PicturesUntilSizeStays;
+    }
+
     /// <summary>Everything is painted again for the window's new size; until then the old pictures are stretched.</summary>
     private void StartAnew()
     {
+        startsAnewAt = long.MaxValue;
         atlas.Age(Math.Max(stage.Screen.Size.X / 1280, stage.Screen.Size.Y / 2272));
         foreach (var raster in stage.Screen.Prepared)
             atlas.Prepare(raster);
@@ -191,6 +206,6 @@ public sealed class Renderer : IDisposable
     public void Dispose()
     {
         stage.Screen.Preparing -= atlas.Prepare;
-        stage.Screen.Resized -= StartAnew;
+        stage.Screen.Resized -= AwaitSize;
     }
 }

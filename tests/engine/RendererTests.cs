@@ -223,6 +223,24 @@ public sealed class RendererTests : StageTest
         Assert.Equal(painted + 1, disc.Painted);
     }
 
+    [Fact]
+    public void Nothing_is_painted_for_the_sizes_on_the_way_while_a_window_is_dragged()
+    {
+        AddCamera();
+        var disc = new Disc(100, isSlow: true);
+        stage.Screen.Prepare(disc);
+        Settle();
+        for (var step = 1; step <= 50; step++)
+        {
+            stage.Screen.Resize(640 + 2 * step, 1136 + 4 * step);
+            Draw();
+            Thread.Sleep(1);
+        }
+        Assert.Equal(1, disc.Painted);
+        Settle();
+        Assert.Equal(2, disc.Painted);
+    }
+
     /// <summary>Draws until nothing has been painted for a while.</summary>
     private void Settle()
     {
