@@ -83,6 +83,12 @@ internal static class PopupBoards
         return Open<BlenderPopupViewModel>(BlenderPopupView.Build, cast: cast);
     }
 
+    [Gallery("Popups/ExtendedIncome")]
+    private static SceneObject ExtendedIncome() => Open<ExtendedInvestmentIncomeBonusPopupViewModel>(ExtendedInvestmentIncomeBonusPopupView.Build);
+
+    [Gallery("Popups/ConstantInvestment")]
+    private static SceneObject ConstantInvestment() => Open<ConstantOfflineInvestmentPopupViewModel>(ConstantOfflineInvestmentPopupView.Build);
+
     [Gallery("Popups/CheferyMaxed")]
     private static SceneObject CheferyMaxed() => Open<CheferyMaxedPopupViewModel>(CheferyMaxedPopupView.Build);
 

@@ -101,7 +101,7 @@ public sealed class SavedRecordsTests : IDisposable
         game.Get<ICreditBank>().AddStars(20);
         game.Get<IInvestmentsDataSource>().BuyOnlineInvestment(0);
         game.Get<IInvestmentsDataSource>().BuyOfflineInvestment(0);
-        foreach (var kitchenUp in game.Get<IKitchenUpsManager>().KitchenUps.Where(kitchenUp => !kitchenUp.IsChopBoost))
+        foreach (var kitchenUp in game.Get<IKitchenUpsManager>().KitchenUps.Where(kitchenUp => kitchenUp is not (SliceAndDice or HornOfPlenty)))
             kitchenUp.ActivateKitchenUp();
         // The first brings a bonus besides its stars, the other waits until the player is in China.
         game.Get<InAppProductRestorer>().RestoreProduct("stars_pack_300");

@@ -21,6 +21,7 @@ using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Idle.Investments.Cells;
+using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Idle.Restaurant;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Audio;
@@ -133,7 +134,7 @@ public sealed class TestRestaurant : IDisposable, IServerDateSource, IScenesMana
     }
 
     public CheferyCellViewModel CheferyCell() =>
-        new(new SectionElementViewModel(0, Get<FocusingCenter>(), Audio), Chefery, Transactions, Multipliers, Bank);
+        new(new SectionElementViewModel(0, Get<FocusingCenter>(), Audio), Chefery, Transactions, Multipliers, Bank, Get<IKitchenUpsManager>());
 
     public List<InvestmentCellViewModel> InvestmentCells()
     {

@@ -30,6 +30,7 @@ internal static class IdleServices
         bind.New<InvestmentsDataSource>();
         bind.Component<InvestmentsManager>();
         bind.New<IdleModifiers>();
+        bind.Popup<ExtendedInvestmentIncomeBonusPopupViewModel>(ExtendedInvestmentIncomeBonusPopupView.Build);
         bind.Component<OfflineInvestmentCollectManager>();
         bind.Popup<OfflineInvestmentCollectPopupViewModel>(OfflineInvestmentCollectPopupView.Build);
         bind.OnDemand<InvestmentsOfflineNotificationsProvider>();
@@ -37,5 +38,6 @@ internal static class IdleServices
         bind.OnDemand<KitchenUpsBuilder>();
         bind.New<KitchenUpsManager>();
         bind.Popup<BlenderPopupViewModel>(BlenderPopupView.Build);
+        bind.Popup<ConstantOfflineInvestmentPopupViewModel>(ConstantOfflineInvestmentPopupView.Build);
     }
 }

@@ -20,5 +20,6 @@ public static class HudContents
     public static SceneObject[] Capsules() =>
     [
         CutValueCapsule.Build().Hidden(),
+        InvestmentsCapsule.Build().Hidden(),
     ];
 }

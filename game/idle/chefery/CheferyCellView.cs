@@ -6,6 +6,7 @@ using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Effects;
@@ -28,6 +29,7 @@ public sealed class CheferyCellView : SectionElementView
     private ITransactionHandler transactionHandler = null!;
     private IMultiplicationManager multiplicationManager = null!;
     private IBank bank = null!;
+    private IKitchenUpsManager kitchenUpsManager = null!;
 
     public Label LevelLabel { get; set; } = null!;
 
@@ -39,12 +41,20 @@ public sealed class CheferyCellView : SectionElementView
 
     public SpriteFountainView SpriteFountain { get; set; } = null!;
 
-    /// <summary>Stands in the place of the button after the last level.</summary>
+    /// <summary>Leads to the blender after the last level.</summary>
+    public ReactiveButtonView BlenderButton { get; set; } = null!;
+
+    /// <summary>Stands there when the blender has no more levels either.</summary>
     public SceneObject MaxedPart { get; set; } = null!;
 
     public void ConstructWithInjection(
-        ICheferyManager cheferyManager, ITransactionHandler transactionHandler, IMultiplicationManager multiplicationManager, IBank bank)
+        ICheferyManager cheferyManager,
+        ITransactionHandler transactionHandler,
+        IMultiplicationManager multiplicationManager,
+        IBank bank,
+        IKitchenUpsManager kitchenUpsManager)
     {
+        this.kitchenUpsManager = kitchenUpsManager;
         this.cheferyManager = cheferyManager;
         this.transactionHandler = transactionHandler;
         this.multiplicationManager = multiplicationManager;
@@ -53,12 +63,13 @@ public sealed class CheferyCellView : SectionElementView
 
     public override void SetViewModel(SectionElementViewModel viewModel)
     {
-        var chefery = new CheferyCellViewModel(viewModel, cheferyManager, transactionHandler, multiplicationManager, bank);
+        var chefery = new CheferyCellViewModel(viewModel, cheferyManager, transactionHandler, multiplicationManager, bank, kitchenUpsManager);
         base.SetViewModel(chefery);
         var fountain = new SpriteFountainViewModel();
         SpriteFountain.SetViewModel(fountain);
 
         UpgradeButton.Purchase.Subscribe(_ => chefery.TryToUpgrade()).AddToDisposeBag(disposeBag);
+        BlenderButton.Tap.Subscribe(_ => chefery.ShowBlender()).AddToDisposeBag(disposeBag);
         chefery.UpgradeStream.Subscribe(_ =>
         {
             fountain.Burst();
@@ -78,7 +89,8 @@ public sealed class CheferyCellView : SectionElementView
         UpgradeButton.SetTexts(chefery.CostText, chefery.NextLevelText);
         UpgradeButton.Owner.SetActive(!chefery.IsMaxed);
         CellLoadingProgressView.Owner.SetActive(!chefery.IsMaxed);
-        MaxedPart.SetActive(chefery.IsMaxed);
+        BlenderButton.Owner.SetActive(chefery.LeadsToBlender);
+        MaxedPart.SetActive(chefery.IsMaxed && !chefery.LeadsToBlender);
         EarningsLabel.Owner.Parent!.Require<UiRect>().Width = chefery.IsMaxed ? FullWidth : EarningsWidth;
     }
 
@@ -96,11 +108,14 @@ public sealed class CheferyCellView : SectionElementView
                 Box(PurchaseButtonView.Make(out var upgrade, Look.Buy, "BuyButton").Filling())
                     .Named("CheferyCellUpgradeButton").Sized(350, 170).At(Align.UpperRight, -28, -106),
                 LoadingBar(out CellLoadingElementView progress).Named("Progress").Wide(FullWidth).At(Align.UpperRight, -28, -310),
-                maxed)
+                maxed,
+                Button(out var blender, Look.Info, ScriptLocalization.GENERAL.CHEFERY_BLENDER.ToUpperInvariant())
+                    .Named("BlenderButton").Sized(FullWidth, 130).At(Align.UpperRight, -28, -290))
             .With<CheferyCellView>(cell =>
             {
                 (cell.LevelLabel, cell.EarningsLabel, cell.UpgradeButton) = (level, earnings, upgrade);
                 (cell.CellLoadingProgressView, cell.SpriteFountain, cell.MaxedPart) = (progress, fountain, maxed);
+                cell.BlenderButton = blender;
             });
     }
 }

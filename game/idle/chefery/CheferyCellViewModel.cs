@@ -8,6 +8,7 @@ using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu;
@@ -25,20 +26,24 @@ public sealed class CheferyCellViewModel : SectionElementViewModel
     private readonly ICheferyManager cheferyManager;
     private readonly ITransactionHandler transactionHandler;
     private readonly IBank bank;
+    private readonly IKitchenUpsManager kitchenUpsManager;
 
     public CheferyCellViewModel(
         SectionElementViewModel element,
         ICheferyManager cheferyManager,
         ITransactionHandler transactionHandler,
         IMultiplicationManager multiplicationManager,
-        IBank bank)
+        IBank bank,
+        IKitchenUpsManager kitchenUpsManager)
         : base(element)
     {
+        this.kitchenUpsManager = kitchenUpsManager;
         this.cheferyManager = cheferyManager;
         this.transactionHandler = transactionHandler;
         this.bank = bank;
         cheferyManager.CheferyLevelChangedStream.Select(_ => Unit.Default)
             .Merge(multiplicationManager.MultiplierUpdateStream.Select(_ => Unit.Default))
+            .Merge(kitchenUpsManager.LevelableBlender?.ChangeStream ?? Observable.Empty<Unit>())
             .Subscribe(cheferyUpdateSubject.OnNext).AddToDisposeBag(disposeBag);
         RegisterAsFocusable(FocusableMenuSection.Business, ElementId);
         new OnActionMultipleSfxCreator(audioManager, [PurchaseSounds.Coins, UpgradeSound])
@@ -55,6 +60,9 @@ public sealed class CheferyCellViewModel : SectionElementViewModel
     public IObservable<float> ProgressStream => bank.CoinsAmountStream.Merge(CheferyUpdateStream.Select(_ => 0d)).Select(_ => Progress);
 
     public bool IsMaxed => cheferyManager.CheferyLevelMaxed;
+
+    /// <summary>After the last level, the blender is what still makes chops faster.</summary>
+    public bool LeadsToBlender => IsMaxed && !kitchenUpsManager.BlenderMaxed;
 
     public string LevelText => IsMaxed ? ScriptLocalization.GENERAL.MAX : cheferyManager.CheferyLevel.ToString(CultureInfo.CurrentCulture);
 
@@ -76,6 +84,9 @@ public sealed class CheferyCellViewModel : SectionElementViewModel
         transactionHandler.MakeTransaction(new TransactionItemData(
             new InGamePrice(CheferyManager.UpgradePriceId, Currency.coins, cheferyManager.CheferyUpgradePrice), "", "", TransactionSource.Menu));
     }
+
+    public void ShowBlender() =>
+        focusingCenter.FocusMenuItem(FocusableElementType.Section, FocusableMenuSection.KitchenUps, (int)FocusableMenuSection.KitchenUps);
 
     private string PerTap(double coins) => $"{priceFormatter.FormatChefery(coins)} / {ScriptLocalization.GENERAL.TAP.ToLowerInvariant()}";
 }

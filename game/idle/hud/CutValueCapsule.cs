@@ -5,7 +5,6 @@ using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 using static Sizzlecrest.Engine.Ui.Shapes;
@@ -46,7 +45,7 @@ public sealed class CutValueCapsule : ModifierCapsule
             });
     }
 
-    protected override bool ExpectedModifier(Modifier modifier) => modifier is CutValueModifier;
+    protected override bool ExpectedModifier(Modifier modifier) => modifier.IsChopBoost;
 
     protected override void SetTimeLabelText() => TimeLeftLabel.Text = TimeFormatter.FormatTimeWithTotalSeconds(CurrentModifier!.TimeLeft);
 

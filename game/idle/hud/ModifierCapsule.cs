@@ -13,6 +13,7 @@ public abstract class ModifierCapsule : UIElement
 {
     private readonly DisposeBag disposeBag = new();
     private int modifiersInProgress;
+    private int shownTime;
 
     public Label NameLabel { get; set; } = null!;
 
@@ -53,6 +54,7 @@ public abstract class ModifierCapsule : UIElement
         SetStaticTextLabels();
         SetBackgroundSprite();
         ModifierCapsuleSlider.SetDuration(modifier.Duration);
+        shownTime = -1;
         ShowTime();
         Enable();
     }
@@ -78,8 +80,12 @@ public abstract class ModifierCapsule : UIElement
 
     private void ShowTime()
     {
-        SetTimeLabelText();
-        ModifierCapsuleSlider.SetTimeLeft(CurrentModifier!.TimeLeft);
+        // A new text for each frame would be much ado about a second.
+        var time = (int)MathF.Ceiling(CurrentModifier!.TimeLeft * 2);
+        if (time != shownTime)
+            SetTimeLabelText();
+        shownTime = time;
+        ModifierCapsuleSlider.SetTimeLeft(CurrentModifier.TimeLeft);
     }
 }
 

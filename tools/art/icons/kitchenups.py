@@ -3,9 +3,9 @@ from kit import *
 sys.path.append(str(Path(__file__).resolve().parent.parent / "stage"))
 import blender
 from goods import TOMATO, bow
-from popups import DAY_SKY, H, W, scene
+from popups import DAY_SKY, H, NIGHT_SKY, W, WARM_SKY, night_stars, scene
 from rewards import knife, roach
-from symbols import moon, shop
+from symbols import clock, moon, shop
 
 GLASS = tones("#DDF4F8", "#ABDDE8", "#FFFFFF", "#72B4C4")
 SILVER = tones("#DCE6F1", "#B3C3D8", "#FFFFFF", "#8CA1BC")
@@ -93,6 +93,13 @@ def wire(is_on):
     spark = [i for p in ("394,148 382,134", "486,148 498,134", "440,138 440,122") for i in line(p, "#FFFFFF", 8)] if is_on else []
     return cable + plug + spark
 
+def kept_levels(): return scene(NIGHT_SKY, "#6347AE", night_stars((80, 70, 12), (140, 130, 8), (452, 120, 10), (402, 40, 7), (60, 160, 7)), front=[shadow(262, 256, 120, 11) + at(constant_investment(), 260, 140, 236, lines=1)])
+
+def longer_income():
+    """Two clocks, and a horn that doesn't care what they say."""
+    clocks = at(clock(60), 96, 150, 116, turn=-8) + at(clock(60), 424, 130, 132, turn=7)
+    return scene(WARM_SKY, "#EFA046", front=[shadow(270, 256, 130, 11) + clocks + at(horn_of_plenty(), 258, 146, 222, lines=1) + sparkle(170, 52, 18) + sparkle(352, 44, 22)])
+
 def testing(art): return at(art, 92, 92, 184) + at(roach(), 146, 142, 104, turn=24, lines=1)
 
 def draw():
@@ -102,6 +109,6 @@ def draw():
              "debug_stars": testing(star(90, 90, 90)), "debug_coins": testing(coin(90, 90, 90))}
     for level in range(1, 5): icons[f"blender{level}"] = blender_of(f"level-{level}")
     for name, art in icons.items(): put(K + name, art, 200)
-    for name, art in (("blender", counter()), ("blender_wire_off", wire(False)), ("blender_wire_on", wire(True))): put("Popups/" + name, art, W, H, fitted=False)
+    for name, art in (("blender", counter()), ("constant_investment", kept_levels()), ("extended_income", longer_income()), ("blender_wire_off", wire(False)), ("blender_wire_on", wire(True))): put("Popups/" + name, art, W, H, fitted=False)
 
 if __name__ == "__main__": draw()

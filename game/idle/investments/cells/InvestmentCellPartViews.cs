@@ -73,7 +73,10 @@ public sealed class OfflineInvestmentCellPartView : InvestmentCellPartView
     /// <summary>The number of levels, on the moon.</summary>
     public SceneObject LevelBadge { get; set; } = null!;
 
-    /// <summary>Stands in the place of the button when there are no more levels.</summary>
+    /// <summary>Says that the levels stay when the country starts over.</summary>
+    public SceneObject KeptMark { get; set; } = null!;
+
+    /// <summary>Stands in the place of the button when there are no more levels, and nothing that would keep them.</summary>
     public SceneObject MaxedPart { get; set; } = null!;
 
     public void SetViewModel(OfflineInvestmentCellPartViewModel viewModel) =>
@@ -82,8 +85,11 @@ public sealed class OfflineInvestmentCellPartView : InvestmentCellPartView
             (IncomeLabel.Text, CountLabel.Text) = (viewModel.IncomeText, viewModel.LevelText);
             PurchaseButton.SetTexts(viewModel.CostText, viewModel.NextLevelText);
             IncomeBackground.SetState(viewModel.HasLevels ? 1 : 0);
-            PurchaseButton.Owner.SetActive(viewModel.ButtonState == InvestmentPurchaseWithStarsButtonState.HasOfflineInvestmentsButNoMaxed);
-            MaxedPart.SetActive(viewModel.MaxedState != OfflineMaxedHandlerViewState.NoMaxed);
+            PurchaseButton.Owner.SetActive(
+                viewModel.ButtonState == InvestmentPurchaseWithStarsButtonState.HasOfflineInvestmentsButNoMaxed
+                || viewModel.MaxedState == OfflineMaxedHandlerViewState.MaxedNoConstant);
+            MaxedPart.SetActive(viewModel.MaxedState == OfflineMaxedHandlerViewState.MaxedHasConstant);
+            KeptMark.SetActive(viewModel.AreLevelsKept);
             LevelBadge.SetActive(viewModel.MaxedState == OfflineMaxedHandlerViewState.NoMaxed);
         });
 

@@ -61,7 +61,7 @@ public sealed class InvestmentCellViewModel : SectionElementViewModel
 
     /// <summary>Whether the stars suffice for the next offline level; starts at once, then changes only.</summary>
     public IObservable<bool> CanPurchaseOfflineLevelStream => bank.StarsAmountStream.Select(_ => Unit.Default).Merge(OfflinePart.DataChangeStream)
-        .Select(_ => bank.Stars >= model.GetOfflineInvestmentPrice(ElementId).Amount).DistinctUntilChanged();
+        .Select(_ => model.OfflineInvestmentMaxed(ElementId) || bank.Stars >= model.GetOfflineInvestmentPrice(ElementId).Amount).DistinctUntilChanged();
 
     /// <summary>How near the next unit is, up to 1; never quite empty.</summary>
     public IObservable<float> ProgressStream => Balance.Select(_ => PurchaseProgress.Towards(NextPrice, bank.Coins));

@@ -1,4 +1,5 @@
 using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Sections;
@@ -11,10 +12,17 @@ public sealed class InvestmentsSectionView : OneTypeElementSectionView
     private FocusingCenter focusingCenter = null!;
     private IBank bank = null!;
     private IAudioManager audioManager = null!;
+    private ConstantOfflineInvestmentPopupViewModel constantInvestmentPopup = null!;
     private InvestmentsSectionViewModel viewModel = null!;
 
-    public void ConstructWithInjection(IInvestmentsManager investmentsManager, FocusingCenter focusingCenter, IBank bank, IAudioManager audioManager)
+    public void ConstructWithInjection(
+        IInvestmentsManager investmentsManager,
+        FocusingCenter focusingCenter,
+        IBank bank,
+        IAudioManager audioManager,
+        ConstantOfflineInvestmentPopupViewModel constantInvestmentPopup)
     {
+        this.constantInvestmentPopup = constantInvestmentPopup;
         this.investmentsManager = investmentsManager;
         this.focusingCenter = focusingCenter;
         this.bank = bank;
@@ -33,8 +41,12 @@ public sealed class InvestmentsSectionView : OneTypeElementSectionView
             InstantiateElement(id);
     }
 
-    protected override void InstantiateElement(int elementId) =>
-        MakeElement<InvestmentCellView>(elementId)?.SetViewModel(viewModel.CellViewModel(elementId));
+    protected override void InstantiateElement(int elementId)
+    {
+        var cell = viewModel.CellViewModel(elementId);
+        cell.OfflinePart.MaxedTapStream.Subscribe(_ => constantInvestmentPopup.OpenPopup());
+        MakeElement<InvestmentCellView>(elementId)?.SetViewModel(cell);
+    }
 
     protected override string GetNamePrefix() => "InvestmentCell";
 }

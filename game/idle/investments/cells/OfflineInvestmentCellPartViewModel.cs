@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Reactive;
 using System.Reactive.Linq;
+using System.Reactive.Subjects;
 using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Localization;
 
@@ -26,6 +27,7 @@ public enum OfflineMaxedHandlerViewState
 public sealed class OfflineInvestmentCellPartViewModel(int investmentId, IInvestmentsDataSource model)
 {
     private readonly PriceFormatter formatter = new();
+    private readonly Subject<Unit> maxedTapSubject = new();
 
     /// <summary>The texts or states have changed. Starts at once.</summary>
     public IObservable<Unit> DataChangeStream => model.OfflinePurchaseStream
@@ -38,6 +40,12 @@ public sealed class OfflineInvestmentCellPartViewModel(int investmentId, IInvest
 
     /// <summary>A level was bought.</summary>
     public IObservable<Unit> PurchaseStream => model.OfflinePurchaseStream.Where(id => id == investmentId).Select(_ => Unit.Default);
+
+    /// <summary>The button was tapped when there was nothing more to buy.</summary>
+    public IObservable<Unit> MaxedTapStream => maxedTapSubject.AsObservable();
+
+    /// <summary>The levels survive when the country starts over.</summary>
+    public bool AreLevelsKept => model.ConstantOfflineInvestmentsPurchased;
 
     /// <summary>Without a level nothing is earned: that's so after the country started over.</summary>
     public bool HasLevels => model.GetOfflineInvestmentsCountLevelDependent(investmentId) > 0;
@@ -71,7 +79,13 @@ public sealed class OfflineInvestmentCellPartViewModel(int investmentId, IInvest
         : PurchaseTexts.NextLevel(InlineIcons.OfflineArrow, Percent(model.GetOfflineNextLevelIncomePercentage(investmentId)));
 
     /// <summary>Without a unit, or with all levels, nothing can be bought.</summary>
-    public void Buy() => model.BuyOfflineInvestment(investmentId);
+    public void Buy()
+    {
+        if (IsMaxed)
+            maxedTapSubject.OnNext(Unit.Default);
+        else
+            model.BuyOfflineInvestment(investmentId);
+    }
 
     private bool IsMaxed => model.OfflineInvestmentMaxed(investmentId);
 

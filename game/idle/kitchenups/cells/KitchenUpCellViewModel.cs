@@ -89,6 +89,14 @@ public class KitchenUpCellViewModel : SectionElementViewModel
         _ => ScriptLocalization.GENERAL.OWNED,
     };
 
+    /// <summary>Who is led here twice still finds the card selected.</summary>
+    public override void OnCellFocusFromOutside()
+    {
+        if (!IsActive)
+            ElementSelected();
+        AskForFocus();
+    }
+
     /// <summary>Hands over the price as text, at once or when the shop has answered.</summary>
     public void GetCost(Action<string> callback)
     {
