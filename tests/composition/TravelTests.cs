@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using Sizzlecrest.Core.Application;
+using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Wallet;
@@ -121,6 +122,20 @@ public sealed class TravelTests : IDisposable
 
     [MethodImpl(MethodImplOptions.NoInlining)]
     private void Watch(List<WeakReference> gone) => gone.AddRange([new(game.Find("TravelScene")), new(game.Get<IBank>())]);
+
+    [Fact]
+    public void Whoever_finds_the_next_restaurant_closed_arrives_at_the_second_try()
+    {
+        Unlock();
+        Choose("USA");
+        game.Get<RulesReader>().Keep(RulesFile.Travel, "???");
+        game.RunUntil(() => game.Stage.Find("DiskErrorPopup") is not null);
+        game.Run(5);
+        Assert.True(IsInTheSky);
+        game.Tap("DiskErrorPopup/Button");
+        game.RunUntil(() => game.IsReady && !IsInTheSky);
+        Assert.Equal((Country.usa, 0, 1), Where);
+    }
 
     private void Choose(string country)
     {

@@ -45,9 +45,20 @@ def whole():
     return fin() + move(pan() + lid() + move(pin(), turn=-5) + case(), -104, -122) + hull() + move(scarf() + pilot() + move(hat(), -90, -190, scale=.78, turn=-9, about="90,90"), 150, -190) + \
         front() + wheel() + wing() + move(blades() + hub(), 408, 14)
 
-def parked():
-    """The pilot waits with the propeller off; the wheels stand on grass."""
-    return move(move(whole(), scale=.36, about="0,0", lines=.62), 262, 136)
+def repairs():
+    """Not quite ready: the wing, the wheel and the propeller are still missing."""
+    art = fin() + hull() + move(pilot() + move(hat(), -90, -190, scale=.78, turn=-9, about="90,90"), 150, -190) + front()
+    nose = part(oval(404, 14, 30, 34), STEEL, fill(oval(408, 14, 10), INK), light=(-5, -6))
+    patch = move(part(box(-56, 10, 92, 78, 12), GOLD, line("-40,26 20,26 / -40,72 20,72", GOLD.shade, 6), light=(-5, -6)), turn=-9) + line("-54,8 -40,22 / 32,-6 22,10 / 48,70 32,64 / -40,94 -32,78", INK, 7)
+    patch = move(patch, 96, 18)
+    return art + nose + patch
+
+def workshop():
+    """What the plane stands on, and what is still to be put on."""
+    crate = lambda x, y: part(box(x, y, 62, 46, 6), WOOD, line([(x + 8, y + 23), (x + 54, y + 23)], WOOD.shade, 5), light=(-4, -5), width=7)
+    wing_ = move(move(wing(), scale=.34, about="0,0", lines=.62), 436, 146, turn=-24)
+    spoons = move(move(blades() + part(oval(0, 0, 26), WOOD, light=(-3, -4), width=8), scale=.36, about="0,0", lines=.62), 72, 182, turn=24)
+    return crate(176, 182) + crate(300, 182), wing_ + spoons
 
 def popups():
     """The pictures of the three popups."""
@@ -56,7 +67,8 @@ def popups():
     tower = fill(box(404, 92, 34, 110, 4, 0), "#7C63B0") + fill(box(388, 62, 66, 38, 9), "#6A4BB8") + fill(box(396, 70, 50, 18, 4, 0), "#FFE58A")
     hangar = fill(box(30, 108, 120, 96, 40, 0), "#6A4BB8") + fill(box(50, 134, 80, 72, 8, 0), "#FFE58A")
     put("Popups/travel", scene("#3FA4E3>#C4ECF2", "#DDF1F7", puff(0, 90, 92, .3), puff(1, 430, 74, .34), puff(2, 410, 196, .34), puff(0, 100, 210, .4)), W, H)
-    put("Popups/travel_locked", scene(NIGHT_SKY, "#5A4478", night_stars((70, 50, 7), (200, 40, 6), (330, 52, 8), (470, 40, 6)), hangar, tower, runway, front=(parked(),)), W, H)
+    put("Popups/travel_locked", scene(NIGHT_SKY, "#5A4478", night_stars((70, 50, 7), (200, 40, 6), (330, 52, 8), (470, 40, 6)), hangar, tower, runway,
+        front=(workshop()[0], move(move(repairs(), scale=.36, about="0,0", lines=.62), 262, 138), workshop()[1])), W, H)
     put("Popups/travel_unlocked", scene("#3FA4E3>#FFE9C4", "#8FCF6B", puff(0, 100, 70, .3), puff(1, 440, 62, .3), runway, front=(move(move(whole(), scale=.36, turn=-8, about="0,0", lines=.62), 268, 138),)), W, H)
 
 # ---------------------------------------------------------------------------------------------------- the plane
