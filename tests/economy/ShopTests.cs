@@ -1,5 +1,4 @@
 using System.Reactive.Linq;
-using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
@@ -12,6 +11,7 @@ using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Economy.Starstore;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Popups;
 
@@ -106,27 +106,30 @@ public sealed class ShopTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void What_belongs_to_the_player_for_good_is_delivered_late(bool endsMeanwhile)
+    [InlineData("DeliverLate", false)]
+    [InlineData("DeliverLate", true)]
+    [InlineData("DeliverTwice", false)]
+    [InlineData("DeliverTwice", true)]
+    public void A_blender_arrives_once_however_often_the_shop_delivers_it(string end, bool endsMeanwhile)
     {
         var game = Start();
-        game.Get<ITransactionHandler>().MakeTransaction(new TransactionItemData(game.Get<PurchasableManager>().PurchasableModels[0].Price, "", "", TransactionSource.Wc));
-        TapWhenThere(game, "DeliverLate");
+        Order(game, "blender", TransactionSource.Menu);
+        TapWhenThere(game, end);
         game.Run(2);
         if (endsMeanwhile)
         {
             game.Dispose();
-            game = Start(isSeen: false);
+            game = Start();
         }
-        var delivered = 0;
-        TransactionOutputListener.TransactionSucceed(game.Get<ITransactionHandler>(), "kitchen_ninja").Subscribe(_ => delivered++);
-        if (game.Get<InAppPurchaseFailedPopupViewModel>() is { IsActive: true } popup)
-            popup.HidePopup();
+        game.Get<IPopupsManager>().CloseAllActivePopups(null);
         game.Run(10);
-        Assert.Equal(1, delivered);
-        Assert.Empty(game.Get<InAppProductRestorer>().SaveInAppPurchaseRestorerData().ProductsToRestore);
+        game.Get<IGameSaving>().Save();
         game.Dispose();
+
+        using var next = Start();
+        Assert.Equal(1, next.Get<IKitchenUpsManager>().LevelableBlender!.NextBlenderLevel);
+        Assert.Empty(next.Get<InAppProductRestorer>().SaveInAppPurchaseRestorerData().ProductsToRestore);
+        Assert.Null(next.Stage.Find("PretendShopPanel"));
     }
 
     [Fact]
@@ -158,7 +161,7 @@ public sealed class ShopTests : IDisposable
         Assert.DoesNotContain(sold, id => game.Get<Services.Shop.IShop>().GetProductWithId(id) is null);
     }
 
-    private TestGame Start(bool isSeen = true)
+    private TestGame Start()
     {
         var game = TestGame.Unstarted(device);
         // Testers can have a shop fail.
@@ -171,9 +174,8 @@ public sealed class ShopTests : IDisposable
             PackageKey = settings.PackageKey,
         });
         game.Open();
-        game.RunUntil(() => isSeen ? game.IsReady : game.Stage.Scenes.Find(Scenes.MainSceneName) is not null);
-        if (isSeen)
-            game.Run(1);
+        game.RunUntil(() => game.IsReady);
+        game.Run(1);
         return game;
     }
 
@@ -184,6 +186,7 @@ public sealed class ShopTests : IDisposable
             "advert" => new AdPrice(what, Currency.advertisment, new Placements.OfflineIncome()),
             "coins" => new InGamePrice(what, Currency.coins, 1e9),
             "stars" => new InGamePrice(what, Currency.stars, 1e9),
+            "blender" => game.Get<IKitchenUpsManager>().LevelableBlender!.Price,
             _ => game.Get<IStore>().StoreProductsModels.First(pack => pack.Price.Id == what).Price,
         };
         game.Get<ITransactionHandler>().MakeTransaction(new TransactionItemData(price, what, "", source));
