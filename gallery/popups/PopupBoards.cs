@@ -7,6 +7,7 @@ using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Events.Orders;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Countries.Popups;
 using Sizzlecrest.Idle.Investments;
@@ -105,6 +106,14 @@ internal static class PopupBoards
     [Gallery("Popups/Piniata", "can be hit")]
     private static SceneObject Piniata() => Open<PiniataPopupViewModel>(PiniataPopupView.Build, popup =>
         popup.PrepareFor(new TransactionItemData(new SimplifiedPrice("", Currency.real), "Pot of Stars", "UI/Icons/star", TransactionSource.Menu)));
+
+    [Gallery("Popups/SpecialOrder")]
+    private static SceneObject SpecialOrder()
+    {
+        var cast = new Cast();
+        return Open<CollectSpecialOrderRewardPopupViewModel>(
+            CollectSpecialOrderRewardPopupView.Build, popup => popup.OpenPopup(42_240, cast.Get<SpecialOrders>().In(Country.usa)[4]), cast);
+    }
 
     [Gallery("Popups/Travel")]
     private static SceneObject Travel() => Open<TravelPopupViewModel>(TravelPopupView.Build);

@@ -8,6 +8,8 @@ using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Events.Orders;
+using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Idle.Kitchenups;
@@ -25,7 +27,7 @@ public sealed class SavedRecordsTests : IDisposable
         "shared/CharacterCustomizationData", "shared/WhatsCookingSaveLoadData", "shared/CofSaveLoadData",
         "shared/DecorationsSaveLoadData", "shared/MissionsSaveLoadData", "shared/AchievementsData",
         "country/RestorationSaveLoadData/totalRestorationCount", "country/DecorationsSaveLoadData",
-        "country/AchievementsData", "country/SpecialOrderSaveLoadData",
+        "country/AchievementsData",
         // These two stay empty.
         "shared/InvestmentsSaveLoadData", "country/InvestmentsSaveLoadData/timeToDoubleOfflineInvestmentsIncome",
     ];
@@ -95,8 +97,22 @@ public sealed class SavedRecordsTests : IDisposable
         Assert.Equal(coins, morning.Get<IBank>().Coins, 12.0);
     }
 
+    private static void CookSpecialOrder(TestGame game)
+    {
+        while (game.Get<ICheferyManager>().CheferyLevel < 4)
+            game.Get<ICheferyManager>().UpgradeCheferyLevel();
+        game.RunUntil(() => game.Stage.Find("SpecialOrder") is not null);
+        game.Run(.5);
+        game.TapWorld(game.Find("SpecialOrder").Position);
+        while (!game.Get<CollectSpecialOrderRewardPopupViewModel>().IsActive)
+            game.TapWorld(new(0, 0));
+        game.Run(.5);
+        game.Tap("CollectSpecialOrderRewardPopup/Button");
+    }
+
     private static void PlayWithEverything(TestGame game)
     {
+        CookSpecialOrder(game);
         game.Get<ICreditBank>().AddCoins(1e5);
         game.Get<ICreditBank>().AddStars(20);
         game.Get<IInvestmentsDataSource>().BuyOnlineInvestment(0);
@@ -108,7 +124,7 @@ public sealed class SavedRecordsTests : IDisposable
         game.Get<InAppProductRestorer>().RestoreProduct("thing_china");
         AddModifier("boost", 2, isNegative: false);
         AddModifier("strike", 0, isNegative: true);
-        game.Get<TravelData>().unlock_at = 2;
+        game.Get<TravelData>().unlock_at = 5;
         game.Get<FocusingCenter>().FocusMenuItem(FocusableElementType.Cell, FocusableMenuSection.Business, 0);
         game.Run(1);
         game.Tap("CheferyCell/BuyButton");

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.CompilerServices;
 using Sizzlecrest.Composition;
 using Sizzlecrest.Core.Application;
@@ -111,6 +112,15 @@ public sealed class TestGame : IDisposable
         if (Stage.Touches.At(point) is { } hit && hit != area)
             Assert.Fail($"'{hit.Owner}' lies over '{what}'.");
         Stage.Fingers.Press(point);
+        Run(Frame);
+        Stage.Fingers.Release();
+        Run(Frame);
+    }
+
+    /// <summary>Taps a place in the restaurant.</summary>
+    public void TapWorld(Vector2 place)
+    {
+        Stage.Fingers.Press(Stage.Screen.MainCamera!.ToScreen(place));
         Run(Frame);
         Stage.Fingers.Release();
         Run(Frame);

@@ -1,4 +1,5 @@
 using Sizzlecrest.Events.Microwave;
+using Sizzlecrest.Events.Orders;
 using Sizzlecrest.Events.Phone;
 using Sizzlecrest.Events.Platters;
 using Sizzlecrest.Events.Rewards;
@@ -15,5 +16,9 @@ internal static class EventsServices
         bind.OnDemand<WhatsCookingRewardsBuilderStrategy>();
         bind.OnDemand<MicrowaveRewardsBuilderStrategy>();
         bind.New<ModifiersBuilder>();
+
+        bind.New<SpecialOrders>();
+        bind.Component<SpecialOrderManager>();
+        bind.Popup<CollectSpecialOrderRewardPopupViewModel>(CollectSpecialOrderRewardPopupView.Build);
     }
 }

@@ -5,6 +5,7 @@ using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Economy.Starstore;
 using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Events.Orders;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Countries;
@@ -34,6 +35,7 @@ public sealed class RecordOwners
         Store store,
         PurchasableManager purchasableManager,
         InAppProductRestorer inAppProductRestorer,
+        SpecialOrderManager specialOrderManager,
         Chef? chef = null)
     {
         this.travelAgency = travelAgency;
@@ -51,14 +53,15 @@ public sealed class RecordOwners
             .Add(save => ref save.InvestmentsSaveLoadData, investmentsManager.SaveInvestmentsData, investmentsManager.LoadInvestmentsData)
             .Add(save => ref save.RestorationSaveLoadData, restorationManager.SaveRestorationData, restorationManager.LoadRestorationData)
             .Add(save => ref save.CheferySaveLoadData, cheferyManager.Save, cheferyManager.LoadCheferyData)
-            .Add(save => ref save.KitchenUpsCountrySaveLoadData, kitchenUpsManager.SaveCountryKitchenUps, kitchenUpsManager.LoadCountryKitchenUpsData);
+            .Add(save => ref save.KitchenUpsCountrySaveLoadData, kitchenUpsManager.SaveCountryKitchenUps, kitchenUpsManager.LoadCountryKitchenUpsData)
+            .Add(save => ref save.SpecialOrderSaveLoadData, specialOrderManager.SaveCountryData, specialOrderManager.LoadCountryData);
 
         // Later ones ask earlier ones.
         starts =
         [
             timeManager.Initialize, travelAgency.Initialize, bank.Initialize, cheferyManager.Initialize, investmentsManager.Initialize,
             musicSwitcher.Initialize, restorationManager.Initialize, modifiersManager.Initialize, kitchenUpsManager.Initialize,
-            store.Initialize, purchasableManager.Initialize,
+            store.Initialize, purchasableManager.Initialize, specialOrderManager.Initialize,
             // Without a screen he isn't there.
             () => chef?.Initialize(),
         ];

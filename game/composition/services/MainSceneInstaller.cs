@@ -7,6 +7,7 @@ using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Economy.Starstore;
 using Sizzlecrest.Events.Microwave;
+using Sizzlecrest.Events.Shows;
 using Sizzlecrest.Events.Whatscooking;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Countries;
@@ -79,6 +80,6 @@ internal static class MainSceneInstaller
         bind.New<PopupViews>();
         bind.ComponentOf<DebugManager>(DebugManager.Build(), ui.Owner);
         bind.ComponentOf<ScreenBlocker>(ScreenBlocker.Make(), ui.ScreenBlockerRoot);
-        bind.ComponentOf<EffectsManager>(EffectTemplates.RewardEffects());
+        bind.ComponentOf<EffectsManager>(EventRewards.Build());
     }
 }

@@ -1,0 +1,23 @@
+using Sizzlecrest.Core.Analytics.Events;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Services.Analytics;
+
+namespace Sizzlecrest.Events.Orders;
+
+public enum SpecialOrderEventType
+{
+    Show = 0,
+    Start = 1,
+    Finish = 2,
+}
+
+public sealed class SpecialOrderAnalyticsEvent(Country country, int dishIndex, SpecialOrderEventType eventType, int eventTypeCount)
+    : DesignAnalyticsEvent("SpecialOrder", country.ToString(), $"Dish{dishIndex}", $"{eventType}{eventTypeCount}");
+
+public sealed class SpecialOrderAverageDurationEvent(Country country, float averageDuration)
+    : DesignAnalyticsEvent("SpecialOrderDuration", country.ToString())
+{
+    protected override float? Value => averageDuration;
+
+    protected override CustomEventParams Parameters => new CustomEventParams().Add("averageDuration", (double)averageDuration);
+}

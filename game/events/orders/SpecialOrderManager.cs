@@ -1,0 +1,207 @@
+using System.Reactive.Linq;
+using Sizzlecrest.Core.Analytics;
+using Sizzlecrest.Core.Analytics.Events;
+using Sizzlecrest.Core.Clock;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Idle.Chefery;
+using Sizzlecrest.Idle.Chopping;
+using Sizzlecrest.Idle.Countries;
+using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Popups;
+
+namespace Sizzlecrest.Events.Orders;
+
+/// <summary>Brings a ticket with a dish now and then. Whoever takes it and chops enough gets a tip.</summary>
+public sealed class SpecialOrderManager : Component
+{
+    private const double ShortestWait = 30;
+    private const double LongestWait = 45;
+    private const double TimeToAccept = 10;
+
+    /// <summary>Guests know the menu: they order what has come to it lately.</summary>
+    private const int OrderedDishes = 3;
+
+    private readonly DisposeBag disposeBag = new();
+    private SpecialOrders specialOrders = null!;
+    private IModifiersManager modifiersManager = null!;
+    private IModifiersFactory modifiersFactory = null!;
+    private ICheferyManager cheferyManager = null!;
+    private ITravelAgency travelAgency = null!;
+    private ITimeManager timeManager = null!;
+    private ISleepModeSystem sleepModeSystem = null!;
+    private IPopupsManager popupsManager = null!;
+    private IResourcesLoader resourcesLoader = null!;
+    private IChef chef = null!;
+    private CollectSpecialOrderRewardPopupViewModel collectPopup = null!;
+    private SpecialOrderSoundsPlayer sounds = null!;
+
+    private SpecialOrderSaveLoadDataV1? countrySaveLoadData;
+    private IReadOnlyList<SpecialOrderData> dishes = [];
+    private SpecialOrdersDone done = new(null, []);
+    private SpecialOrder ticket = null!;
+    private SpecialOrderModifier? specialOrderModifier;
+    private SpecialOrderData? currentSpecialOrderData;
+    private double currentTipValue;
+
+    /// <summary>A ticket waits, or its dish is being cooked.</summary>
+    public bool IsOrderOut => currentSpecialOrderData is not null;
+
+    private Country Country => travelAgency.CurrentCountry;
+
+    private ITimer Countdown => timeManager.TimersHolder.SpecialOrderTimer;
+
+    private ITimer TimeToAcceptLeft => timeManager.TimersHolder.SpecialOrderInactivityTimer;
+
+    private IEnumerable<SpecialOrderData> UnlockedDishes => dishes.Where(dish => dish.LevelToUnlock <= cheferyManager.CheferyLevel);
+
+    public void ConstructWithInjection(
+        SpecialOrders specialOrders,
+        IModifiersManager modifiersManager,
+        IModifiersFactory modifiersFactory,
+        ICheferyManager cheferyManager,
+        ITravelAgency travelAgency,
+        ITimeManager timeManager,
+        ISleepModeSystem sleepModeSystem,
+        IPopupsManager popupsManager,
+        IResourcesLoader resourcesLoader,
+        IChef chef,
+        IAudioManager audioManager,
+        CollectSpecialOrderRewardPopupViewModel collectPopup)
+    {
+        this.specialOrders = specialOrders;
+        this.modifiersManager = modifiersManager;
+        this.modifiersFactory = modifiersFactory;
+        this.cheferyManager = cheferyManager;
+        this.travelAgency = travelAgency;
+        this.timeManager = timeManager;
+        this.sleepModeSystem = sleepModeSystem;
+        this.popupsManager = popupsManager;
+        this.resourcesLoader = resourcesLoader;
+        this.chef = chef;
+        this.collectPopup = collectPopup;
+        sounds = new(audioManager);
+    }
+
+    public void LoadCountryData(SpecialOrderSaveLoadDataV1? data) => countrySaveLoadData = data;
+
+    public SpecialOrderSaveLoadDataV1 SaveCountryData() => done.Save();
+
+    public void Initialize()
+    {
+        dishes = specialOrders.In(Country);
+        done = new(countrySaveLoadData, dishes);
+        var made = SpecialOrderBanner.Build();
+        made.SetParent(Owner);
+        ticket = made.Require<SpecialOrder>();
+        ticket.Initialize(chef);
+        ticket.SpecialOrderTappedStream.Subscribe(_ => StartOrder()).AddToDisposeBag(disposeBag);
+        ticket.SpecialOrderDurationStream.Subscribe(CountDuration).AddToDisposeBag(disposeBag);
+        ticket.SpecialOrderSucceededStream.Subscribe(_ => FinishOrder()).AddToDisposeBag(disposeBag);
+        collectPopup.CollectStream.Subscribe(Pay).AddToDisposeBag(disposeBag);
+        sleepModeSystem.SleepModeActiveStream.Where(isAsleep => isAsleep && IsOrderOut).Subscribe(_ => EndOrder()).AddToDisposeBag(disposeBag);
+
+        modifiersManager.CutValueModifierActiveStream.Where(_ => IsOrderOut).Subscribe(SetTicketAway).AddToDisposeBag(disposeBag);
+        // Nobody loses an order to a popup that covers it.
+        popupsManager.ActivePopupsStackPopulatedStream
+            .CombineLatest(modifiersManager.CutValueModifierActiveStream.StartWith(modifiersManager.IsCutValueModifierActive), (isCovered, isAway) => isCovered || isAway)
+            .Subscribe(TimeToAcceptLeft.TriggerPause).AddToDisposeBag(disposeBag);
+
+        if (UnlockedDishes.Any())
+            StartCountdown();
+        else
+            cheferyManager.CheferyLevelChangedStream.Where(_ => UnlockedDishes.Any()).Take(1).Subscribe(_ => StartCountdown()).AddToDisposeBag(disposeBag);
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        disposeBag.ClearDisposables();
+    }
+
+    private void StartCountdown()
+    {
+        currentSpecialOrderData = null;
+        Countdown.Initialize(timeManager, double.Lerp(ShortestWait, LongestWait, Stage.Random.NextDouble()), ShowTicket);
+        Countdown.StartCountdown();
+    }
+
+    private void ShowTicket()
+    {
+        var candidates = UnlockedDishes.TakeLast(OrderedDishes).ToList();
+        if (candidates.Count == 0)
+        {
+            // The country has started over.
+            StartCountdown();
+            return;
+        }
+        var dish = currentSpecialOrderData = RandomExtension.RandomItemFromCollection(candidates);
+        var finished = done.Finished(dish);
+        var chops = dish.ChopsAfter(finished);
+        currentTipValue = cheferyManager.CoinsPerTapWithAllMultipliers * (dish.UseMaxTapValue ? dish.MaxTapToComplete : chops) * dish.TipFactor;
+        ticket.InitializeOrderWithData(dish, chops, isNewRecipe: finished == 0);
+        ticket.Show();
+        TimeToAcceptLeft.Initialize(timeManager, TimeToAccept, EndOrder);
+        TimeToAcceptLeft.StartCountdown();
+        sounds.PlayShown();
+        Count(SpecialOrderEventType.Show);
+    }
+
+    private void StartOrder()
+    {
+        TimeToAcceptLeft.DisableCountdown();
+        specialOrderModifier = new(resourcesLoader);
+        modifiersManager.AddModifier(specialOrderModifier, InGameEvent.SpecialOrder, startModifierInManager: true);
+        sounds.PlayStarted();
+        Count(SpecialOrderEventType.Start);
+    }
+
+    private void CountDuration(float duration)
+    {
+        done.AddDuration(duration);
+        AnalyticsEventReportingSystem.ReportAnalyticsEvent(new SpecialOrderAverageDurationEvent(Country, done.AverageTimeToComplete));
+    }
+
+    private void FinishOrder()
+    {
+        Count(SpecialOrderEventType.Finish);
+        var dish = currentSpecialOrderData!;
+        EndOrder();
+        collectPopup.OpenPopup(currentTipValue, dish);
+        sounds.PlaySucceeded();
+    }
+
+    /// <summary>The ticket goes, whatever has become of it, and the wait for the next one begins.</summary>
+    private void EndOrder()
+    {
+        TimeToAcceptLeft.DisableCountdown();
+        specialOrderModifier?.EndUsingModifier();
+        specialOrderModifier = null;
+        ticket.Forfeit();
+        ticket.Hide();
+        StartCountdown();
+    }
+
+    private void SetTicketAway(bool isAway)
+    {
+        if (isAway)
+            ticket.Hide();
+        else
+            ticket.Show();
+    }
+
+    private void Pay(double tip)
+    {
+        sounds.PlayCollected();
+        modifiersManager.AddModifier(modifiersFactory.CreateCoinsChangeModifier(tip), InGameEvent.SpecialOrder, startModifierInManager: false);
+        AnalyticsEventReportingSystem.ReportAnalyticsEvent(
+            new AddResourceAnalyticsEvent(Currency.coins, tip, nameof(PrimaryAnalyticsResourceEventType.gameplay), AnalyticsTags.SpecialOrderReward));
+    }
+
+    private void Count(SpecialOrderEventType happened)
+    {
+        var dish = currentSpecialOrderData!;
+        AnalyticsEventReportingSystem.ReportAnalyticsEvent(new SpecialOrderAnalyticsEvent(Country, dish.Index, happened, done.Count(dish, happened)));
+    }
+}

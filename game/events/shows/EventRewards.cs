@@ -1,0 +1,56 @@
+using System.Numerics;
+using Sizzlecrest.Economy.Effects;
+using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Engine;
+
+namespace Sizzlecrest.Events.Shows;
+
+/// <summary>Shows what an event pays: coins burst out of its place, a star flies off.</summary>
+public sealed class EventRewards : EventEffectsSpawner
+{
+    /// <summary>Where the dish of an order was served.</summary>
+    private static readonly Vector2 ServedDish = new(0, 110);
+
+    public required InGameEvent Event { get; init; }
+
+    /// <summary>The effects of the main scene, with a line for each event that pays.</summary>
+    public static SceneObject Build()
+    {
+        var effects = EffectTemplates.RewardEffects();
+        effects.Require<EffectsManager>().EffectsSpawners = [Add(effects, InGameEvent.SpecialOrder, () => ServedDish)];
+        return effects;
+    }
+
+    public override bool DoesWorkForEvent(InGameEvent inGameEvent) => inGameEvent == Event;
+
+    private static EventRewards Add(SceneObject effects, InGameEvent inGameEvent, Func<Vector2> place)
+    {
+        var made = new SceneObject($"{inGameEvent}Rewards");
+        made.SetParent(effects);
+        return made.Attach(new EventRewards
+        {
+            Event = inGameEvent,
+            EffectSpawners =
+            [
+                Show(ModifierType.ChangeCoins, reward => Effect<AddCoinsBurstEffect>().SpawnCoinsBurst(place(), reward, shouldResizeHudIcon: true)),
+                Show(ModifierType.BoilingCoins, reward => Effect<BoilingCoinsBurstEffect>().SpawnCoinsBurst(place(), reward, shouldResizeHudIcon: true)),
+                Show(ModifierType.StarsReward, reward => Effect<StarsBurstEffect>().SpawnStar(place(), reward, shouldResizeHudIcon: true)),
+            ],
+        });
+
+        RewardEffect Show(ModifierType kind, Action<Modifier> show) => made.Attach(new RewardEffect { Kind = kind, Show = show });
+
+        T Effect<T>() where T : Component => effects.GetInChildren<T>() ?? throw new InvalidOperationException($"There is no {typeof(T).Name}.");
+    }
+
+    private sealed class RewardEffect : EffectSpawner
+    {
+        public required ModifierType Kind { get; init; }
+
+        public required Action<Modifier> Show { get; init; }
+
+        public override bool DoesWorkForModifier(Modifier modifier) => modifier.ModifierType == Kind;
+
+        public override void TriggerEffect(Modifier modifier) => Show(modifier);
+    }
+}

@@ -1,0 +1,180 @@
+using System.Reactive;
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using Sizzlecrest.Core.Backend;
+using Sizzlecrest.Core.Clock;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Economy.Multipliers;
+using Sizzlecrest.Economy.Popups;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Events.Orders;
+using Sizzlecrest.Idle.Chopping;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Ui;
+
+namespace Sizzlecrest.Tests.Events;
+
+public sealed class SpecialOrderTests : IDisposable, IChef
+{
+    private const double LongestWait = 45.1;
+    private readonly Subject<Unit> chops = new();
+    private readonly TestRestaurant restaurant;
+
+    public SpecialOrderTests() => restaurant = new(replace: bind =>
+    {
+        bind.Instance<IChef>(this);
+        bind.Instance(new Rules { sleepModeCooldown = 600 });
+    });
+
+    public IObservable<double> MoneyFromTapAddedStream => Observable.Never<double>();
+
+    public IObservable<Unit> ChopStream => chops;
+
+    public IObservable<int> TapOnChefStream => Observable.Never<int>();
+
+    public IObservable<bool> ChopFastStream => Observable.Never<bool>();
+
+    private SpecialOrderManager Orders => restaurant.Get<SpecialOrderManager>();
+
+    private CollectSpecialOrderRewardPopupViewModel TipPopup => restaurant.Get<CollectSpecialOrderRewardPopupViewModel>();
+
+    private bool IsTicketSeen => restaurant.Stage.Find("SpecialOrder") is not null;
+
+    private IEnumerable<string> Told => restaurant.Reports.Events.OfType<SpecialOrderAnalyticsEvent>().Select(told => told.EventName);
+
+    public void Dispose() => restaurant.Dispose();
+
+    private void Open(int level, params SpecialOrderCountData[] counts)
+    {
+        Orders.LoadCountryData(counts.Length == 0 ? null : new([.. counts], 0, 0));
+        WorldLayers.SetUp(restaurant.Stage.Screen);
+        restaurant.Open();
+        restaurant.AddChef();
+        while (restaurant.Chefery.CheferyLevel < level)
+            restaurant.Chefery.UpgradeCheferyLevel();
+    }
+
+    private void TakeTicket()
+    {
+        for (var waited = 0d; !IsTicketSeen; waited += .1)
+        {
+            Assert.True(waited < LongestWait);
+            restaurant.Run(.1, .1);
+        }
+        restaurant.Run(.5);
+        for (var taps = 2; taps > 0; taps--)
+        {
+            restaurant.Tap(-208, 216);
+            restaurant.Run(.02);
+        }
+    }
+
+    private void Chop(int times)
+    {
+        for (; times > 0; times--)
+            chops.OnNext(Unit.Default);
+    }
+
+    [Theory]
+    [InlineData(0, 160)]
+    [InlineData(1, 120)]
+    [InlineData(2, 80)]
+    [InlineData(3, 40)]
+    [InlineData(9, 40)]
+    public void A_practised_dish_takes_fewer_chops_and_pays_for_those(int finishedBefore, int expected)
+    {
+        Open(level: 4, new SpecialOrderCountData("margherita", 12, 11, finishedBefore));
+        var tip = restaurant.Chefery.CoinsPerTapWithAllMultipliers * expected * 1.1;
+        TakeTicket();
+        Assert.True(restaurant.Modifiers.IsModifierActive(typeof(SpecialOrderModifier)));
+        Chop(1);
+        Assert.Equal(1f / expected, restaurant.Stage.Find("SpecialOrder")!.GetInChildren<Slider>()!.Value, 1e-4f);
+        Chop(expected - 2);
+        Assert.False(TipPopup.IsActive);
+        Chop(1);
+        Assert.True(TipPopup.IsActive);
+
+        // Whoever closes all popups has the tip as well, once.
+        restaurant.Popups.CloseAllActivePopups(null);
+        restaurant.Run(3);
+        Assert.Equal(tip, restaurant.Bank.Coins, tip * 1e-9);
+        Assert.Equal([$"SpecialOrder:italy:Dish1:Show13", "SpecialOrder:italy:Dish1:Start12", $"SpecialOrder:italy:Dish1:Finish{finishedBefore + 1}"], Told);
+        Assert.Equal(finishedBefore + 1, Orders.SaveCountryData().SpecialOrderProgressData[0].FinishedCount);
+        Assert.False(IsTicketSeen || restaurant.Modifiers.IsModifierActive(typeof(SpecialOrderModifier)));
+        Assert.Empty(restaurant.Reports.Errors);
+    }
+
+    [Fact]
+    public void Guests_order_the_three_newest_dishes_and_come_again_when_nobody_cooks()
+    {
+        Open(level: 33);
+        restaurant.Stage.Fingers.Press(new(10, 10));
+        restaurant.Run(3600, .2);
+        var shown = Orders.SaveCountryData().SpecialOrderProgressData.Where(dish => dish.ShowCount > 0).ToList();
+        Assert.Equal(["lasagne", "risotto", "osso_buco"], shown.Select(dish => dish.SpecialOrderIdentifier));
+        Assert.InRange(shown.Sum(dish => dish.ShowCount), 3600 / 56, 3600 / 40);
+        Assert.Equal(0, Orders.SaveCountryData().TotalOrdersFinished);
+    }
+
+    [Fact]
+    public void Before_the_first_dish_nobody_orders_and_sleep_forfeits_nothing()
+    {
+        Open(level: 3);
+        restaurant.Run(700, .2);
+        Assert.True(restaurant.Get<ISleepModeSystem>().SleepModeActive);
+        restaurant.Get<ISleepModeSystem>().DisableSleepMode();
+        Assert.Empty(Told);
+        restaurant.Chefery.UpgradeCheferyLevel();
+        restaurant.Run(LongestWait, .1);
+        Assert.Equal(["SpecialOrder:italy:Dish1:Show1"], Told);
+        Assert.Empty(restaurant.Reports.Errors);
+    }
+
+    [Fact]
+    public void An_order_is_away_during_a_boost_and_lost_in_sleep()
+    {
+        Open(level: 4);
+        TakeTicket();
+        restaurant.Modifiers.AddModifier(
+            restaurant.ModifiersFactory.CreateModifier(new PeriodicalModifierSaveLoadData("", "", "", "", 2, 1, ModifierType.CutValue, false, 20, 20, MultiplicationSource.Phone))!,
+            InGameEvent.None, startModifierInManager: true);
+        restaurant.Get<CoffeeTimePopupViewModel>().CreateViewModelForAcceptButton().OnTap();
+        restaurant.Run(1);
+        Assert.False(IsTicketSeen);
+        Chop(100);
+        restaurant.Run(21);
+        Assert.True(IsTicketSeen);
+
+        restaurant.Run(601, .2);
+        Assert.True(restaurant.Get<ISleepModeSystem>().SleepModeActive);
+        restaurant.Run(1);
+        Chop(60);
+        Assert.False(IsTicketSeen || TipPopup.IsActive);
+        Assert.Equal(0, Orders.SaveCountryData().SpecialOrderProgressData[0].FinishedCount);
+        Assert.Empty(restaurant.Reports.Errors);
+    }
+
+    [Fact]
+    public void The_average_takes_all_orders_in()
+    {
+        var done = new SpecialOrdersDone(null, []);
+        done.AddDuration(20);
+        done.AddDuration(40);
+        Assert.Equal((30f, 2), (done.Save().AverageTimeToComplete, done.Save().TotalOrdersFinished));
+    }
+
+    [Fact]
+    public void Every_dish_has_a_name_and_a_picture()
+    {
+        var dishes = new[] { Country.italy, Country.usa, Country.china }.SelectMany(restaurant.Get<SpecialOrders>().In).ToList();
+        Assert.True(dishes.Count >= 24);
+        Assert.All(dishes, dish =>
+        {
+            Assert.NotEqual("", Translations.Get(dish.NameKey));
+            Assert.NotNull(restaurant.Stage.Assets.Picture(dish.FoodImage));
+        });
+        Assert.Empty(restaurant.Reports.Errors);
+    }
+}
