@@ -126,9 +126,8 @@ internal sealed class Play(Stage stage, GameComposition game, PlayBenchmark wind
         yield return new("the countries are offered", 1);
         var left = stage.Scenes.Find(Scenes.MainSceneName);
         Tap("USA");
-        while (stage.Scenes.Find(Scenes.MainSceneName) == left)
-            yield return new("the sky covers the restaurant", 0);
-        while (stage.Scenes.Find(Scenes.MainSceneName) is null)
+        yield return new("the sky covers the restaurant", .4);
+        while (stage.Scenes.Find(Scenes.MainSceneName) is not { } next || next == left)
             yield return new(StepLog.Unseen, 0);
         yield return new(StepLog.Unseen, .4);
         while (stage.Scenes.Find(Scenes.TravelSceneName) is not null)

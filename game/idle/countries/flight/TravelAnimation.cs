@@ -29,7 +29,7 @@ public sealed class TravelAnimation : Component
     {
         var screen = Box(
                 Picture("Travel/sky").Filling(),
-                Box(Picture("UI/rays").Tinted(Color.White.WithAlpha(.35f)).Sized(2700, 2700).At(Align.Centre).As(out var rays), Picture("Travel/sun").At(Align.Centre))
+                Box(Picture("UI/rays").Tinted(Color.White.WithAlpha(.35f)).Sized(1700, 1700).At(Align.Centre).As(out var rays), Picture("Travel/sun").At(Align.Centre))
                     .At(Align.UpperRight, -230, -450),
                 Box().Named("FarClouds").At(Align.Centre).As(out var far),
                 Label(out _, Theme.OnColor(122, "#1F5D8C"), ScriptLocalization.GENERAL.TRAVEL_INFO.ToUpperInvariant().Replace("#1", "\n")).Wide(1180).At(Align.Centre, 0, 600),
