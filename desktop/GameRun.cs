@@ -2,6 +2,7 @@ using System.Runtime;
 using Sizzlecrest.Composition;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Application;
+using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Services;
@@ -36,7 +37,9 @@ public static class GameRun
         using var stage = new Stage(device, Environment.TickCount);
         ErrorReporting.AddReporter(new CrashReportingErrorReporter(new LoggedCrashReports(log)));
         AnalyticsEventReportingSystem.AddReporter(new PrimaryAnalyticsEventReporter(new LoggedPrimaryAnalytics(log)));
-        AnalyticsEventReportingSystem.AddReporter(new SecondaryAnalyticsEventReporter(new LoggedSecondaryAnalytics(log)));
+        var secondaryAnalytics = new LoggedSecondaryAnalytics(log);
+        secondaryAnalytics.Start(GameSettings.Default.SecondaryAnalytics);
+        AnalyticsEventReportingSystem.AddReporter(new SecondaryAnalyticsEventReporter(secondaryAnalytics));
         stage.FaultHandler = new FaultReporting().Report;
         stage.Assets.Missing += path => Console.Error.WriteLine($"missing: {path}");
         using var window = openWindow(stage);

@@ -30,9 +30,18 @@ public sealed class CustomEventParams
     }
 }
 
+/// <summary>What the service gave the game to tell by. The secret belongs into no log.</summary>
+public sealed record AnalyticsCredentials(string Platform, string Key, string Secret)
+{
+    public override string ToString() => Platform;
+}
+
 /// <summary>The second analytics service: single steps of single players.</summary>
 public interface ISecondaryAnalytics
 {
+    /// <summary>Comes before any event.</summary>
+    void Start(IReadOnlyList<AnalyticsCredentials> credentials);
+
     void CustomEvent(string eventName, CustomEventParams? parameters = null);
 
     void LevelUp(int level, IReadOnlyDictionary<string, int>? resources = null);
@@ -52,6 +61,8 @@ public interface ISecondaryAnalytics
 /// <summary>Stands in for the second analytics service: writes the events into the log file.</summary>
 public sealed class LoggedSecondaryAnalytics(ServiceLog log) : ISecondaryAnalytics
 {
+    public void Start(IReadOnlyList<AnalyticsCredentials> credentials) => Write($"ready for {string.Join(", ", credentials)}");
+
     public void CustomEvent(string eventName, CustomEventParams? parameters = null) => Write($"{eventName}{Text(parameters?.Values)}");
 
     public void LevelUp(int level, IReadOnlyDictionary<string, int>? resources = null) => Write($"level {level}{Text(resources)}");

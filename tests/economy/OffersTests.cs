@@ -51,7 +51,7 @@ public sealed class OffersTests : IStarsLimit, IStarsDoubler
         Assert.False(deal.IsActive);
         game.Get<PiniataPopupViewModel>().HidePopup();
         Assert.Equal(332.7, game.Get<IBank>().Stars, 6);
-        Assert.Equal([2], game.Reports.Events.OfType<UIOptionSelectedInPopupAnalyticsEvent>().Select(chosen => chosen.OptionId));
+        Assert.Equal("UI:OptionSelectedInPopup:BestDealCookiesOfFortune = 2", new ToldEvent(Assert.Single(game.Reports.Events.OfType<UIOptionSelectedInPopupAnalyticsEvent>())).First);
         Assert.Empty(game.Reports.Errors);
     }
 

@@ -1,5 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using Sizzlecrest.Services.Analytics;
 
 namespace Sizzlecrest.Core.Backend;
 
@@ -13,7 +14,7 @@ public enum AppEnvironment
 /// What a build is told from outside: "settings.json" beside the program. The keys sign the players' files,
 /// so they must never change after a release, and must never be written anywhere.
 /// </summary>
-public sealed class GameSettings
+public sealed record GameSettings
 {
     private static readonly Lazy<GameSettings> OfThisBuild = new(() =>
         Read(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "settings.json"))));
@@ -30,6 +31,9 @@ public sealed class GameSettings
     /// <summary>The number under which the ad network knows the game.</summary>
     public string AdsGameId { get; init; } = "";
 
+    /// <summary>How the second analytics service knows the game, for each platform.</summary>
+    public IReadOnlyList<AnalyticsCredentials> SecondaryAnalytics { get; init; } = [];
+
     public required byte[] SaveKey { get; init; }
 
     public required byte[] PackageKey { get; init; }
@@ -38,12 +42,8 @@ public sealed class GameSettings
         JsonSerializer.Deserialize<GameSettings>(json, Format) ?? throw new JsonException("The settings are empty.");
 
     /// <summary>The same settings with another backend.</summary>
-    public GameSettings WithServer(string address) => new()
-    {
-        Environment = Environment,
-        AdsGameId = AdsGameId,
-        Servers = new(Servers) { [Environment] = address.TrimEnd('/') },
-        SaveKey = SaveKey,
-        PackageKey = PackageKey,
-    };
+    public GameSettings WithServer(string address) => this with { Servers = new(Servers) { [Environment] = address.TrimEnd('/') } };
+
+    /// <summary>Nothing of it may get into a log.</summary>
+    public override string ToString() => nameof(GameSettings);
 }

@@ -20,9 +20,8 @@ public sealed class BusinessAnalyticsEvent(ITransaction transaction, ShopPurchas
 
     public string ProductName { get; } = purchase.Product.Title;
 
-    /// <summary>In hundredths, cut off as the service has always had them.</summary>
     public void ReportEvent(IPrimaryAnalyticsEventReporter reporter) =>
-        reporter.ReportBusinessEvent(new BusinessAnalyticsEventData(CurrencyCode, (int)(Amount * 100f), ItemType, ItemId, CartType));
+        reporter.ReportBusinessEvent(new BusinessAnalyticsEventData(CurrencyCode, (int)MathF.Round(Amount * 100), ItemType, ItemId, CartType));
 
     public void ReportEvent(ISecondaryAnalyticsEventReporter reporter) =>
         reporter.ReportPayment(new SecondaryAnalyticsPaymentEventData(PaymentId, ProductName, CurrencyCode, Amount));

@@ -1,6 +1,5 @@
 using Sizzlecrest.Core.Analytics.Events;
 using Sizzlecrest.Core.Common;
-using Sizzlecrest.Services.Analytics;
 
 namespace Sizzlecrest.Events.Orders;
 
@@ -15,9 +14,4 @@ public sealed class SpecialOrderAnalyticsEvent(Country country, int dishIndex, S
     : DesignAnalyticsEvent("SpecialOrder", country.ToString(), $"Dish{dishIndex}", $"{eventType}{eventTypeCount}");
 
 public sealed class SpecialOrderAverageDurationEvent(Country country, float averageDuration)
-    : DesignAnalyticsEvent("SpecialOrderDuration", country.ToString())
-{
-    protected override float? Value => averageDuration;
-
-    protected override CustomEventParams Parameters => new CustomEventParams().Add("averageDuration", (double)averageDuration);
-}
+    : DesignAnalyticsEvent(Exact("averageDuration", averageDuration), "SpecialOrderDuration", country.ToString());

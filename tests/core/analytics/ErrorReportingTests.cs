@@ -66,10 +66,10 @@ public sealed class ErrorReportingTests : IDisposable
 
         Assert.Equal(
             [
-                "analytics 1: GameLoop:CheferyLevelUpgrade:italy:2",
                 "analytics 2: level 2",
                 "analytics 1: Sink 4 coins (gameplay, tap)",
                 "analytics 1: Source 25 coins (gameplay, tap)",
+                "analytics 1: GameLoop:CheferyLevelUpgrade:italy:2",
             ],
             File.ReadAllLines(Path.Combine(device.DataFolder, ServiceLog.FileName)).Select(line => line["2026-03-01 12:30:00 ".Length..]));
     }

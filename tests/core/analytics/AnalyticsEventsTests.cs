@@ -1,0 +1,39 @@
+using Sizzlecrest.Core.Analytics;
+using Sizzlecrest.Core.Analytics.Events;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Events.Orders;
+using Sizzlecrest.Tests.Support;
+
+namespace Sizzlecrest.Tests.Core.Analytics;
+
+public sealed class AnalyticsEventsTests
+{
+    /// <summary>The event, what the first service gets, and what the second gets if that isn't the same.</summary>
+    public static TheoryData<IAnalyticsEvent, string, string?> Events => new()
+    {
+        { new AddResourceAnalyticsEvent(Currency.coins, 12.5, "gameplay", "tap"), "Source 12.5 coins, gameplay, tap", "" },
+        { new AddResourceAnalyticsEvent(Currency.stars, .1, "store", "StarsReward"), "Source 0.10000000149011612 stars, store, StarsReward", "Add-Resource, currency stars, amount 0.1, itemType store, itemId StarsReward" },
+        { new RemoveResourceAnalyticsEvent(Currency.stars, 3, "gameplay", "7"), "Sink 3 stars, gameplay, 7", "Remove-Resource, currency stars, amount 3, itemType gameplay, itemId 7" },
+        { new ProgressionAnalyticsEvent("italy", 202), "Complete italy, 202", "italy, score 202" },
+        { new GameLoopCheferyLevelUpgradeAnalyticsEvent(Country.italy, 3), "GameLoop:CheferyLevelUpgrade:italy:3", "level 3" },
+        { new GameLoopInvestmentOnlinePurchaseAnalyticsEvent(Country.usa, 4, 25), "GameLoop:InvestmentOnlinePurchase:usa:4:25", null },
+        { new GameLoopInvestmentOfflinePurchaseAnalyticsEvent(Country.china, 0, 1), "GameLoop:InvestmentOfflinePurchase:china:0:1", null },
+        { new GameLoopTravelAnalyticsEvent(Country.italy, Country.china), "GameLoop:Travel:italy:china", null },
+        { new SpecialOrderAnalyticsEvent(Country.italy, 2, SpecialOrderEventType.Show, 3), "SpecialOrder:italy:Dish2:Show3", null },
+        { new SpecialOrderAverageDurationEvent(Country.usa, 45.5f), "SpecialOrderDuration:usa = 45.5", "SpecialOrderDuration:usa, averageDuration 45.5" },
+        { new AcceptSingleOfflineEarningsAnalyticsEvent(), "AcceptSingleOfflineEarnings", null },
+        { new AdDoubleOfflineEarningsAnalyticsEvent(), "AdDoubleRewardOfflineEarnings", null },
+        { AdWatchStatusAnalyticsEvent.Fail(), "fail:fail", "fail, adStatus fail" },
+        { new UIMenuCardCloseAnalyticsEvent("SwipeDown"), "UI:MenuCardCloseSwipeDown", null },
+        { new UIOptionSelectedInPopupAnalyticsEvent("BestDeal", 2), "UI:OptionSelectedInPopup:BestDeal = 2", "UI:OptionSelectedInPopup:BestDeal, optionId 2" },
+        { new UITimeSpentInPopupAnalyticsEvent("MenuCard1", 2.5f), "UI:TimeSpentInPopup:MenuCard1 = 2", "UI:TimeSpentInPopup:MenuCard1, timeSpentInPopup 2" },
+    };
+
+    [Theory, MemberData(nameof(Events))]
+    public void Each_service_gets_the_path_and_value_that_it_knows(IAnalyticsEvent told, string first, string? second)
+    {
+        var heard = new ToldEvent(told);
+
+        Assert.Equal((first, second ?? first), (heard.First, heard.Second ?? ""));
+    }
+}
