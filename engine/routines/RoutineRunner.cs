@@ -33,7 +33,7 @@ public sealed class RoutineRunner
         for (var i = 0; i < routines.Count; i++)
         {
             if (routines[i].Owner == owner)
-                routines[i].Stop();
+                stage.Guard(routines[i], static stopped => stopped.Stop());
         }
     }
 
@@ -53,6 +53,6 @@ public sealed class RoutineRunner
     internal void StopAll()
     {
         foreach (var routine in routines.ToArray())
-            routine.Stop();
+            stage.Guard(routine, static stopped => stopped.Stop());
     }
 }

@@ -125,8 +125,13 @@ public sealed class ProgressTests : IDisposable
     {
         using (var game = TestGame.New(device))
         {
+            // Who fails when a coin lands keeps no other from landing.
+            var faults = 0;
+            game.Stage.FaultHandler = (_, _) => faults++;
             for (var chop = 0; chop < 20; chop++)
             {
+                if (chop == 15)
+                    game.Get<Chef>().Owner.Require<IChopCoinsSpawner>().SpawnCoin(1, () => throw new InvalidOperationException());
                 game.Get<Chef>().Owner.Require<IChopCoinsSpawner>().SpawnCoin(1, () => game.Get<ICreditBank>().AddCoins(1));
                 game.Run(.06);
             }
@@ -135,6 +140,7 @@ public sealed class ProgressTests : IDisposable
                 game.Stage.Quit();
             else
                 Assert.True(game.Get<IGameSaving>().Save());
+            Assert.Equal(1, faults);
         }
         Assert.Equal(20, CoinsAtNextStart().Coins);
     }
@@ -166,6 +172,17 @@ public sealed class ProgressTests : IDisposable
         }
 
         bool IsTold() => game.Stage.Find("DiskErrorPopup") is not null;
+    }
+
+    [Fact]
+    public void An_older_save_does_not_pass_for_the_newest()
+    {
+        using var game = TestGame.New(device);
+        Disk.WatchChanges(_ => Thread.Sleep(5));
+        game.Leave(0);
+        game.Get<SaveWriter>().Fail(new InvalidOperationException("There is no progress to write."));
+        Assert.False(game.Get<SaveWriter>().Finish());
+        Assert.True(game.Get<IGameSaving>().Save());
     }
 
     [Fact]

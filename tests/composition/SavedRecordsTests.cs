@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Reflection;
+using System.Runtime.CompilerServices;
 using Sizzlecrest.Composition;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
@@ -95,6 +96,32 @@ public sealed class SavedRecordsTests : IDisposable
             morning.Tap(end == "doubled" ? "DoubledRewardPopup/CollectButton" : "AdUnavailablePopup/Button");
         }
         Assert.Equal(coins, morning.Get<IBank>().Coins, 12.0);
+    }
+
+    [Fact]
+    public void Records_without_any_of_their_values_are_no_obstacle()
+    {
+        using (var yesterday = TestGame.New(device, Country.italy))
+        {
+            yesterday.Get<IGameSaving>().Save();
+            var (shared, country) = (Emptied<SharedGameSaveV1>(), Emptied<CountrySaveV1>());
+            shared.TravelAgencySaveLoadData = null;
+            yesterday.Get<SaveSet>().Replace(
+                (SavePaths.SharedFile, BinarySerializer.Write(shared)), (SavePaths.FileOf(Country.italy), BinarySerializer.Write(country)));
+        }
+        using var game = TestGame.New(device);
+        game.Run(20, .1);
+        Assert.True(game.Get<IGameSaving>().Save());
+        Assert.Empty(game.Reports.Errors);
+
+        // As they are read when all their fields came later.
+        static T Emptied<T>() where T : new()
+        {
+            var save = new T();
+            foreach (var field in typeof(T).GetFields().Where(field => !field.FieldType.IsGenericType))
+                field.SetValue(save, RuntimeHelpers.GetUninitializedObject(field.FieldType));
+            return save;
+        }
     }
 
     private static void CookSpecialOrder(TestGame game)

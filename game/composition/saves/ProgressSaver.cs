@@ -64,10 +64,9 @@ public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
 
     public IEnumerator Load()
     {
-        isLoaded = TryToLoad();
+        TryToLoad();
         if (!isLoaded)
             yield break;
-        dataLoadingFinishedSubject.OnNext(Unit.Default);
         for (var frame = 0; frame < 5; frame++)
             yield return null;
         Initialize();
@@ -114,7 +113,7 @@ public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
         base.OnDestroy();
     }
 
-    private bool TryToLoad()
+    private void TryToLoad()
     {
         try
         {
@@ -122,12 +121,13 @@ public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
             // By now everybody listens who hands out what was paid for.
             inAppPurchaser.InitializeStore();
             transactionStaging.LoadTransactionStaging(loaded.Staging);
-            return true;
+            isLoaded = true;
+            dataLoadingFinishedSubject.OnNext(Unit.Default);
         }
         catch (Exception fault)
         {
+            isLoaded = false;
             failedScene.ShowForProgress(fault);
-            return false;
         }
     }
 

@@ -13,7 +13,8 @@ public sealed class DebugResourceEventReportingEnsurance : IAnalyticsEventReport
 
     public void ReportEvent(IAnalyticsEvent analyticsEvent)
     {
-        if (analyticsEvent is IPrimaryAnalyticsResourceEvent resourceEvent)
+        // Changes of nothing are never looked for.
+        if (analyticsEvent is IPrimaryAnalyticsResourceEvent { Amount: > 0 } resourceEvent)
             lastFrameEvents.Add(resourceEvent);
     }
 

@@ -35,11 +35,11 @@ public sealed class SaveWriter(SaveSet saveSet)
         return failuresInARow == 0;
     }
 
-    /// <summary>The set before is still there, and the next save tries again.</summary>
+    /// <summary>There is nothing to write for the newest save. An older one that is still on its way must not pass for it.</summary>
     public void Fail(Exception fault)
     {
-        failuresInARow++;
-        ErrorReporting.ReportException("Saving failed", fault.Message, fault.StackTrace ?? "");
+        Finish();
+        CountFailure(fault);
     }
 
     private void WriteAll()
@@ -53,9 +53,16 @@ public sealed class SaveWriter(SaveSet saveSet)
             }
             catch (Exception fault)
             {
-                Fail(fault);
+                CountFailure(fault);
             }
         }
+    }
+
+    /// <summary>The set before is still there, and the next save tries again.</summary>
+    private void CountFailure(Exception fault)
+    {
+        failuresInARow++;
+        ErrorReporting.ReportException("Saving failed", fault.Message, fault.StackTrace ?? "");
     }
 
     private IReadOnlyList<(string Name, byte[] Content)>? TakeNext()

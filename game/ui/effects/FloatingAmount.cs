@@ -18,8 +18,8 @@ public sealed class FloatingAmount : Component
     /// <param name="endHeight">The height in the world to which it moves.</param>
     public void Show(string text, Vector2 start, float endHeight)
     {
-        Owner.SetActive(true);
         StopAllRoutines();
+        Owner.SetActive(true);
         Owner.Require<FadingLabel>().SetFadingLabel(text, FadeDuration, FadeDelay);
         StartRoutine(Move(start with { X = OnScreen(start.X) }, endHeight));
     }
@@ -35,11 +35,17 @@ public sealed class FloatingAmount : Component
 
     private IEnumerator Move(Vector2 start, float endHeight)
     {
-        for (var share = 0f; share < 1; share += Stage.Time.Delta / (FadeDelay + FadeDuration))
+        try
         {
-            Owner.Position = start with { Y = float.Lerp(start.Y, endHeight, Ease.Out.At(share)) };
-            yield return null;
+            for (var share = 0f; share < 1; share += Stage.Time.Delta / (FadeDelay + FadeDuration))
+            {
+                Owner.Position = start with { Y = float.Lerp(start.Y, endHeight, Ease.Out.At(share)) };
+                yield return null;
+            }
         }
-        Owner.SetActive(false);
+        finally
+        {
+            Owner.SetActive(false);
+        }
     }
 }

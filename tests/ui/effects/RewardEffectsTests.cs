@@ -67,4 +67,16 @@ public sealed class RewardEffectsTests : IDisposable
         loss.SpawnCoinsRain(default, Reward(ModifierType.BankStatement, .4, isNegative: true));
         Assert.Equal(("-400", 600), (Shown(loss), Coins));
     }
+
+    [Fact]
+    public void An_amount_that_is_hidden_on_its_way_does_not_stay_for_good()
+    {
+        var loss = Effect<CoinsLostEffect>();
+        loss.SpawnCoinsRain(default, Reward(ModifierType.BankStatement, .4, isNegative: true));
+        restaurant.Run(.5);
+        effects.SetActive(false);
+        effects.SetActive(true);
+        restaurant.Run(.1);
+        Assert.Equal("", Shown(loss));
+    }
 }
