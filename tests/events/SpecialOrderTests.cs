@@ -54,6 +54,7 @@ public sealed class SpecialOrderTests : IDisposable, IChef
         restaurant.AddChef();
         while (restaurant.Chefery.CheferyLevel < level)
             restaurant.Chefery.UpgradeCheferyLevel();
+        restaurant.Popups.CloseAllActivePopups(null);
     }
 
     private void TakeTicket()
@@ -125,6 +126,7 @@ public sealed class SpecialOrderTests : IDisposable, IChef
         restaurant.Run(700, .2);
         Assert.True(restaurant.Get<ISleepModeSystem>().SleepModeActive);
         restaurant.Get<ISleepModeSystem>().DisableSleepMode();
+        restaurant.Popups.CloseAllActivePopups(null);
         Assert.Empty(Told);
         restaurant.Chefery.UpgradeCheferyLevel();
         restaurant.Run(LongestWait, .1);

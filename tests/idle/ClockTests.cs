@@ -140,7 +140,7 @@ public sealed class ClockTests : StageTest, IApplicationEventsManager, IServerDa
     public void A_shared_countdown_waits_for_everyone_who_paused_it()
     {
         var paused = new List<bool>();
-        var timer = clock.TimersHolder.PhoneTimer;
+        var timer = clock.Owner.Add<PauseCountingTimer>();
         using var subscription = timer.TimerPausedStream.Subscribe(paused.Add);
         foreach (var request in new[] { false, true, true, false, false, false, true })
             timer.TriggerPause(request);

@@ -209,6 +209,10 @@ public sealed class KitchenUpsTests : IDisposable, IServingPlatterManager, ITran
         Assert.Equal((true, 1), (manager.SaveCountryKitchenUps().DoublePaycheckPurchased, manager.SaveSharedKitchenUps().NextBlenderLevel));
     }
 
+    bool IServingPlatterManager.VipBreakfastInProgress => false;
+
+    IObservable<bool> IServingPlatterManager.VipBreakfastActiveStream => Observable.Never<bool>();
+
     IObservable<Unit> IServingPlatterManager.ClocheOpenedStream => openedCloches;
 
     void IServingPlatterManager.CommenceVipBreakfast(int numberOfCloches) => breakfasts.Add(numberOfCloches);

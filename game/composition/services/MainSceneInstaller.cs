@@ -8,6 +8,7 @@ using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Economy.Starstore;
 using Sizzlecrest.Events.Microwave;
 using Sizzlecrest.Events.Shows;
+using Sizzlecrest.Events.Timers;
 using Sizzlecrest.Events.Whatscooking;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Countries;
@@ -51,7 +52,7 @@ internal static class MainSceneInstaller
     {
         bind.Component<ApplicationEventsManager>();
         bind.New<ProgressReset>();
-        bind.ComponentOf<TimeManager>(TimeManager.Build());
+        EventTimers.AddTo(bind.ComponentOf<TimeManager>(TimeManager.Build()).TimersHolder);
         bind.NewForEach<RealtimeTimeTracker>();
 
         bind.New<PopupsManager>();

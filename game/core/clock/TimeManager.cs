@@ -50,7 +50,7 @@ public sealed class TimeManager : Component, ITimeManager, IUpdateBroadcaster
 
     protected override int FrameOrder => int.MinValue;
 
-    /// <summary>With the countdowns that the game shares.</summary>
+    /// <summary>With the countdowns that the game shares, but for those to the restaurant's events, which know more of the game.</summary>
     public static SceneObject Build()
     {
         var made = new SceneObject("TimeManager");
@@ -61,12 +61,8 @@ public sealed class TimeManager : Component, ITimeManager, IUpdateBroadcaster
             holder.CharacterCommentaryIdleTimer = made.Add<Timer>();
             holder.CharacterIdleTimer = made.Add<Timer>();
             holder.DisplayCommentaryTimer = made.Add<Timer>();
-            holder.WhatsCookingTimer = made.Add<PauseCountingTimer>();
-            holder.ServingPlatterTimer = made.Add<PauseCountingTimer>();
-            holder.PhoneTimer = made.Add<PauseCountingTimer>();
             holder.SleepModeTimer = made.Add<Timer>();
             holder.InactivityTimer = made.Add<Timer>();
-            holder.SpecialOrderTimer = made.Add<PauseCountingTimer>();
             holder.SpecialOrderInactivityTimer = made.Add<Timer>();
         }));
         return made;

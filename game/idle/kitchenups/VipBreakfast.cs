@@ -10,6 +10,11 @@ namespace Sizzlecrest.Idle.Kitchenups;
 /// <summary>Serves the cloches that rewards lie under.</summary>
 public interface IServingPlatterManager
 {
+    bool VipBreakfastInProgress { get; }
+
+    /// <summary>True when cloches begin to open by themselves, false after the last one.</summary>
+    IObservable<bool> VipBreakfastActiveStream { get; }
+
     /// <summary>Emits for each cloche that was opened.</summary>
     IObservable<Unit> ClocheOpenedStream { get; }
 

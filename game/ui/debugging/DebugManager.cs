@@ -28,14 +28,29 @@ public sealed class DebugManager : Component
 
     public Label DebugTimeToInactivityCall { get; private set; } = null!;
 
+    public Label DebugTimeToServingPlayer { get; private set; } = null!;
+
+    public Label DebugTimeToPhone { get; private set; } = null!;
+
+    public Label DebugTimeToSpecialOrder { get; private set; } = null!;
+
+    public Label DebugTimeToWhatsCookingLabel { get; private set; } = null!;
+
     public Label TimeSinceStartup { get; private set; } = null!;
 
     public static SceneObject Build() => Column(
-            Label(out var sleepMode, Theme.Small), Label(out var inactivityCall, Theme.Small), Label(out var startup, Theme.Small),
+            Label(out var sleepMode, Theme.Small), Label(out var inactivityCall, Theme.Small),
+            Label(out var servingPlatter, Theme.Small), Label(out var phone, Theme.Small),
+            Label(out var specialOrder, Theme.Small), Label(out var whatsCooking, Theme.Small),
+            Label(out var startup, Theme.Small),
             Label("", Theme.Small).With<FPSLabel>())
         .Named("DebugManager").Aligned(Align.Left).At(Align.Left, 20)
         .With<DebugManager>(labels =>
-            (labels.DebugTimeToSleepMode, labels.DebugTimeToInactivityCall, labels.TimeSinceStartup) = (sleepMode, inactivityCall, startup));
+        {
+            (labels.DebugTimeToSleepMode, labels.DebugTimeToInactivityCall, labels.TimeSinceStartup) = (sleepMode, inactivityCall, startup);
+            (labels.DebugTimeToServingPlayer, labels.DebugTimeToPhone) = (servingPlatter, phone);
+            (labels.DebugTimeToSpecialOrder, labels.DebugTimeToWhatsCookingLabel) = (specialOrder, whatsCooking);
+        });
 
     public void ConstructWithInjection(ITimeManager timeManager, IGameLoading gameLoading, Stopwatch stopwatch)
     {
@@ -46,6 +61,12 @@ public sealed class DebugManager : Component
             TimeSinceStartup.Text = $"LT: {stopwatch.Elapsed.Seconds}:{stopwatch.Elapsed.Milliseconds}";
             initialized = true;
         }).AddToDisposeBag(disposeBag);
+    }
+
+    public void ShowTimeLeft(Label label, string prefix, double seconds)
+    {
+        if (Owner.IsActive)
+            label.Text = prefix + Math.Round(seconds, MidpointRounding.ToEven).ToString(CultureInfo.CurrentCulture);
     }
 
     protected override void OnCreate()
@@ -72,8 +93,8 @@ public sealed class DebugManager : Component
         base.OnFrame();
         if (!initialized)
             return;
-        DebugTimeToSleepMode.Text = $"SM: {Rounded(timeManager.TimersHolder.SleepModeTimer.TimeLeft)}";
-        DebugTimeToInactivityCall.Text = $"IAC: {Rounded(timeManager.TimersHolder.InactivityTimer.TimeLeft)}";
+        ShowTimeLeft(DebugTimeToSleepMode, "SM: ", timeManager.TimersHolder.SleepModeTimer.TimeLeft);
+        ShowTimeLeft(DebugTimeToInactivityCall, "IAC: ", timeManager.TimersHolder.InactivityTimer.TimeLeft);
     }
 
     protected override void OnDestroy()
@@ -87,8 +108,6 @@ public sealed class DebugManager : Component
         if (pressed is not null)
             Log.Info($"pressed: {pressed.Owner}");
     }
-
-    private static string Rounded(double seconds) => Math.Round(seconds, MidpointRounding.ToEven).ToString(CultureInfo.CurrentCulture);
 }
 
 /// <summary>Counts the frames of each second.</summary>
