@@ -23,8 +23,9 @@ public interface IShopListener
 
     void OnInitializeFailed(string reason);
 
-    /// <summary>Something was paid for: just now, or in a run that ended too early. When this returns, it counts as delivered.</summary>
-    void ProcessPurchase(ShopPurchase purchase);
+    /// <summary>Something was paid for: just now, or in a run that ended too early.</summary>
+    /// <returns>Whether it counts as delivered. Otherwise it comes again with the next connection.</returns>
+    bool ProcessPurchase(ShopPurchase purchase);
 
     /// <summary>The player changed their mind, or the payment was refused.</summary>
     void OnPurchaseFailed(string productId, string reason);

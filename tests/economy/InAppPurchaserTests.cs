@@ -12,6 +12,7 @@ public sealed class InAppPurchaserTests : IShop, IReachability
     private readonly BehaviorSubject<bool> network = new(true);
     private readonly List<string> log = [];
     private readonly InAppPurchaser purchaser;
+    private readonly IDisposable restorer;
 
     public InAppPurchaserTests()
     {
@@ -20,7 +21,7 @@ public sealed class InAppPurchaserTests : IShop, IReachability
         purchaser.RegisterProduct("pack", ProductType.NonConsumable);
         purchaser.RegisterProduct("hat", ProductType.NonConsumable);
         purchaser.GetPriceDataForProduct("pack").Subscribe(price => log.Add($"'{price.PriceString}'"));
-        purchaser.ProductRestoredStream.Subscribe(id => log.Add("restored " + id));
+        restorer = purchaser.ProductRestoredStream.Subscribe(id => log.Add("restored " + id));
     }
 
     [Theory]
@@ -32,6 +33,7 @@ public sealed class InAppPurchaserTests : IShop, IReachability
     [InlineData("connect ready buy refuse buy pack", "'', connecting, '$1', asked, failed, asked, bought pack")]
     // What comes late or twice: only what belongs to the player for good is handed on.
     [InlineData("connect ready buy hat pack pack hat", "'', connecting, '$1', asked, restored hat, bought pack, restored hat")]
+    [InlineData("connect ready fly hat", "'', connecting, '$1', not taken")]
     [InlineData("connect ready offline buy", "'', connecting, '$1', failed")]
     [InlineData("connect ready soldout buy", "'', connecting, '$1', failed")]
     // Who buys before the shop is ready waits for its next answer, whatever that is.
@@ -73,6 +75,9 @@ public sealed class InAppPurchaserTests : IShop, IReachability
             case "refuse":
                 purchaser.OnPurchaseFailed("pack", "PaymentDeclined");
                 break;
+            case "fly":
+                restorer.Dispose();
+                break;
             case "buy":
                 try
                 {
@@ -84,7 +89,8 @@ public sealed class InAppPurchaserTests : IShop, IReachability
                 }
                 break;
             default:
-                purchaser.ProcessPurchase(new(GetProductWithId(step)!, "1"));
+                if (!purchaser.ProcessPurchase(new(GetProductWithId(step)!, "1")))
+                    log.Add("not taken");
                 break;
         }
     }

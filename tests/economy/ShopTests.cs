@@ -1,4 +1,5 @@
 using System.Reactive.Linq;
+using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
@@ -11,6 +12,8 @@ using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Economy.Starstore;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Idle.Countries;
+using Sizzlecrest.Idle.Countries.Popups;
 using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Popups;
@@ -133,6 +136,64 @@ public sealed class ShopTests : IDisposable
     }
 
     [Fact]
+    public void A_late_blender_is_there_once_wherever_the_power_fails()
+    {
+        var (change, wasCut) = (0, true);
+        for (; wasCut; change += 4)
+        {
+            using var another = new FakeDevice();
+            using (var game = Start(another))
+            {
+                Order(game, "blender", TransactionSource.Menu);
+                TapWhenThere(game, "DeliverLate");
+                game.Run(8.8);
+                wasCut = PowerCut.At(change, () => game.Run(1));
+            }
+            using var next = Start(another);
+            next.Run(1);
+            next.Get<IPopupsManager>().CloseAllActivePopups(null);
+            Assert.Equal(1, next.Get<IKitchenUpsManager>().LevelableBlender!.NextBlenderLevel);
+        }
+        Assert.True(change > 4);
+    }
+
+    [Fact]
+    public void What_is_delivered_during_a_flight_waits_at_the_next_restaurant()
+    {
+        using var game = Start();
+        game.Get<TravelAgency>().UnlockTraveling();
+        game.Get<IPopupsManager>().CloseAllActivePopups(null);
+        Order(game, "blender", TransactionSource.Menu);
+        TapWhenThere(game, "DeliverLate");
+        game.Run(2);
+        game.Get<IPopupsManager>().CloseAllActivePopups(null);
+        game.Run(4);
+        game.Get<TravelPopupViewModel>().CreateViewModelsForCountryViews()[1].CountrySelectionButtonViewModel.OnTap();
+        game.RunUntil(() => game.Stage.Scenes.Find(Scenes.TravelSceneName) is not null);
+        game.RunUntil(() => game.IsReady);
+        game.Run(2);
+        Assert.Equal(1, game.Get<IKitchenUpsManager>().LevelableBlender!.NextBlenderLevel);
+    }
+
+    [Fact]
+    public void A_late_answer_of_the_shop_leaves_the_next_purchase_alone()
+    {
+        using var game = Start();
+        Order(game, Pack, TransactionSource.Menu);
+        TapWhenThere(game, "DeliverLate");
+        game.Run(2);
+        game.Get<IPopupsManager>().CloseAllActivePopups(null);
+        Order(game, Pack, TransactionSource.Menu);
+        game.Run(10);
+        game.Tap("Buy");
+        game.RunUntil(() => game.Get<PiniataPopupViewModel>().IsActive);
+        game.Get<PiniataPopupViewModel>().HidePopup();
+        game.Run(1);
+        Assert.Equal(300, game.Get<IBank>().Stars);
+        game.Tap("PretendShopPanel/Cancel");
+    }
+
+    [Fact]
     public void A_pack_that_is_still_in_the_piniata_is_there_again_after_a_restart()
     {
         using (var game = Start())
@@ -161,9 +222,9 @@ public sealed class ShopTests : IDisposable
         Assert.DoesNotContain(sold, id => game.Get<Services.Shop.IShop>().GetProductWithId(id) is null);
     }
 
-    private TestGame Start()
+    private TestGame Start(FakeDevice? another = null)
     {
-        var game = TestGame.Unstarted(device);
+        var game = TestGame.Unstarted(another ?? device);
         // Testers can have a shop fail.
         var settings = FakeBackend.Settings;
         ConfigData.Use(new()

@@ -60,12 +60,13 @@ public sealed class PretendShop : Component, IShop
     {
         yield return Wait.RealSeconds(SecondsToAnswer);
         listener!.OnInitialized();
-        DeliverWhatIsLate();
+        StartRoutine(DeliverWhatIsLate());
     }
 
     private IEnumerator Sell(ShopProduct product)
     {
         yield return Wait.RealSeconds(SecondsToAnswer);
+        yield return WaitForPanel();
         ShopAnswer? answer = null;
         Panel.Offer(product, given => answer = given);
         while (answer is null)
@@ -88,7 +89,7 @@ public sealed class PretendShop : Component, IShop
         {
             listener!.OnPurchaseFailed(product.Id, "Pending");
             yield return Wait.RealSeconds(SecondsToBeLate);
-            DeliverWhatIsLate();
+            yield return DeliverWhatIsLate();
             yield break;
         }
         Deliver(product.Id);
@@ -98,15 +99,18 @@ public sealed class PretendShop : Component, IShop
 
     private void Deliver(string id)
     {
-        listener!.ProcessPurchase(new(products[id], Guid.NewGuid().ToString("N")));
-        ledger.Settle(id, isKept: sold.GetValueOrDefault(id) != ProductType.Consumable);
+        if (listener!.ProcessPurchase(new(products[id], Guid.NewGuid().ToString("N"))))
+            ledger.Settle(id, isKept: sold.GetValueOrDefault(id) != ProductType.Consumable);
     }
 
     /// <summary>What can be bought again and again brings the game nothing when it comes late, so that is called off.</summary>
-    private void DeliverWhatIsLate()
+    private IEnumerator DeliverWhatIsLate()
     {
         foreach (var id in ledger.Owed.Where(products.ContainsKey).ToList())
         {
+            yield return WaitForPanel();
+            if (!ledger.Owed.Contains(id))
+                continue;
             if (sold.GetValueOrDefault(id) != ProductType.Consumable)
             {
                 Deliver(id);
@@ -115,6 +119,13 @@ public sealed class PretendShop : Component, IShop
             ledger.Settle(id, isKept: false);
             Panel.TellOfCancelling(products[id]);
         }
+    }
+
+    /// <summary>The player may be about to buy the next thing.</summary>
+    private IEnumerator WaitForPanel()
+    {
+        while (Panel.Owner.ActiveSelf)
+            yield return null;
     }
 
     private sealed record Offer(string Title, decimal Price);

@@ -1,6 +1,7 @@
 using System.Reactive.Linq;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;
 
@@ -18,17 +19,21 @@ public sealed class InAppProductRestorer : IDisposable
     private readonly DisposeBag disposeBag = new();
     private readonly ITransactionHandler transactionHandler;
     private readonly ICurrentCountry currentCountry;
+    private readonly IInAppPurchaser inAppPurchaser;
+    private readonly IGameSaving gameSaving;
     private List<string> productsToRestore = [];
 
     public InAppProductRestorer(
         IInAppPurchaser inAppPurchaser,
         ITransactionHandler transactionHandler,
         IScenesManagementCenter scenesManagementCenter,
-        ICurrentCountry currentCountry)
+        ICurrentCountry currentCountry,
+        IGameSaving gameSaving)
     {
+        this.inAppPurchaser = inAppPurchaser;
+        this.gameSaving = gameSaving;
         this.transactionHandler = transactionHandler;
         this.currentCountry = currentCountry;
-        inAppPurchaser.ProductRestoredStream.Subscribe(RestoreProduct).AddToDisposeBag(disposeBag);
         scenesManagementCenter.LoadingStateStream.Where(state => state == SceneLoadingState.Finished)
             .Subscribe(_ => RestorePendingPurchases()).AddToDisposeBag(disposeBag);
         // The next scene has a restorer of its own.
@@ -42,17 +47,31 @@ public sealed class InAppProductRestorer : IDisposable
             productsToRestore.Add(productId);
         if (BelongsToAnotherCountry(productId))
             return;
+        var restore = new TransactionItemData(new SimplifiedPrice(productId, Currency.restore), "", "", TransactionSource.Menu);
         TransactionOutputListener.TransactionSucceed(transactionHandler, productId).Take(1)
             .Subscribe(_ => productsToRestore.Remove(productId)).AddToDisposeBag(disposeBag);
-        transactionHandler.MakeTransaction(new TransactionItemData(
-            new SimplifiedPrice(productId, Currency.restore), "", "", TransactionSource.Menu));
+        // The purchase may still be telling that it failed. Until the player has read it, its id keeps this one out of the queue.
+        TransactionOutputListener.TransactionFinalized(transactionHandler, productId).Take(1).Where(output => !output.Succeed)
+            .Subscribe(_ => transactionHandler.MakeTransaction(restore)).AddToDisposeBag(disposeBag);
+        transactionHandler.MakeTransaction(restore);
     }
 
     public IInAppPurchaserRestorerSaveLoadDataV1 SaveInAppPurchaseRestorerData() => new([.. productsToRestore]);
 
-    public void LoadInAppPurchaserRestorerData(IInAppPurchaserRestorerSaveLoadDataV1? data) => productsToRestore = [.. data?.ProductsToRestore ?? []];
+    public void LoadInAppPurchaserRestorerData(IInAppPurchaserRestorerSaveLoadDataV1? data)
+    {
+        productsToRestore = [.. data?.ProductsToRestore ?? []];
+        inAppPurchaser.ProductRestoredStream.Subscribe(Take).AddToDisposeBag(disposeBag);
+    }
 
     public void Dispose() => disposeBag.ClearDisposables();
+
+    private void Take(string productId)
+    {
+        RestoreProduct(productId);
+        // The shop forgets the purchase when this returns: by then it has to be on the disk.
+        gameSaving.Save();
+    }
 
     /// <summary>The ids of what is sold for one country name it.</summary>
     private bool BelongsToAnotherCountry(string productId) => Enum.GetValues<Country>().Any(country =>

@@ -77,7 +77,7 @@ public sealed class InAppPurchaser(IShop shop, IPlatformSourcing platformSourcin
             Fail();
     }
 
-    public void ProcessPurchase(ShopPurchase purchase)
+    public bool ProcessPurchase(ShopPurchase purchase)
     {
         var id = purchase.Product.Id;
         if (runningPurchase is { IsWaitingForShop: false } own && own.ProductId == id)
@@ -88,8 +88,12 @@ public sealed class InAppPurchaser(IShop shop, IPlatformSourcing platformSourcin
         }
         else if (availableProducts.TryGetValue(id, out var type) && type == ProductType.Consumable)
             Log.Info($"{id} was delivered outside a purchase: it brings nothing.");
+        // Between two countries nobody is there to take it.
+        else if (!productRestoredSubject.HasObservers)
+            return false;
         else
             productRestoredSubject.OnNext(id);
+        return true;
     }
 
     public void OnPurchaseFailed(string productId, string reason)
