@@ -46,11 +46,12 @@ public sealed class StoreItemCellView : SectionElementView
     {
         var cell = new StoreItemCellView();
         var made = MenuCell(
-                Picture(out cell.icon, "UI/Icons/star").Sized(310, 310).At(Align.Left, 20, 0),
-                OneLine(out cell.titleLabel, Theme.Heading).Named("Title").Aligned(Align.Left).Sized(740, 80).At(Align.UpperLeft, 364, -44),
-                OneLine(out cell.starsLabel, Theme.Number with { Size = 84 }).Named("Stars").Aligned(Align.Left).Sized(390, 110).At(Align.UpperLeft, 364, -150),
+                OnPlate(out cell.icon, "UI/Icons/star", "pink").Sized(300, 308).At(Align.Left, 24, -4),
+                OneLine(out cell.titleLabel, Theme.Heading).Named("Title").Aligned(Align.Left).Sized(740, 80).At(Align.UpperLeft, 364, -40),
+                Row(OneLine(out cell.starsLabel, Theme.Number with { Size = 84, Color = Theme.Stars }))
+                    .Named("Stars").Painted("UI/row_stars").Aligned(Align.Left).Padded(new(20, 0, 350, 0)).Sized(782, 126).At(Align.UpperLeft, 354, -152),
                 Button(out cell.buyButton, Look.Money, ButtonText(out cell.costLabel, Look.Money).With<Label>(label => label.FontSizeMax = PriceSize)).Named("BuyButton").Sized(350, 150).At(Align.LowerRight, -28, 40),
-                Picture("UI/disc_gold").Holding(Picture(out cell.bonusIcon, "UI/Icons/star").Filling(14, 14, 14, 14)).Named("Bonus").Sized(128, 128).At(Align.LowerLeft, 226, 14).As(out cell.bonusBadge))
+                Picture("UI/disc_gold").Holding(Picture(out cell.bonusIcon, "UI/Icons/star").Filling(14, 14, 14, 14)).Named("Bonus").Sized(128, 128).At(Align.LowerLeft, 212, 10).As(out cell.bonusBadge))
             .High(Height);
         made.Attach(cell);
         return made;

@@ -88,6 +88,7 @@ def panels():
     card("cell", 1164, 436, 52, cream, "#DDB376", "#EFCB98")
     card("row_online", 480, 126, 44, "#D0EDF2", "#86D3DE", width=4)
     card("row_offline", 480, 126, 44, "#E6DEF7", "#BDA9EA", width=4)
+    card("row_stars", 480, 126, 44, "#FFE3EC", "#F7AECB", width=4)
     card("row_locked", 780, 118, 44, "#DCCBB4", "#C3AD90", width=4)
     card("badge_count", 124, 72, 30, "#FBE0B4", "#EBC98F", width=4)
     card("badge_max", 124, 72, 30, GOLD.base, GOLD.shade, width=4)

@@ -49,10 +49,10 @@ def draw():
     for number, pack in enumerate((pinch, spoon, cup, bowl, pot, pantry), 1):
         art, store = pack(), f"Menu/Upgrades/Store/Icons/%s/stars_pack_{number}"
         put(store % "Regular", art, 224)
-        wedge = lambda k: [(160, 160)] + [(160 + 148 * math.cos(a), 160 + 148 * math.sin(a)) for a in (k * math.pi / 6 - .13, k * math.pi / 6 + .13)]
-        rays = fill(sum((poly(wedge(k), 2) for k in range(12)), []), "#FFD3E2")
-        put(store % "WithGlow", fill(oval(160, 160, 156), "#FFE9F0") + rays + fill(oval(160, 160, 108), "#FFF5DC") + at(art, 160, 160, 226)
-            + sparkle(62, 76, 20) + sparkle(262, 92, 15) + sparkle(250, 250, 18), 320, fitted=False)
+        wedge = lambda k: [(160, 160)] + [(160 + 112 * math.cos(a), 160 + 112 * math.sin(a)) for a in (k * math.pi / 6 - .13, k * math.pi / 6 + .13)]
+        rays = fill(sum((poly(wedge(k), 2) for k in range(12)), []), "#FFD66B")
+        put(store % "WithGlow", fill(oval(160, 160, 112), "#FFEBB0") + rays + fill(oval(160, 160, 62), "#FFF7DF") + at(art, 160, 158, 252)
+            + sparkle(48, 66, 24) + sparkle(280, 84, 18) + sparkle(264, 262, 22), 320, fitted=False)
     sheet("sheet", 160, 160, 44, "#FFFFFF", 52); sheet("button", 100, 100, 26, "#2563C9", 32); sheet("button_quiet", 100, 100, 26, "#E8ECF2", 32)
 
 if __name__ == "__main__": draw()
