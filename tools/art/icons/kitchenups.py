@@ -42,13 +42,11 @@ def coffee():
     rim = part(oval(90, 66, 73, 20), PAPER, light=None) + part(oval(90, 68, 58, 12), CHOCOLATE, fill(oval(80, 73, 42, 6), "#B87E5C"), light=None, width=0)
     return ground + steam + saucer + ear + cup + rim + coin(160, 160, 32, 8)
 
-def blender_of(level):
-    colour, power = blender.LEVELS[level], level == "power"
-    return blender.juice(0) + blender.lid(colour, power) + blender.base(colour, power)
+def blender_of(level): return blender.juice(0) + blender.lid(level) + blender.base(level)
 
 def power_blender():
     """It runs, and everybody hears it."""
-    jar = move(blender.juice(1) + move(blender.lid(GOLD, True), 4, -10, turn=7) + blender.base(GOLD, True), turn=5)
+    jar = move(blender.juice(1) + move(blender.lid("power"), 4, -10, turn=7) + blender.base("power"), turn=5)
     noise = [i for p in ("-112,-226 -90,-206", "-124,-176 -98,-172", "-112,-124 -88,-134", "120,-206 100,-192", "126,-152 102,-154") for c, w in ((INK, 24), ("#FFE58A", 11)) for i in line(p, c, w)]
     return noise + jar
 

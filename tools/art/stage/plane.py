@@ -46,29 +46,40 @@ def whole():
         front() + wheel() + wing() + move(blades() + hub(), 408, 14)
 
 def repairs():
-    """Not quite ready: the wing, the wheel and the propeller are still missing."""
-    art = fin() + hull() + move(pilot() + move(hat(), -90, -190, scale=.78, turn=-9, about="90,90"), 150, -190) + front()
-    nose = part(oval(404, 14, 30, 34), STEEL, fill(oval(408, 14, 10), INK), light=(-5, -6))
-    patch = move(part(box(-56, 10, 92, 78, 12), GOLD, line("-40,26 20,26 / -40,72 20,72", GOLD.shade, 6), light=(-5, -6)), turn=-9) + line("-54,8 -40,22 / 32,-6 22,10 / 48,70 32,64 / -40,94 -32,78", INK, 7)
-    patch = move(patch, 96, 18)
-    return art + nose + patch
+    """Not quite ready: the wing, the wheel and the propeller still lie about."""
+    plaster = lambda x, y, turn: move(part(box(-36, -13, 72, 26, 12), tones("#F6C79B", "#DDA273", "#FFE2C4"), fill(oval(-5, 0, 3) + oval(5, 0, 3), "#B97B4C"), light=(-3, -4), width=7), x, y, turn=turn)
+    nose = part(oval(404, 14, 26, 30), STEEL, fill(oval(408, 14, 9), INK), light=(-5, -6))
+    stump = part(oval(64, 56, 62, 17, -5), tones("#8A5A3C", "#6E4329"), light=None, width=8)
+    return fin() + hull() + move(pilot() + move(hat(), -90, -190, scale=.78, turn=-9, about="90,90"), 150, -190) + front() + nose + stump + plaster(-262, 34, 28) + plaster(-262, 34, -52) + plaster(262, -22, 14)
+
+def hangar():
+    """Where it stands at night: a wall of boards with tools, and one lamp that is on."""
+    dark, pale = "#4A3390", "#7C5FC9"
+    boards = sum((line([(x, -10), (x, 230)], dark, 4, .45) for x in range(40, 520, 62)), [])
+    window = fill(box(28, 56, 84, 76, 12), dark) + fill(box(36, 64, 68, 60, 7), "#2E2468") + night_stars((53, 84, 6), (88, 78, 5), (84, 108, 4)) + line("70,64 70,124", dark, 6)
+    spanner = line("0,-22 0,26", pale, 10) + line("-11,-38 -9,-24 0,-19 9,-24 11,-38", pale, 9)
+    tools = line("396,52 492,52", dark, 8) + move(spanner, 414, 94) + move(spanner, 444, 88, turn=180) + line("474,56 474,84", pale, 8) + fill(box(462, 82, 24, 42, 8), pale)
+    light = fill("168,46! 226,46! 400,230! 30,230!", "#FFF0A8", .2) + fill("176,46! 218,46! 330,230! 90,230!", "#FFF0A8", .18)
+    return boards + window + tools + light
+
+def lamp(): return line("197,12 197,26", INK, 8) + part("168,48!5 178,28!8 216,28!8 226,48!5", GOLD, light=(-4, -4), width=7)
 
 def workshop():
     """What the plane stands on, and what is still to be put on."""
-    crate = lambda x, y: part(box(x, y, 62, 46, 6), WOOD, line([(x + 8, y + 23), (x + 54, y + 23)], WOOD.shade, 5), light=(-4, -5), width=7)
-    wing_ = move(move(wing(), scale=.34, about="0,0", lines=.62), 436, 146, turn=-24)
-    spoons = move(move(blades() + part(oval(0, 0, 26), WOOD, light=(-3, -4), width=8), scale=.36, about="0,0", lines=.62), 72, 182, turn=24)
-    return crate(176, 182) + crate(300, 182), wing_ + spoons
+    crate = lambda x, y: part(box(x, y, 70, 40, 6), WOOD, line([(x + 8, y + 20), (x + 62, y + 20)], WOOD.shade, 5), light=(-4, -5), width=7)
+    wing_ = move(move(wing(), scale=.34, about="0,0", lines=.62), 450, 178, turn=38)
+    spoons = move(move(blades() + part(oval(0, 0, 30), GOLD, light=(-4, -6)), scale=.32, about="0,0", lines=.62), 62, 226, turn=84)
+    tyre = move(part(oval(0, 0, 35), tones("#5C4A55", "#43343F"), light=None) + part(oval(0, 0, 14), GOLD, light=None, width=7), scale=.6, about="0,0", lines=.7)
+    box_ = part(box(126, 212, 56, 34, 6), RED, line("130,224 178,224", RED.shade, 4), light=(-4, -4), width=7)
+    handle = line("140,212 142,201 166,201 168,212", INK, 15) + line("140,212 142,201 166,201 168,212", STEEL.base, 5)
+    return shadow(262, 238, 190, 12) + crate(186, 196) + crate(290, 196), wing_ + spoons + handle + box_ + move(tyre, 392, 232)
 
 def popups():
     """The pictures of the three popups."""
     puff = lambda i, x, y, s: move(cloud(*CLOUDS[i]), x, y, scale=s)
     runway = fill("-20,196 120,190 260,188 400,190 540,196 L540,280! L-20,280!", "#8B7A8E") + line("60,222 130,221 / 200,220 270,220 / 340,221 410,222 / 480,223 520,224", "#FFF6E3", 7)
-    tower = fill(box(404, 92, 34, 110, 4, 0), "#7C63B0") + fill(box(388, 62, 66, 38, 9), "#6A4BB8") + fill(box(396, 70, 50, 18, 4, 0), "#FFE58A")
-    hangar = fill(box(30, 108, 120, 96, 40, 0), "#6A4BB8") + fill(box(50, 134, 80, 72, 8, 0), "#FFE58A")
     put("Popups/travel", scene("#3FA4E3>#C4ECF2", "#DDF1F7", puff(0, 90, 92, .3), puff(1, 430, 74, .34), puff(2, 410, 196, .34), puff(0, 100, 210, .4)), W, H)
-    put("Popups/travel_locked", scene(NIGHT_SKY, "#5A4478", night_stars((70, 50, 7), (200, 40, 6), (330, 52, 8), (470, 40, 6)), hangar, tower, runway,
-        front=(workshop()[0], move(move(repairs(), scale=.36, about="0,0", lines=.62), 262, 138), workshop()[1])), W, H)
+    put("Popups/travel_locked", scene("#5E43A8>#7D5FCB", "#4B3A86", hangar(), front=(lamp(), workshop()[0], move(move(repairs(), scale=.36, about="0,0", lines=.62), 258, 146), workshop()[1])), W, H)
     put("Popups/travel_unlocked", scene("#3FA4E3>#FFE9C4", "#8FCF6B", puff(0, 100, 70, .3), puff(1, 440, 62, .3), runway, front=(move(move(whole(), scale=.36, turn=-8, about="0,0", lines=.62), 268, 138),)), W, H)
 
 # ---------------------------------------------------------------------------------------------------- the plane

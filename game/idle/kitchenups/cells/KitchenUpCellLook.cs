@@ -14,6 +14,7 @@ public static class KitchenUpCellLook
 {
     private const float TextWidth = 780;
     private const float ButtonWidth = 420;
+    private const float PriceSize = 62;
 
     private static readonly Template Cell = new("KitchenUpCell", () => Make<KitchenUpCellView>());
 
@@ -32,10 +33,11 @@ public static class KitchenUpCellLook
     {
         var plate = OnPlate(out var icon, "UI/Icons/star", "pink").At(Align.Left, 24, -4);
         plate.With<MultiStateImage>(frame => frame.SpritesForImage = [Plate("gold"), Plate("pink"), Plate("green")]);
-        var bar = ProgressBar(out var purchased, "green").Named("Purchased").Wide(ButtonWidth).At(Align.LowerRight, -34, 50)
-            .Holding(OneLine(out var left, Look.Buy.Letters() with { Size = 46 }).Filling(20, 4, 20, 8));
+        var bar = ProgressBar(out var purchased, "green").Named("Purchased").Sized(ButtonWidth, 84).At(Align.LowerRight, -30, 40)
+            .Holding(OneLine(out var left, Look.Buy.Letters() with { Size = 50 }).Filling(20, 4, 20, 8));
         var button = PurchaseButtonView.Make(out var buy, Look.Stars, "BuyButton").Sized(ButtonWidth, Theme.ButtonHeight).At(Align.LowerRight, -30, 26);
         buy.NextLevelLabel.Owner.SetActive(false);
+        buy.BuyLabel.Style = buy.BuyLabel.Style with { Size = PriceSize };
         return MenuCell(
                 plate,
                 OneLine(out var title, Theme.Heading).Aligned(Align.Left).Sized(TextWidth, 80).At(Align.UpperLeft, 364, -20),
