@@ -5,6 +5,7 @@ using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Menu;
+using Sizzlecrest.Ui.Menu.Cards;
 using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Tests.Composition;
@@ -26,6 +27,21 @@ public sealed class MainSceneTests
         GC.WaitForPendingFinalizers();
         GC.Collect();
         Assert.Empty(gone.Where(one => one.Reference.IsAlive).Select(one => one.Name));
+    }
+
+    [Fact]
+    public void An_open_card_ends_with_its_scene()
+    {
+        using var game = TestGame.New();
+        game.Tap("InvestmentsTabBarItem/Button");
+        game.Run(1);
+        var hasEnded = false;
+        var card = game.Stage.AllRoots().SelectMany(root => root.GetAllInChildren<MenuCardView>()).Single().ViewModel;
+        card.PopupActiveStream.Subscribe(_ => { }, () => hasEnded = true);
+        game.Get<IScenesManagementCenter>().LoadSceneAsync(Scenes.MainSceneName);
+        game.Run(1);
+        Assert.True(hasEnded);
+        Assert.Empty(game.Reports.Errors);
     }
 
     /// <summary>In a method of its own, so that nothing of the test holds what it has looked at.</summary>

@@ -52,6 +52,12 @@ public sealed class GUIController : Component, IGuiController
         gameLoading.DataLoadingFinishedStream.Take(1).Subscribe(_ => CreateMenu());
     }
 
+    protected override void OnDestroy()
+    {
+        MenuViewModel?.Dispose();
+        base.OnDestroy();
+    }
+
     private void CreateMenu()
     {
         MenuViewModel = new(popupsManager, chopBoosts, this, focusingCenter, audioManager);

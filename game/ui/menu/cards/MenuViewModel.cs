@@ -32,6 +32,7 @@ public sealed class MenuViewModel(
     public MenuCardViewModel CreateMenuCardViewModel(int cardId)
     {
         var card = new MenuCardViewModel(cardId, chopBoosts, guiController, focusingCenter, audioManager);
+        card.AddToDisposeBag(disposeBag);
         card.PopupActiveStream
             .Where(isActive => isActive || cardId == EnabledCardTabBarItemPairId)
             .Subscribe(_ => OnCardStateChange(cardId))
