@@ -1,4 +1,5 @@
 using Sizzlecrest.Collection.Restoration;
+using Sizzlecrest.Commentary;
 using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
@@ -36,7 +37,8 @@ public sealed class RecordOwners
         PurchasableManager purchasableManager,
         InAppProductRestorer inAppProductRestorer,
         SpecialOrderManager specialOrderManager,
-        Chef? chef = null)
+        Chef? chef = null,
+        CharacterCommentary? characterCommentary = null)
     {
         this.travelAgency = travelAgency;
         shared = new Records<SharedGameSaveV1>()
@@ -63,7 +65,7 @@ public sealed class RecordOwners
             musicSwitcher.Initialize, restorationManager.Initialize, modifiersManager.Initialize, kitchenUpsManager.Initialize,
             store.Initialize, purchasableManager.Initialize, specialOrderManager.Initialize,
             // Without a screen he isn't there.
-            () => chef?.Initialize(),
+            () => chef?.Initialize(), () => characterCommentary?.Initialize(),
         ];
     }
 

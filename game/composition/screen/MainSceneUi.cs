@@ -18,6 +18,9 @@ public sealed class MainSceneUi : Component
     /// <summary>For the chef, who counts the taps.</summary>
     public ChopsPerSecondLabel TappingSpeed { get; private set; } = null!;
 
+    /// <summary>What the chef says, behind every card and popup.</summary>
+    public SceneObject SpeechRoot { get; private set; } = null!;
+
     public PopupLayers Popups { get; private set; } = null!;
 
     /// <summary>Before everything else: what keeps fingers away.</summary>
@@ -28,11 +31,12 @@ public sealed class MainSceneUi : Component
         var ui = new MainSceneUi();
         var canvas = Box(
             HudTemplate.Build(out var hud, out var tappingSpeed, out var bubble),
+            Layer("Speech").As(out var speech),
             Menu(out var menu, out var tabBar),
             Layer("Explanations", bubble),
             PopupLayers.Build().With<PopupLayers>(out var popups),
             Layer("ScreenBlockerRoot").As(out var blocker));
-        (ui.TappingSpeed, ui.Popups, ui.ScreenBlockerRoot) = (tappingSpeed, popups, blocker);
+        (ui.TappingSpeed, ui.SpeechRoot, ui.Popups, ui.ScreenBlockerRoot) = (tappingSpeed, speech, popups, blocker);
         canvas.Attach(ui);
         ui.GuiController = canvas.Add<GUIController>(gui => (gui.Hud, gui.MenuView, gui.TabBar) = (hud, menu, tabBar));
         return canvas.Named("MainSceneUi").With<Canvas>();

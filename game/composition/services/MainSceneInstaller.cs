@@ -82,5 +82,6 @@ internal static class MainSceneInstaller
         bind.ComponentOf<DebugManager>(DebugManager.Build(), ui.Owner);
         bind.ComponentOf<ScreenBlocker>(ScreenBlocker.Make(), ui.ScreenBlockerRoot);
         bind.ComponentOf<EffectsManager>(EventRewards.Build());
+        CommentaryServices.Install(bind, ui.SpeechRoot);
     }
 }

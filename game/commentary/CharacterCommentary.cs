@@ -1,0 +1,107 @@
+using System.Reactive;
+using System.Reactive.Linq;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Events.Whatscooking;
+using Sizzlecrest.Idle.Chopping;
+using Sizzlecrest.Idle.Countries;
+using Sizzlecrest.Idle.Investments;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui.Menu;
+using Sizzlecrest.Ui.Popups;
+
+namespace Sizzlecrest.Commentary;
+
+/// <summary>
+/// What the chef says, and to what: a line of <see cref="Initialize"/> for each kind of remark. The last one said wins.
+/// </summary>
+public sealed class CharacterCommentary(
+    CommentaryPopupViewModel popup,
+    IdleDetector idleDetector,
+    IPopupsManager popupsManager,
+    IGuiController guiController,
+    IModifiersManager modifiersManager,
+    IInvestmentsManager investmentsManager,
+    ITravelAgency travelAgency,
+    IChef chef,
+    IWhatsCookingManager? whatsCookingManager = null) : IDisposable
+{
+    /// <summary>After a popup has closed, the player looks up first.</summary>
+    private static readonly TimeSpan Breath = TimeSpan.FromSeconds(.2);
+
+    private readonly DisposeBag disposeBag = new();
+    private bool isTalking;
+
+    /// <summary>As soon as no popup covers the chef.</summary>
+    private IObservable<Unit> WhenHeIsSeen => popupsManager.ActivePopupsStackPopulatedStream
+        .Where(isPopulated => !isPopulated)
+        .Delay(Breath, Stage.Current.Scheduler)
+        .Where(_ => !popupsManager.IsPopupsStackPopulated)
+        .Select(_ => Unit.Default);
+
+    private IObservable<Unit> AtOnceOrWhenHeIsSeen => popupsManager.IsPopupsStackPopulated ? WhenHeIsSeen : AtOnce;
+
+    private IObservable<Unit> AfterThePots => whatsCookingManager?.WhatCookingFinishStream ?? Observable.Never<Unit>();
+
+    private static IObservable<Unit> AtOnce => Observable.Return(Unit.Default);
+
+    public void Initialize()
+    {
+        popup.PopupActiveStream.Subscribe(isActive => isTalking = isActive).AddToDisposeBag(disposeBag);
+
+        var investments = investmentsManager.InvestmentsDataSource;
+        Comment(investments.OnlinePurchaseStream.Where(id => investments.GetOnlineInvestmentsCount(id) == 1),
+            () => WhenHeIsSeen, id => About(investments.GetInvestmentTag(id)));
+        Comment(chef.TapOnChefStream.Where(chopsPerSecond => chopsPerSecond <= 0 && !isTalking), () => AtOnce, _ => Any("TAPPING", 8));
+
+        CommentReward(IsNegativeBankStatement, "MONEY_LOSS", 7);
+        CommentReward(IsLotOfCurrency, "GOOD_MODIFIER_GAIN", 15);
+        CommentReward(gain => gain is { Duration: 0, ModifierType: ModifierType.InvestmentLoss }, "BEST_INVESTMENT_LOSS", 7);
+        CommentReward(IsIncomeLost, "INVESTMENTS_INCOME_LOSS", 9);
+
+        Comment(travelAgency.ArriveInNewCountryStream, () => AtOnce, country => Line($"COMMENTARY/TRAVEL/{country.ToString().ToUpperInvariant()}_", country == Country.china ? 3 : 4));
+        Comment(idleDetector.IdleTriggerStream, () => AtOnce, _ => Any("IDLE", 12));
+
+        CommentEnd(IsIncomeBoost(isNegative: false), () => Any("GOOD_INVESTMENT_INCOME_MODIFIER_END", 9));
+        CommentEnd(IsIncomeBoost(isNegative: true), () => Any("BAD_INVESTMENT_INCOME_MODIFIER_END", 7));
+        CommentEnd(ended => ended is { Duration: > 0, ModifierType: ModifierType.PowerBlender }, () => Translations.Get("COMMENTARY/KITCHEN_UPS/POWER_BLENDER"));
+    }
+
+    public void Dispose() => disposeBag.ClearDisposables();
+
+    /// <summary>One of the numbered lines of a family.</summary>
+    private static string Any(string family, int count) => Line($"COMMENTARY/{family}/RANDOM_", count);
+
+    private static string Line(string term, int count) => Translations.Get(term + (RandomExtension.NextRandom(count) + 1));
+
+    /// <summary>The line of a thing: its name's term behind COMMENTARY.</summary>
+    private static string About(string nameTag) => nameTag == "" ? "" : Translations.Get($"COMMENTARY/{nameTag}");
+
+    private static bool IsNegativeBankStatement(Modifier gain) => gain is { Duration: 0, ModifierType: ModifierType.BankStatement, IsNegative: true };
+
+    private static bool IsLotOfCurrency(Modifier gain) =>
+        gain is { Duration: 0, ModifierType: ModifierType.BoilingCoins, Value: > 150 } or { Duration: 0, ModifierType: ModifierType.StarsReward, Value: > 1 };
+
+    private static bool IsIncomeLost(Modifier gain) => gain is { Duration: > 0, ModifierType: ModifierType.InvestmentsIncome, ValueWithBonus: 0 };
+
+    private static Func<Modifier, bool> IsIncomeBoost(bool isNegative) =>
+        ended => ended is { Duration: > 0, ModifierType: ModifierType.InvestmentsIncome } && ended.IsNegative == isNegative;
+
+    /// <summary>Any other reward takes the word from his mouth.</summary>
+    private void CommentReward(Func<Modifier, bool> isMeant, string family, int count) =>
+        Comment(modifiersManager.ModifierAddStream, () => AfterThePots, gain => isMeant(gain) ? Any(family, count) : "");
+
+    private void CommentEnd(Func<Modifier, bool> isMeant, Func<string> line) =>
+        Comment(modifiersManager.ModifierRemoveStream.Where(isMeant), () => AtOnceOrWhenHeIsSeen, _ => line());
+
+    /// <param name="trigger">What he comments on. Of two things before he can speak, he remembers the later one.</param>
+    /// <param name="moment">When he can speak.</param>
+    /// <param name="line">What he says then; without a text he keeps silent.</param>
+    private void Comment<T>(IObservable<T> trigger, Func<IObservable<Unit>> moment, Func<T, string> line) => trigger
+        .Select(value => moment().Take(1).Select(_ => line(value)))
+        .Switch()
+        .Where(_ => guiController.CustomizationCanvasViewModel is not { IsActive: true })
+        .Subscribe(popup.SetNewModel)
+        .AddToDisposeBag(disposeBag);
+}

@@ -1,0 +1,85 @@
+using System.Reactive;
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using Sizzlecrest.Core.Clock;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Events.Whatscooking;
+
+namespace Sizzlecrest.Commentary;
+
+/// <summary>Whoever wants the chef to say something.</summary>
+public interface ICommentaryPopupViewModel
+{
+    IObservable<bool> PopupActiveStream { get; }
+
+    /// <summary>Takes the place of what he is saying.</summary>
+    void SetNewModel(string commentary);
+}
+
+/// <summary>The chef's speech bubble. It is no popup of the stack: it closes nothing, and the restaurant behind it can be played.</summary>
+public sealed class CommentaryPopupViewModel : ICommentaryPopupViewModel, IDisposable
+{
+    private const double DisplaySeconds = 10;
+    private readonly Subject<Unit> newModelSubject = new();
+    private readonly Subject<Unit> typewriterTapSubject = new();
+    private readonly Subject<Unit> typewritingFinishSubject = new();
+    private readonly Subject<bool> popupActiveSubject = new();
+    private readonly DisposeBag disposeBag = new();
+    private readonly ITimer displayCommentaryTimer;
+    private bool isTyped;
+
+    public CommentaryPopupViewModel(ITimeManager timeManager, IWhatsCookingManager? whatsCookingManager = null)
+    {
+        displayCommentaryTimer = timeManager.TimersHolder.DisplayCommentaryTimer;
+        displayCommentaryTimer.Initialize(timeManager, DisplaySeconds, () => SetActive(false));
+        whatsCookingManager?.WhatsCookingActiveStream.Where(isActive => isActive).Subscribe(_ => SetActive(false)).AddToDisposeBag(disposeBag);
+    }
+
+    /// <summary>Seconds between two letters.</summary>
+    public float AppearingDelay => .017f;
+
+    public string TextToDisplay { get; private set; } = "";
+
+    public IObservable<Unit> NewModelStream => newModelSubject.AsObservable();
+
+    /// <summary>Shows the whole line at once.</summary>
+    public IObservable<Unit> TypewriterTapStream => typewriterTapSubject.AsObservable();
+
+    public IObservable<Unit> TypewritingFinishStream => typewritingFinishSubject.AsObservable();
+
+    public IObservable<bool> PopupActiveStream => popupActiveSubject.AsObservable();
+
+    public void SetNewModel(string commentary)
+    {
+        if (string.IsNullOrWhiteSpace(commentary))
+            return;
+        (TextToDisplay, isTyped) = (commentary, false);
+        SetActive(true);
+        newModelSubject.OnNext(Unit.Default);
+    }
+
+    public void SetActive(bool isActive)
+    {
+        displayCommentaryTimer.DisableCountdown();
+        popupActiveSubject.OnNext(isActive);
+    }
+
+    /// <summary>The first tap finishes the line, the next one closes the bubble.</summary>
+    public void OnTap()
+    {
+        var wasTyped = isTyped;
+        typewriterTapSubject.OnNext(Unit.Default);
+        if (wasTyped)
+            SetActive(false);
+    }
+
+    /// <summary>Called by the view.</summary>
+    public void NotifyTextAnimationWasFinished()
+    {
+        isTyped = true;
+        typewritingFinishSubject.OnNext(Unit.Default);
+        displayCommentaryTimer.StartCountdown();
+    }
+
+    public void Dispose() => disposeBag.ClearDisposables();
+}

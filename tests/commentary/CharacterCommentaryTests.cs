@@ -1,0 +1,80 @@
+using Sizzlecrest.Commentary;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Idle.Investments;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Tests.Support;
+
+namespace Sizzlecrest.Tests.Commentary;
+
+public sealed class CharacterCommentaryTests : IDisposable
+{
+    private readonly TestGame game = TestGame.New();
+    private readonly List<string> said = [];
+
+    public CharacterCommentaryTests()
+    {
+        var popup = game.Get<CommentaryPopupViewModel>();
+        popup.NewModelStream.Subscribe(_ => said.Add(popup.TextToDisplay));
+    }
+
+    public void Dispose()
+    {
+        Assert.Empty(game.Reports.Errors);
+        game.Dispose();
+    }
+
+    [Fact]
+    public void The_last_new_investment_is_worth_a_word_once_the_menu_is_closed()
+    {
+        var investments = game.Get<IInvestmentsManager>().InvestmentsDataSource;
+        game.Tap("InvestmentsTabBarItem/Button");
+        game.Run(1);
+
+        investments.ChangeInvestmentOnlineCount(0, 1);
+        investments.ChangeInvestmentOnlineCount(1, 1);
+        game.Run(2);
+        Assert.Empty(said);
+
+        game.Tap("InvestmentsTabBarItem/Button");
+        game.Run(2);
+        investments.ChangeInvestmentOnlineCount(1, 1);
+        game.Run(2);
+        Assert.Equal([Translations.Get("COMMENTARY/INVESTMENTS/ITALY/HERB_GARDENING")], said);
+    }
+
+    [Fact]
+    public void He_types_his_line_and_a_tap_finishes_it_and_another_one_closes_the_bubble()
+    {
+        const string Line = "Two years in the dark, and it comes out better.";
+        var popup = game.Get<CommentaryPopupViewModel>();
+        popup.SetNewModel("");
+        Assert.Empty(said);
+
+        popup.SetNewModel(Line);
+        game.Run(.3);
+        var letters = game.Find("Bubble").GetInChildren<Label>()!.VisibleLetters;
+        Assert.InRange(letters ?? 0, 12, 24);
+
+        game.Tap("Bubble");
+        game.Run(.1);
+        Assert.Null(game.Find("Bubble").GetInChildren<Label>()!.VisibleLetters);
+        game.Tap("Bubble");
+        game.Run(.5);
+        Assert.DoesNotContain(Line, game.Texts);
+    }
+
+    [Fact]
+    public void Whoever_does_nothing_hears_from_him_every_25_seconds()
+    {
+        game.Tap("InvestmentsTabBarItem/Button");
+        game.Run(1);
+        game.Tap("InvestmentsTabBarItem/Button");
+
+        game.Run(24);
+        Assert.Empty(said);
+        game.Run(3);
+        Assert.Single(said);
+        game.Run(26);
+        Assert.Equal(2, said.Count);
+    }
+}
