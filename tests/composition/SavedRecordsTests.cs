@@ -10,6 +10,7 @@ using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Events.Orders;
+using Sizzlecrest.Events.Stars;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Investments;
@@ -24,7 +25,7 @@ public sealed class SavedRecordsTests : IDisposable
     /// <summary>What isn't built yet. Whoever builds it takes its fields off this list, and adds it to <see cref="PlayWithEverything"/>.</summary>
     private static readonly string[] Unused =
     [
-        "shared/KitchenUpsSharedSaveLoadData/vipBreakfastRemainingCloches", "shared/MicrowaveSaveLoadData", "shared/DailyStarsLimitSaveLoadData", "shared/CkgData",
+        "shared/MicrowaveSaveLoadData", "shared/CkgData",
         "shared/CharacterCustomizationData", "shared/WhatsCookingSaveLoadData", "shared/CofSaveLoadData",
         "shared/DecorationsSaveLoadData", "shared/MissionsSaveLoadData", "shared/AchievementsData",
         "country/RestorationSaveLoadData/totalRestorationCount", "country/DecorationsSaveLoadData",
@@ -137,14 +138,24 @@ public sealed class SavedRecordsTests : IDisposable
         game.Tap("CollectSpecialOrderRewardPopup/Button");
     }
 
+    private static void FindStars(TestGame game)
+    {
+        var random = game.Stage.Random;
+        game.Stage.Random = new Lucky();
+        game.Get<IServingPlatterManager>().CommenceVipBreakfast(1);
+        game.RunUntil(() => game.Get<IDailyStarsLimitManagement>().DailyStarsReceived > 0);
+        game.Stage.Random = random;
+    }
+
     private static void PlayWithEverything(TestGame game)
     {
         CookSpecialOrder(game);
+        FindStars(game);
         game.Get<ICreditBank>().AddCoins(1e5);
         game.Get<ICreditBank>().AddStars(20);
         game.Get<IInvestmentsDataSource>().BuyOnlineInvestment(0);
         game.Get<IInvestmentsDataSource>().BuyOfflineInvestment(0);
-        foreach (var kitchenUp in game.Get<IKitchenUpsManager>().KitchenUps.Where(kitchenUp => kitchenUp is not (SliceAndDice or HornOfPlenty)))
+        foreach (var kitchenUp in game.Get<IKitchenUpsManager>().KitchenUps.Where(kitchenUp => kitchenUp is not (SliceAndDice or HornOfPlenty or VipBreakfast)))
             kitchenUp.ActivateKitchenUp();
         // The first brings a bonus besides its stars, the other waits until the player is in China.
         game.Get<InAppProductRestorer>().RestoreProduct("stars_pack_300");
@@ -156,6 +167,7 @@ public sealed class SavedRecordsTests : IDisposable
         game.Run(1);
         game.Tap("CheferyCell/BuyButton");
         game.Run(30, .1);
+        game.Get<IKitchenUpsManager>().KitchenUps.OfType<VipBreakfast>().Single().ActivateKitchenUp();
         // What was earned meanwhile is offered, and not collected.
         game.Leave(300);
         game.Run(1);
@@ -198,6 +210,12 @@ public sealed class SavedRecordsTests : IDisposable
         AssertNone("has changed", expected.Zip(actual).Where(pair => !pair.First.IsNear(pair.Second)).Select(pair => $"{pair.First} -> {pair.Second}"));
 
     private static void AssertNone(string fault, IEnumerable<string> found) => Assert.True(!found.Any(), $"{fault}: {string.Join('\n', found)}");
+
+    /// <summary>The rarest rewards come last.</summary>
+    private sealed class Lucky : Random
+    {
+        public override float NextSingle() => .9999f;
+    }
 
     private readonly record struct Value(string Field, object? Content)
     {

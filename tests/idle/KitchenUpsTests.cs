@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Reactive;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
@@ -209,11 +210,15 @@ public sealed class KitchenUpsTests : IDisposable, IServingPlatterManager, ITran
         Assert.Equal((true, 1), (manager.SaveCountryKitchenUps().DoublePaycheckPurchased, manager.SaveSharedKitchenUps().NextBlenderLevel));
     }
 
+    Vector2 IServingPlatterManager.CurrentPlatterPosition => default;
+
     bool IServingPlatterManager.VipBreakfastInProgress => false;
+
+    IObservable<Unit> IServingPlatterManager.ClocheOpenedStream => openedCloches;
 
     IObservable<bool> IServingPlatterManager.VipBreakfastActiveStream => Observable.Never<bool>();
 
-    IObservable<Unit> IServingPlatterManager.ClocheOpenedStream => openedCloches;
+    IObservable<double> IServingPlatterManager.StarsFromClocheStream => Observable.Never<double>();
 
     void IServingPlatterManager.CommenceVipBreakfast(int numberOfCloches) => breakfasts.Add(numberOfCloches);
 

@@ -44,6 +44,7 @@ internal static class EconomyServices
         bind.Popup<OfflinePopupViewModel>(OfflinePopupView.Build);
         bind.Popup<PiniataPopupViewModel>(PiniataPopupView.Build);
         bind.Popup<BestDealPopupViewModel>(BestDealPopupView.Build);
+        bind.Popup<BuyStarsDoublerPopupViewModel>(BuyStarsDoublerPopupView.Build);
         bind.Popup<BuyKitchenNinjaPopupViewModel>(BuyKitchenNinjaPopupView.Build);
         bind.Popup<DoubledRewardPopupViewModel>(DoubledRewardPopupView.Build);
         bind.Popup<AdUnavailablePopupViewModel>(AdUnavailablePopupView.Build);

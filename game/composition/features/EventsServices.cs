@@ -3,6 +3,7 @@ using Sizzlecrest.Events.Orders;
 using Sizzlecrest.Events.Phone;
 using Sizzlecrest.Events.Platters;
 using Sizzlecrest.Events.Rewards;
+using Sizzlecrest.Events.Stars;
 using Sizzlecrest.Events.Whatscooking;
 
 namespace Sizzlecrest.Composition;
@@ -16,6 +17,9 @@ internal static class EventsServices
         bind.OnDemand<WhatsCookingRewardsBuilderStrategy>();
         bind.OnDemand<MicrowaveRewardsBuilderStrategy>();
         bind.New<ModifiersBuilder>();
+
+        bind.Component<ServingPlatterManager>();
+        bind.New<DailyStarsLimitManagement>();
 
         bind.New<SpecialOrders>();
         bind.Component<SpecialOrderManager>();

@@ -7,6 +7,8 @@ using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Economy.Starstore;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Events.Orders;
+using Sizzlecrest.Events.Platters;
+using Sizzlecrest.Events.Stars;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Countries;
@@ -36,6 +38,8 @@ public sealed class RecordOwners
         Store store,
         PurchasableManager purchasableManager,
         InAppProductRestorer inAppProductRestorer,
+        DailyStarsLimitManagement dailyStarsLimit,
+        ServingPlatterManager servingPlatterManager,
         SpecialOrderManager specialOrderManager,
         Chef? chef = null,
         CharacterCommentary? characterCommentary = null)
@@ -47,6 +51,7 @@ public sealed class RecordOwners
             .Add(save => ref save.BankSharedSaveLoadData, bank.SaveBankSharedData, bank.LoadSharedBankData)
             .Add(save => ref save.ModifiersManagerSaveLoadData, modifiersManager.SaveModifiersData, modifiersManager.LoadModifiersData)
             .Add(save => ref save.KitchenUpsSharedSaveLoadData, kitchenUpsManager.SaveSharedKitchenUps, kitchenUpsManager.LoadSharedKitchenUpsData)
+            .Add(save => ref save.DailyStarsLimitSaveLoadData, dailyStarsLimit.SaveStatisticsData, dailyStarsLimit.LoadStatisticsData)
             .Add(save => ref save.StoreSaveLoadData, store.SaveStoreData, store.LoadStoreData)
             .Add(save => ref save.InAppPurchaseRestorerData, inAppProductRestorer.SaveInAppPurchaseRestorerData, inAppProductRestorer.LoadInAppPurchaserRestorerData);
         country = new Records<CountrySaveV1>()
@@ -63,7 +68,8 @@ public sealed class RecordOwners
         [
             timeManager.Initialize, travelAgency.Initialize, bank.Initialize, cheferyManager.Initialize, investmentsManager.Initialize,
             musicSwitcher.Initialize, restorationManager.Initialize, modifiersManager.Initialize, kitchenUpsManager.Initialize,
-            store.Initialize, purchasableManager.Initialize, specialOrderManager.Initialize,
+            store.Initialize, purchasableManager.Initialize, dailyStarsLimit.Initialize, servingPlatterManager.Initialize,
+            specialOrderManager.Initialize,
             // Without a screen he isn't there.
             () => chef?.Initialize(), () => characterCommentary?.Initialize(),
         ];

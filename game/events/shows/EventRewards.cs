@@ -2,6 +2,7 @@ using System.Numerics;
 using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Engine;
+using Sizzlecrest.Idle.Kitchenups;
 
 namespace Sizzlecrest.Events.Shows;
 
@@ -17,13 +18,22 @@ public sealed class EventRewards : EventEffectsSpawner
     public static SceneObject Build()
     {
         var effects = EffectTemplates.RewardEffects();
-        effects.Require<EffectsManager>().EffectsSpawners = [Add(effects, InGameEvent.SpecialOrder, () => ServedDish)];
+        var cloche = effects.Add<OpenCloche>();
+        effects.Require<EffectsManager>().EffectsSpawners =
+        [
+            Add(effects, InGameEvent.SpecialOrder, () => ServedDish),
+            Add(effects, InGameEvent.ServingPlatter, () => cloche.Place, coinsWorthASwell: 150),
+        ];
         return effects;
     }
 
     public override bool DoesWorkForEvent(InGameEvent inGameEvent) => inGameEvent == Event;
 
-    private static EventRewards Add(SceneObject effects, InGameEvent inGameEvent, Func<Vector2> place)
+    /// <param name="effects">Where the effects are.</param>
+    /// <param name="inGameEvent">The event that pays.</param>
+    /// <param name="place">Where its rewards come from.</param>
+    /// <param name="coinsWorthASwell">Seconds of income from which the HUD's coin swells.</param>
+    private static EventRewards Add(SceneObject effects, InGameEvent inGameEvent, Func<Vector2> place, double coinsWorthASwell = 0)
     {
         var made = new SceneObject($"{inGameEvent}Rewards");
         made.SetParent(effects);
@@ -33,7 +43,7 @@ public sealed class EventRewards : EventEffectsSpawner
             EffectSpawners =
             [
                 Show(ModifierType.ChangeCoins, reward => Effect<AddCoinsBurstEffect>().SpawnCoinsBurst(place(), reward, shouldResizeHudIcon: true)),
-                Show(ModifierType.BoilingCoins, reward => Effect<BoilingCoinsBurstEffect>().SpawnCoinsBurst(place(), reward, shouldResizeHudIcon: true)),
+                Show(ModifierType.BoilingCoins, reward => Effect<BoilingCoinsBurstEffect>().SpawnCoinsBurst(place(), reward, reward.Value >= coinsWorthASwell)),
                 Show(ModifierType.StarsReward, reward => Effect<StarsBurstEffect>().SpawnStar(place(), reward, shouldResizeHudIcon: true)),
             ],
         });
@@ -41,6 +51,15 @@ public sealed class EventRewards : EventEffectsSpawner
         RewardEffect Show(ModifierType kind, Action<Modifier> show) => made.Attach(new RewardEffect { Kind = kind, Show = show });
 
         T Effect<T>() where T : Component => effects.GetInChildren<T>() ?? throw new InvalidOperationException($"There is no {typeof(T).Name}.");
+    }
+
+    private sealed class OpenCloche : Component
+    {
+        private IServingPlatterManager servingPlatterManager = null!;
+
+        public Vector2 Place => servingPlatterManager.CurrentPlatterPosition;
+
+        public void ConstructWithInjection(IServingPlatterManager servingPlatterManager) => this.servingPlatterManager = servingPlatterManager;
     }
 
     private sealed class RewardEffect : EffectSpawner

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Reactive;
 using System.Reactive.Disposables;
 using System.Reactive.Linq;
@@ -10,13 +11,19 @@ namespace Sizzlecrest.Idle.Kitchenups;
 /// <summary>Serves the cloches that rewards lie under.</summary>
 public interface IServingPlatterManager
 {
-    bool VipBreakfastInProgress { get; }
+    /// <summary>Where the reward of the current platter comes from.</summary>
+    Vector2 CurrentPlatterPosition { get; }
 
-    /// <summary>True when cloches begin to open by themselves, false after the last one.</summary>
-    IObservable<bool> VipBreakfastActiveStream { get; }
+    bool VipBreakfastInProgress { get; }
 
     /// <summary>Emits for each cloche that was opened.</summary>
     IObservable<Unit> ClocheOpenedStream { get; }
+
+    /// <summary>True when a breakfast begins, false when its last cloche is open.</summary>
+    IObservable<bool> VipBreakfastActiveStream { get; }
+
+    /// <summary>The stars of each cloche that had some.</summary>
+    IObservable<double> StarsFromClocheStream { get; }
 
     /// <summary>Serves so many that open by themselves. It may come before the restaurant has opened.</summary>
     void CommenceVipBreakfast(int numberOfCloches);
