@@ -1,7 +1,7 @@
 using System.Numerics;
 using System.Reactive.Linq;
 using Sizzlecrest.Core.Backend;
-using Sizzlecrest.Core.Clock;
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Economy.Popups;
