@@ -1,20 +1,11 @@
 using Sizzlecrest.Core.Analytics.Events;
-using Sizzlecrest.Services.Analytics;
 
 namespace Sizzlecrest.Events.Platters;
 
-/// <summary>What has become of a cloche, and after how many seconds of play.</summary>
-public abstract class ClocheAnalyticsEvent(string happened, string parameter, float timeSpentInGame) : DesignAnalyticsEvent("Cloche", happened)
-{
-    protected override float? Value => timeSpentInGame;
+public sealed class ClocheShowAnalyticsEvent(float showTime) : DesignAnalyticsEvent(Exact("showTime", showTime), "Cloche", "Show");
 
-    protected override CustomEventParams Parameters => new CustomEventParams().Add(parameter, (double)timeSpentInGame);
-}
+public sealed class ClocheKnockOffAnalyticsEvent(float knockOffTime) : DesignAnalyticsEvent(Exact("knockOffTime", knockOffTime), "Cloche", "KnockOff");
 
-public sealed class ClocheShowAnalyticsEvent(float showTime) : ClocheAnalyticsEvent("Show", "showTime", showTime);
-
-public sealed class ClocheKnockOffAnalyticsEvent(float knockOffTime) : ClocheAnalyticsEvent("KnockOff", "knockOffTime", knockOffTime);
-
-public sealed class ClocheOpenAnalyticsEvent(float openTime) : ClocheAnalyticsEvent("Open", "openTime", openTime);
+public sealed class ClocheOpenAnalyticsEvent(float openTime) : DesignAnalyticsEvent(Exact("openTime", openTime), "Cloche", "Open");
 
 public sealed class ClocheIgnoredAnalyticsEvent() : DesignAnalyticsEvent("Cloche", "Ignored");
