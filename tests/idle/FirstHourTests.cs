@@ -48,10 +48,10 @@ public sealed class FirstHourTests : IDisposable
         Assert.Empty(game.Reports.Errors);
     }
 
-    /// <summary>A tap beside the menu, a fifth of a second long.</summary>
+    /// <summary>A tap on the chef, a fifth of a second long.</summary>
     private void Chop()
     {
-        game.Stage.Fingers.Press(new(320, 568));
+        game.Stage.Fingers.Press(new(640, 1136));
         game.Run(Frame, Frame);
         game.Stage.Fingers.Release();
         game.Run(Frame, Frame);

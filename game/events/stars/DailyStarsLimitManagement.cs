@@ -62,8 +62,10 @@ public sealed class DailyStarsLimitManagement(
         else
             kitchenUpsManager.DoubleStarActivationStream.Where(isActive => isActive).Take(1).Subscribe(_ => RaiseLimit());
         // What was known before the game was closed is no news.
-        DailyStarsReceived = saveLoadData?.DailyStarsReceived ?? 0;
-        StartDay(Math.Max(0, (saveLoadData?.TimeToDailyStarsLimitReset ?? 0) - timeManager.TimeElapsedFromLastSession));
+        if (saveLoadData is not { DailyStarsReceived: > 0 } saved)
+            return;
+        DailyStarsReceived = saved.DailyStarsReceived;
+        StartDay(Math.Max(0, saved.TimeToDailyStarsLimitReset - timeManager.TimeElapsedFromLastSession));
     }
 
     public void ResetReceivedStars()
