@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Reactive;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
@@ -112,6 +113,10 @@ public sealed class EventTimersTests : IDisposable, IServingPlatterManager, IWha
     bool IServingPlatterManager.VipBreakfastInProgress => false;
 
     IObservable<bool> IServingPlatterManager.VipBreakfastActiveStream => breakfast;
+
+    Vector2 IServingPlatterManager.CurrentPlatterPosition => default;
+
+    IObservable<double> IServingPlatterManager.StarsFromClocheStream => Observable.Never<double>();
 
     IObservable<Unit> IServingPlatterManager.ClocheOpenedStream => Observable.Never<Unit>();
 

@@ -14,6 +14,7 @@ using Sizzlecrest.Events.Stars;
 using Sizzlecrest.Events.Whatscooking;
 using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Events.Platters;
@@ -35,6 +36,7 @@ public sealed class ServingPlatterManager : Component, IServingPlatterManager
     private IDailyStarsLimitManagement dailyStarsLimit = null!;
     private IPopupsManager popupsManager = null!;
     private ITimeManager timeManager = null!;
+    private IGuiController guiController = null!;
     private IWhatsCookingManager? whatsCookingManager;
     private ServingPlatterSoundsPlayer sounds = null!;
 
@@ -44,6 +46,7 @@ public sealed class ServingPlatterManager : Component, IServingPlatterManager
     private bool isOpen;
     private bool isCovered;
     private bool isCurtainDown;
+    private bool isDressingUp;
     private bool isBoosted;
     private bool isOrderCooked;
     private bool isDue;
@@ -63,7 +66,7 @@ public sealed class ServingPlatterManager : Component, IServingPlatterManager
     /// <summary>The chef's hands and the player's fingers are busy. Paid cloches don't wait for an order.</summary>
     private bool IsBusy => isBoosted || (isOrderCooked && !VipBreakfastInProgress);
 
-    private bool IsHidden => isCovered || isCurtainDown || IsBusy;
+    private bool IsHidden => isCovered || isCurtainDown || isDressingUp || IsBusy;
 
     public void ConstructWithInjection(
         IModifiersBuilder modifiersBuilder,
@@ -72,6 +75,7 @@ public sealed class ServingPlatterManager : Component, IServingPlatterManager
         IPopupsManager popupsManager,
         ITimeManager timeManager,
         IAudioManager audioManager,
+        IGuiController guiController,
         IWhatsCookingManager? whatsCookingManager = null)
     {
         this.modifiersBuilder = modifiersBuilder;
@@ -80,6 +84,7 @@ public sealed class ServingPlatterManager : Component, IServingPlatterManager
         this.popupsManager = popupsManager;
         this.timeManager = timeManager;
         sounds = new(audioManager);
+        this.guiController = guiController;
         this.whatsCookingManager = whatsCookingManager;
     }
 
@@ -92,6 +97,7 @@ public sealed class ServingPlatterManager : Component, IServingPlatterManager
         modifiersManager.ModifierRemoveStream.OfType<SpecialOrderModifier>().Subscribe(_ => LookAround(() => isOrderCooked = false)).AddToDisposeBag(disposeBag);
         popupsManager.ActivePopupsStackPopulatedStream.Subscribe(isPopulated => LookAround(() => isCovered = isPopulated)).AddToDisposeBag(disposeBag);
         whatsCookingManager?.WhatsCookingActiveStream.Subscribe(isActive => LookAround(() => isCurtainDown = isActive)).AddToDisposeBag(disposeBag);
+        guiController.CustomizationCanvasViewModel?.VisibleStream.Subscribe(isVisible => LookAround(() => isDressingUp = isVisible)).AddToDisposeBag(disposeBag);
         isOpen = true;
         if (!VipBreakfastInProgress)
             StartCountdown();
