@@ -1,4 +1,3 @@
-using System.Numerics;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
