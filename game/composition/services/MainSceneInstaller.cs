@@ -52,6 +52,7 @@ internal static class MainSceneInstaller
     {
         bind.Component<ApplicationEventsManager>();
         bind.New<ProgressReset>();
+        bind.New<UnguidedPlay>();
         EventTimers.AddTo(bind.ComponentOf<TimeManager>(TimeManager.Build()).TimersHolder);
         bind.NewForEach<RealtimeTimeTracker>();
 
@@ -66,6 +67,7 @@ internal static class MainSceneInstaller
         EconomyServices.Install(bind);
         IdleServices.Install(bind);
         EventsServices.Install(bind);
+        ProgressServices.Install(bind);
         CollectionServices.Install(bind);
         bind.New<RecordOwners>();
     }

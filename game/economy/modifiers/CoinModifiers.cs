@@ -9,6 +9,7 @@ namespace Sizzlecrest.Economy.Modifiers;
 public sealed class BankStatementModifier : Modifier
 {
     private readonly IBank bank;
+    private double? moved;
 
     public BankStatementModifier(
         string name, string nameWithValues, string description, double value, string iconPath, IResourcesLoader resourcesLoader, IBank bank, bool isNegative)
@@ -18,11 +19,13 @@ public sealed class BankStatementModifier : Modifier
         ModifierType = ModifierType.BankStatement;
     }
 
-    public override double ValueWithBonus => base.ValueWithBonus * bank.Coins;
+    /// <summary>Stays the same once it is paid or taken, though the balance doesn't.</summary>
+    public override double ValueWithBonus => moved ?? base.ValueWithBonus * bank.Coins;
 
     public override void StartUsingModifier()
     {
         base.StartUsingModifier();
+        moved = ValueWithBonus;
         if (IsNegative)
             bank.RemoveReportedCoins(ValueWithBonus, ModifierType.ToString());
         else

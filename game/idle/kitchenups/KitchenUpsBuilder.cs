@@ -1,4 +1,5 @@
 using Sizzlecrest.Core.Analytics;
+using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
@@ -25,8 +26,8 @@ public sealed class KitchenUpsBuilder(
     IBank bank,
     IPriceFetcher priceFetcher,
     IPlatformSourcing platformSourcing,
-    IServingPlatterManager? servingPlatterManager = null,
-    ITutorialProgress? tutorialProgress = null)
+    ITutorialProgress tutorialProgress,
+    IServingPlatterManager? servingPlatterManager = null)
 {
     /// <summary>In the order of the menu.</summary>
     public List<KitchenUp> Build(Blender blender, int nextBlenderLevel)

@@ -1,6 +1,7 @@
 using System.Reactive;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
+using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Prices;
@@ -8,15 +9,9 @@ using Sizzlecrest.Engine.Drawing;
 
 namespace Sizzlecrest.Idle.Kitchenups;
 
-/// <summary>Whether the player may already do as they like.</summary>
-public interface ITutorialProgress
-{
-    bool AreMissionsOver { get; }
-}
-
 /// <summary>The player's own blender. It is bought level by level and can be switched off.</summary>
 public sealed class LevelableBlender(
-    IReadOnlyList<KitchenUpModel> levels, int nextBlenderLevel, IResourcesLoader resourcesLoader, Blender blender, ITutorialProgress? tutorialProgress = null)
+    IReadOnlyList<KitchenUpModel> levels, int nextBlenderLevel, IResourcesLoader resourcesLoader, Blender blender, ITutorialProgress tutorialProgress)
     : KitchenUp(Whole(levels), KitchenUpBehaviourType.Upgradable, resourcesLoader)
 {
     private readonly Subject<int> blenderUpgradeSubject = new();
@@ -58,7 +53,7 @@ public sealed class LevelableBlender(
             return;
         NextBlenderLevel++;
         blenderUpgradeSubject.OnNext(NextBlenderLevel);
-        if (tutorialProgress is not { AreMissionsOver: false })
+        if (tutorialProgress.AreMissionsOver)
             Switch(true);
     }
 

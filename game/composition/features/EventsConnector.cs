@@ -1,0 +1,59 @@
+using System.Reactive.Linq;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Idle.Chefery;
+using Sizzlecrest.Idle.Chopping;
+using Sizzlecrest.Idle.Countries;
+using Sizzlecrest.Idle.Investments;
+using Sizzlecrest.Idle.Kitchenups;
+using Sizzlecrest.Progress.Tracking;
+using static Sizzlecrest.Progress.Tracking.InternalEventType;
+
+namespace Sizzlecrest.Composition;
+
+/// <summary>All that achievements hear of the game: a line for each stream.</summary>
+public sealed class EventsConnector : IDisposable
+{
+    private readonly DisposeBag disposeBag = new();
+
+    public EventsConnector(
+        IEventManager events,
+        IGameLoading gameLoading,
+        ITravelAgency travelAgency,
+        ICheferyManager cheferyManager,
+        IInvestmentsDataSource investments,
+        IModifiersManager modifiersManager,
+        IBank bank,
+        IChef? chef = null,
+        IServingPlatterManager? servingPlatterManager = null)
+    {
+        // What is loaded has been counted, except for the balance.
+        On(gameLoading.DataLoadingFinishedStream, _ =>
+        {
+            On(travelAgency.WillChangeCountryStream, _ => events.ReportEventWithType(WillTravelToAnotherCountry));
+            On(travelAgency.ArriveInNewCountryStream, _ => events.ReportEventWithType(DidTravelToAnotherCountry));
+
+            On(chef?.ChopStream, _ => events.ReportEventWithType(Tap));
+            On(chef?.ChopFastStream, isFast => events.ReportEventWithType(isFast ? TapFastStart : TapFastEnd));
+            On(chef?.MoneyFromTapAddedStream, coins => events.ReportEventWithType(ChopCoins, coins));
+
+            On(servingPlatterManager?.ClocheOpenedStream, _ => events.ReportEventWithType(ClocheOpen));
+
+            On(cheferyManager.CheferyLevelChangedStream, level => events.ReportEventWithType(CheferyLevelUpgrade, level));
+
+            On(investments.OnlinePurchaseStream, id => events.ReportInvestment(InvestmentPurchase, id, investments.GetOnlineInvestmentsCount(id)));
+            On(investments.OfflinePurchaseStream, id => events.ReportInvestment(InvestmentOfflineLevelUpgrade, id, investments.GetOfflineInvestmentCountReal(id)));
+            On(investments.OnlineLossStream, id => events.ReportInvestment(InvestmentLoss, id));
+
+            On(modifiersManager.ModifierAddStream.Where(modifier => modifier is { ModifierType: ModifierType.BankStatement, IsNegative: true }),
+                penalty => events.ReportEventWithType(MoneyLoss, penalty.ValueWithBonus));
+            On(bank.CoinsAmountStream, _ => events.ReportEventWithType(MoneyStatement, bank.Coins));
+        });
+    }
+
+    public void Dispose() => disposeBag.ClearDisposables();
+
+    private void On<T>(IObservable<T>? stream, Action<T> report) => stream?.Subscribe(report).AddToDisposeBag(disposeBag);
+}

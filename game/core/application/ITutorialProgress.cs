@@ -1,0 +1,34 @@
+using System.Reactive;
+using System.Reactive.Linq;
+
+namespace Sizzlecrest.Core.Application;
+
+/// <summary>How far the guided first session has come. The streams repeat what has happened to later subscribers.</summary>
+public interface ITutorialProgress
+{
+    bool IsTutorialCompleted { get; }
+
+    /// <summary>The player may do as they like, with a hint now and then.</summary>
+    bool IsTutorialInFreeMode { get; }
+
+    /// <summary>The missions are no longer those of the first session.</summary>
+    bool AreMissionsOver { get; }
+
+    IObservable<Unit> TutorialAfterMissionStream { get; }
+
+    IObservable<Unit> TutorialFreeModeStream { get; }
+}
+
+/// <summary>Nobody is guided: the game plays as it does after the first session.</summary>
+public sealed class UnguidedPlay : ITutorialProgress
+{
+    public bool IsTutorialCompleted => true;
+
+    public bool IsTutorialInFreeMode => true;
+
+    public bool AreMissionsOver => true;
+
+    public IObservable<Unit> TutorialAfterMissionStream => Observable.Return(Unit.Default);
+
+    public IObservable<Unit> TutorialFreeModeStream => Observable.Return(Unit.Default);
+}

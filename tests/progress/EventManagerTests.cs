@@ -1,0 +1,96 @@
+using System.Reactive;
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using Sizzlecrest.Core.Application;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Idle.Chopping;
+using Sizzlecrest.Progress.Tracking;
+using Sizzlecrest.Tests.Support;
+using static Sizzlecrest.Progress.Tracking.InternalEventType;
+
+namespace Sizzlecrest.Tests.Progress;
+
+public sealed class EventManagerTests : IEventTracker, IChef, ITutorialProgress, IDisposable
+{
+    private readonly List<InternalEvent> heard = [];
+    private readonly Subject<Unit> chops = new();
+    private readonly Subject<bool> fastChops = new();
+    private readonly TestRestaurant restaurant;
+
+    public EventManagerTests() => restaurant = new(replace: bind =>
+    {
+        bind.Instance<IEventTracker>(this);
+        bind.Instance<IChef>(this);
+        bind.Instance<ITutorialProgress>(this);
+    });
+
+    public IObservable<double> MoneyFromTapAddedStream => Observable.Never<double>();
+
+    public IObservable<Unit> ChopStream => chops;
+
+    public IObservable<int> TapOnChefStream => Observable.Never<int>();
+
+    public IObservable<bool> ChopFastStream => fastChops;
+
+    public bool IsTutorialCompleted { get; private set; }
+
+    public bool IsTutorialInFreeMode => true;
+
+    public bool AreMissionsOver => true;
+
+    public IObservable<Unit> TutorialAfterMissionStream => Observable.Never<Unit>();
+
+    public IObservable<Unit> TutorialFreeModeStream => Observable.Never<Unit>();
+
+    void IEventTracker.ReportEvent(InternalEvent happened) => heard.Add(happened);
+
+    public void Dispose() => restaurant.Dispose();
+
+    private void AddShare(double share, bool isNegative) => restaurant.Modifiers.AddModifier(
+        restaurant.ModifiersFactory.CreateModifier(new("", "", "", "", share, 1, ModifierType.BankStatement, isNegative))!,
+        InGameEvent.None, startModifierInManager: true);
+
+    private IEnumerable<InternalEvent> During(Action play)
+    {
+        heard.Clear();
+        play();
+        return heard.Where(happened => happened.Type is not (Update or MoneyStatement));
+    }
+
+    [Fact]
+    public void What_the_player_does_is_told_with_its_value_and_country()
+    {
+        restaurant.Run(1);
+        Assert.Empty(heard);
+        restaurant.Open(coins: 1e12, stars: 50);
+        Assert.Equal([new(MoneyStatement, 1e12, Country.italy)], heard);
+        heard.Clear();
+        restaurant.Run(1);
+        Assert.Equal(50, heard.Count(happened => happened.Type == Update));
+
+        Assert.Equal([new(Tap, 1, Country.italy)], During(() => chops.OnNext(Unit.Default)));
+        Assert.Equal([new(CheferyLevelUpgrade, 2, Country.italy)], During(restaurant.Chefery.UpgradeCheferyLevel));
+        restaurant.Investments.BuyOnlineInvestment(4);
+        Assert.Equal([new(InvestmentPurchase, 2, Country.italy) { InvestmentIndex = 4 }], During(() => restaurant.Investments.BuyOnlineInvestment(4)));
+        Assert.Equal(
+            [new(InvestmentOfflineLevelUpgrade, 2, Country.italy) { InvestmentIndex = 4 }], During(() => restaurant.Investments.BuyOfflineInvestment(4)));
+
+        var balance = restaurant.Bank.Coins;
+        Assert.Equal([new(MoneyLoss, balance * 2 * .25, Country.italy)], During(() =>
+        {
+            AddShare(1, isNegative: false);
+            AddShare(.25, isNegative: true);
+        }));
+        Assert.Empty(restaurant.Reports.Errors);
+    }
+
+    [Fact]
+    public void Quick_taps_count_once_the_first_session_is_over()
+    {
+        restaurant.Open();
+        Assert.Empty(During(() => fastChops.OnNext(true)));
+        IsTutorialCompleted = true;
+        Assert.Equal([new(TapFastEnd, 1, Country.italy)], During(() => fastChops.OnNext(false)));
+    }
+}
