@@ -1,5 +1,6 @@
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Economy.Piniata;
 using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Prices;
@@ -8,7 +9,10 @@ using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Events.Orders;
+using Sizzlecrest.Events.Phone;
+using Sizzlecrest.Events.Rewards;
 using Sizzlecrest.Idle.Chefery;
+using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Countries.Popups;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Idle.Kitchenups;
@@ -114,6 +118,41 @@ internal static class PopupBoards
         return Open<CollectSpecialOrderRewardPopupViewModel>(
             CollectSpecialOrderRewardPopupView.Build, popup => popup.OpenPopup(42_240, cast.Get<SpecialOrders>().In(Country.usa)[4]), cast);
     }
+
+    [Gallery("Popups/PhoneCall", "Italy")]
+    private static SceneObject CallInItaly() => Call(Country.italy, 5, RewardRows.BoilingCoins(180));
+
+    [Gallery("Popups/PhoneCall", "USA")]
+    private static SceneObject CallInTheUsa() => Call(Country.usa, 8, RewardRows.CutValue(50, MultiplicationSource.Phone));
+
+    [Gallery("Popups/PhoneCall", "China")]
+    private static SceneObject CallInChina() => Call(Country.china, 8, RewardRows.Stars(1));
+
+    private static SceneObject Call(Country country, int caller, ModifierSaveLoadData reward)
+    {
+        var (cast, person) = (In(country), $"PHONE/AD/CALLER/{country.ToString().ToUpperInvariant()}");
+        var call = new PhoneCallInfo(Translations.Get($"{person}/NAME/{caller}"), Translations.Get($"{person}/DESCRIPTION/{caller}"));
+        return Open<PhoneCallPopupViewModel>(PhoneCallPopupView.Build, popup => popup.OpenPopup(
+            ScriptLocalization.PHONE_VIDEO.TITLE, call, cast.Get<IModifiersFactory>().CreateModifier(reward)!, ScriptLocalization.GENERAL.WATCH), cast);
+    }
+
+    [Gallery("Popups/PhoneCallReward", "Italy")]
+    private static SceneObject CallRewardInItaly() => CallReward(Country.italy, RewardRows.BoilingCoins(180));
+
+    [Gallery("Popups/PhoneCallReward", "USA")]
+    private static SceneObject CallRewardInTheUsa() => CallReward(Country.usa, RewardRows.CutValue(50, MultiplicationSource.Phone));
+
+    [Gallery("Popups/PhoneCallReward", "China")]
+    private static SceneObject CallRewardInChina() => CallReward(Country.china, RewardRows.Stars(2));
+
+    private static SceneObject CallReward(Country country, ModifierSaveLoadData reward)
+    {
+        var cast = In(country);
+        return Open<PhoneCallRewardPopupViewModel>(
+            PhoneCallRewardPopupView.Build, popup => popup.OpenPopup(cast.Get<IModifiersFactory>().CreateModifier(reward)!), cast);
+    }
+
+    private static Cast In(Country country) => new(bind => bind.Instance(new TravelData { start_country = country.ToString() }));
 
     [Gallery("Popups/Travel")]
     private static SceneObject Travel() => Open<TravelPopupViewModel>(TravelPopupView.Build);

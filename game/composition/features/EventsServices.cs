@@ -24,5 +24,9 @@ internal static class EventsServices
         bind.New<SpecialOrders>();
         bind.Component<SpecialOrderManager>();
         bind.Popup<CollectSpecialOrderRewardPopupViewModel>(CollectSpecialOrderRewardPopupView.Build);
+
+        bind.Component<PhoneManager>();
+        bind.Popup<PhoneCallPopupViewModel>(PhoneCallPopupView.Build);
+        bind.Popup<PhoneCallRewardPopupViewModel>(PhoneCallRewardPopupView.Build);
     }
 }

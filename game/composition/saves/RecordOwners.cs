@@ -7,6 +7,7 @@ using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Economy.Starstore;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Events.Orders;
+using Sizzlecrest.Events.Phone;
 using Sizzlecrest.Events.Platters;
 using Sizzlecrest.Events.Stars;
 using Sizzlecrest.Idle.Chefery;
@@ -41,6 +42,7 @@ public sealed class RecordOwners
         DailyStarsLimitManagement dailyStarsLimit,
         ServingPlatterManager servingPlatterManager,
         SpecialOrderManager specialOrderManager,
+        PhoneManager phoneManager,
         Chef? chef = null,
         CharacterCommentary? characterCommentary = null)
     {
@@ -70,6 +72,7 @@ public sealed class RecordOwners
             musicSwitcher.Initialize, restorationManager.Initialize, modifiersManager.Initialize, kitchenUpsManager.Initialize,
             store.Initialize, purchasableManager.Initialize, dailyStarsLimit.Initialize, servingPlatterManager.Initialize,
             specialOrderManager.Initialize,
+            phoneManager.Initialize,
             // Without a screen he isn't there.
             () => chef?.Initialize(), () => characterCommentary?.Initialize(),
         ];

@@ -23,6 +23,7 @@ public sealed class EventRewards : EventEffectsSpawner
         [
             Add(effects, InGameEvent.SpecialOrder, () => ServedDish),
             Add(effects, InGameEvent.ServingPlatter, () => cloche.Place, coinsWorthASwell: 150),
+            Add(effects, InGameEvent.Phone, () => Phone.Phone.RewardsPlace),
         ];
         return effects;
     }

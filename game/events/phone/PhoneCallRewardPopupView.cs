@@ -1,0 +1,28 @@
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Popups;
+using static Sizzlecrest.Ui.GameShapes;
+
+namespace Sizzlecrest.Events.Phone;
+
+public sealed class PhoneCallRewardPopupView : InfoPopupView<PhoneCallRewardPopupViewModel>
+{
+    private PhonePopupParts parts = null!;
+    private Label confirmButtonLabel = null!;
+
+    public static SceneObject Build()
+    {
+        var parts = new PhonePopupParts();
+        return Popup(parts.Title, parts.Call, parts.Reward, Buttons(Button(out var collect, out var text, Look.Money).Named("CollectButton").Taped(110)))
+            .With<PhoneCallRewardPopupView>(view => (view.parts, view.ConfirmButton, view.confirmButtonLabel) = (parts, collect, text));
+    }
+
+    protected override void ShowContents()
+    {
+        parts.Show(ViewModel.CurrentCountry, ScriptLocalization.GENERAL.THANK_YOU, "thanks", ViewModel.Reward);
+        confirmButtonLabel.Text = ViewModel.ButtonText;
+    }
+}

@@ -1,0 +1,215 @@
+using System.Reactive;
+using System.Reactive.Linq;
+using Sizzlecrest.Core.Analytics;
+using Sizzlecrest.Core.Clock;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Economy.Popups;
+using Sizzlecrest.Economy.Transactions;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Events.Orders;
+using Sizzlecrest.Events.Rewards;
+using Sizzlecrest.Idle.Countries;
+using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Popups;
+
+namespace Sizzlecrest.Events.Phone;
+
+/// <summary>Lets the phone ring now and then. Whoever answers it and watches an advert finds a reward on the line.</summary>
+public sealed class PhoneManager : Component
+{
+    private const double ShortestWait = 75;
+    private const double LongestWait = 100;
+
+    private readonly DisposeBag disposeBag = new();
+    private IModifiersManager modifiersManager = null!;
+    private IModifiersBuilder modifiersBuilder = null!;
+    private ITransactionHandler transactionHandler = null!;
+    private ITravelAgency travelAgency = null!;
+    private ITimeManager timeManager = null!;
+    private IPopupsManager popupsManager = null!;
+    private IAudioManager audioManager = null!;
+    private PlayerInactivityController playerInactivity = null!;
+    private PhoneCallPopupViewModel callPopup = null!;
+    private PhoneCallRewardPopupViewModel rewardPopup = null!;
+    private AdUnavailablePopupViewModel advertNotice = null!;
+
+    private PhoneEvent[] events = [];
+    private PhoneEvent currentEvent = null!;
+    private Phone phone = null!;
+    private CallState state;
+    private bool isPhoneCovered;
+
+    private enum CallState
+    {
+        /// <summary>Until the next one.</summary>
+        CountingDown,
+
+        /// <summary>The time has come, but the player is busy.</summary>
+        HeldBack,
+        Ringing,
+
+        /// <summary>The caller or the advert has the player's attention.</summary>
+        InCall,
+
+        /// <summary>It rings again, with the reward.</summary>
+        Claimable,
+        ShowingReward,
+        Leaving,
+    }
+
+    private ITimer Countdown => timeManager.TimersHolder.PhoneTimer;
+
+    /// <summary>Something else needs the player's fingers, or the phone's place.</summary>
+    private bool IsPlayerBusy => modifiersManager.IsCutValueModifierActive || modifiersManager.IsModifierActive(typeof(SpecialOrderModifier));
+
+    public void ConstructWithInjection(
+        IModifiersManager modifiersManager,
+        IModifiersBuilder modifiersBuilder,
+        ITransactionHandler transactionHandler,
+        ITravelAgency travelAgency,
+        ITimeManager timeManager,
+        IPopupsManager popupsManager,
+        IAudioManager audioManager,
+        PlayerInactivityController playerInactivity,
+        PhoneCallPopupViewModel callPopup,
+        PhoneCallRewardPopupViewModel rewardPopup,
+        AdUnavailablePopupViewModel advertNotice)
+    {
+        this.modifiersManager = modifiersManager;
+        this.modifiersBuilder = modifiersBuilder;
+        this.transactionHandler = transactionHandler;
+        this.travelAgency = travelAgency;
+        this.timeManager = timeManager;
+        this.popupsManager = popupsManager;
+        this.audioManager = audioManager;
+        this.playerInactivity = playerInactivity;
+        this.callPopup = callPopup;
+        this.rewardPopup = rewardPopup;
+        this.advertNotice = advertNotice;
+    }
+
+    public void Initialize()
+    {
+        var country = travelAgency.CurrentCountry;
+        events = [Make(PhoneEventType.AdBanner), Make(PhoneEventType.Video)];
+        var made = Phone.Build(country);
+        made.SetParent(Owner);
+        phone = made.Require<Phone>();
+        phone.Initialize(audioManager);
+        phone.PhoneTappedStream.Subscribe(_ => PickUp()).AddToDisposeBag(disposeBag);
+
+        rewardPopup.PopupActiveStream.Where(isActive => !isActive && state == CallState.ShowingReward).Subscribe(_ => ClaimReward()).AddToDisposeBag(disposeBag);
+        // A call whose popup is open has ended with it, and nobody is away who watches an advert.
+        playerInactivity.PlayerInactivityDurationElapsedStream.Where(_ => state == CallState.Claimable)
+            .Subscribe(_ => ForfeitEvent()).AddToDisposeBag(disposeBag);
+        modifiersManager.ModifierAddStream.Merge(modifiersManager.ModifierRemoveStream).Subscribe(_ => MakeRoom()).AddToDisposeBag(disposeBag);
+        popupsManager.ActivePopupsStackPopulatedStream.Subscribe(isCovered =>
+        {
+            isPhoneCovered = isCovered;
+            ShowOrHide();
+        }).AddToDisposeBag(disposeBag);
+        StartCountdown();
+
+        PhoneEvent Make(PhoneEventType type)
+        {
+            var made = new PhoneEvent(type, new(country), modifiersBuilder, transactionHandler, callPopup, advertNotice);
+            made.AddToDisposeBag(disposeBag);
+            return made;
+        }
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        disposeBag.ClearDisposables();
+    }
+
+    private void StartCountdown()
+    {
+        state = CallState.CountingDown;
+        Countdown.Initialize(timeManager, double.Lerp(ShortestWait, LongestWait, Stage.Random.NextDouble()), () =>
+        {
+            state = CallState.HeldBack;
+            MakeRoom();
+        });
+        Countdown.StartCountdown();
+    }
+
+    /// <summary>The phone makes room for a busy player, and comes back afterwards with the call that it had.</summary>
+    private void MakeRoom()
+    {
+        if (state is CallState.CountingDown or CallState.Leaving)
+            return;
+        if (IsPlayerBusy)
+            phone.SlideOut();
+        else if (state == CallState.HeldBack)
+            ShowPhoneForNewEvent();
+        else
+            phone.SlideIn();
+    }
+
+    private void ShowPhoneForNewEvent()
+    {
+        state = CallState.Ringing;
+        ShowOrHide();
+        phone.AskForAnswer();
+        phone.SlideIn();
+        AnalyticsEventReportingSystem.ReportAnalyticsEvent(new PhoneShowAnalyticsEvent(timeManager.TimeSpentInGame));
+    }
+
+    /// <summary>Behind a popup it would ring for nobody, unless the popup belongs to the call.</summary>
+    private void ShowOrHide()
+    {
+        if (state <= CallState.Ringing)
+            phone.SetVisible(!isPhoneCovered);
+    }
+
+    private void PickUp()
+    {
+        if (state == CallState.Ringing)
+        {
+            state = CallState.InCall;
+            currentEvent = RandomExtension.RandomItemFromCollection(events);
+            currentEvent.Begin(wasWatched =>
+            {
+                if (wasWatched)
+                    EnableRewardClaiming();
+                else
+                    ForfeitEvent();
+            });
+            AnalyticsEventReportingSystem.ReportAnalyticsEvent(new PhonePickUpAnalyticsEvent(timeManager.TimeSpentInGame));
+        }
+        else if (state == CallState.Claimable)
+        {
+            state = CallState.ShowingReward;
+            rewardPopup.OpenPopup(currentEvent.Reward);
+        }
+    }
+
+    private void EnableRewardClaiming()
+    {
+        state = CallState.Claimable;
+        phone.OfferReward();
+        AnalyticsEventReportingSystem.ReportAnalyticsEvent(new PhoneEventFinishedAnalyticsEvent(currentEvent.PhoneEventType));
+    }
+
+    private void ClaimReward()
+    {
+        Leave();
+        modifiersManager.AddModifier(currentEvent.Reward, InGameEvent.Phone, startModifierInManager: false);
+        AnalyticsEventReportingSystem.ReportAnalyticsEvent(new PhoneRewardClaimAnalyticsEvent(timeManager.TimeSpentInGame));
+    }
+
+    private void ForfeitEvent()
+    {
+        Leave();
+        AnalyticsEventReportingSystem.ReportAnalyticsEvent(new PhoneEventFailedAnalyticsEvent(currentEvent.PhoneEventType));
+    }
+
+    private void Leave()
+    {
+        state = CallState.Leaving;
+        phone.SlideOut(StartCountdown);
+    }
+}
