@@ -1,23 +1,12 @@
 using Sizzlecrest.Core.Analytics.Events;
-using Sizzlecrest.Services.Analytics;
 
 namespace Sizzlecrest.Events.Phone;
 
-/// <summary>A step that every call takes, with the seconds spent in the game until then.</summary>
-public abstract class PhoneStepAnalyticsEvent(string step, string parameter, float time) : DesignAnalyticsEvent("Phone", step)
-{
-    private readonly float wholeSeconds = MathF.Round(time);
+public sealed class PhoneShowAnalyticsEvent(float showTime) : DesignAnalyticsEvent(Seconds("showTime", showTime), "Phone", "Show");
 
-    protected override float? Value => wholeSeconds;
+public sealed class PhonePickUpAnalyticsEvent(float pickUpTime) : DesignAnalyticsEvent(Seconds("pickUpTime", pickUpTime), "Phone", "PickUp");
 
-    protected override CustomEventParams Parameters => new CustomEventParams().Add(parameter, (double)wholeSeconds);
-}
-
-public sealed class PhoneShowAnalyticsEvent(float showTime) : PhoneStepAnalyticsEvent("Show", "showTime", showTime);
-
-public sealed class PhonePickUpAnalyticsEvent(float pickUpTime) : PhoneStepAnalyticsEvent("PickUp", "pickUpTime", pickUpTime);
-
-public sealed class PhoneRewardClaimAnalyticsEvent(float claimTime) : PhoneStepAnalyticsEvent("RewardClaim", "claimTime", claimTime);
+public sealed class PhoneRewardClaimAnalyticsEvent(float claimTime) : DesignAnalyticsEvent(Seconds("claimTime", claimTime), "Phone", "RewardClaim");
 
 public sealed class PhoneEventFinishedAnalyticsEvent(PhoneEventType phoneEventType)
     : DesignAnalyticsEvent("Phone", "EventFinished", phoneEventType.ToString());

@@ -238,7 +238,8 @@ def telephone(country):
     f.bone("stand", "0,0", "arm"), f.bone("body", "0,-10", "stand")
     f.picture("back", bar(tone, False), "0,0"), f.picture("bar", bar(tone), "0,0")
     f.slots += [{"name": name, "bone": name, "picture": name.split("-")[0]} for name, *_ in BARS]
-    f.slot("shelf", "stand", part(box(-132, -12, 264, 30, 14), tone, shine("-108,-2 -60,-3", 6, .6, dot=False), light=(-3, -9)))
+    left_end = -188 if country == "USA" else -132                       # also below a receiver that hangs at the side
+    f.slot("shelf", "stand", part(box(left_end, -12, 132 - left_end, 30, 14), tone, shine([(left_end + 24, -2), (left_end + 72, -3)], 6, .6, dot=False), light=(-3, -9)))
     if country == "USA": f.slot("cord", "body", usa_cord())
     f.slot("body", "body", body())
     if country == "Italy":
