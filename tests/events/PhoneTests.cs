@@ -6,7 +6,6 @@ using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Events.Orders;
 using Sizzlecrest.Events.Phone;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui;
 

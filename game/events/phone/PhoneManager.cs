@@ -1,4 +1,3 @@
-using System.Reactive;
 using System.Reactive.Linq;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Clock;
