@@ -5,6 +5,7 @@ using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Idle.Restaurant;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Effects;
@@ -39,14 +40,19 @@ internal static class EffectBoards
     private static SceneObject CoinsLost() => Rewards(ModifierType.BankStatement, .5, (effects, reward) =>
         effects.GetAllInChildren<CoinsLostEffect>()[0].SpawnCoinsRain(new(0, 200), reward), isNegative: true);
 
+    [Gallery("Effects/InvestmentLost")]
+    private static SceneObject InvestmentLost() => Rewards(ModifierType.InvestmentLoss, 3, (effects, loss) =>
+        effects.GetAllInChildren<InvestmentLostEffect>()[0].SpawnEffect((BestInvestmentLossModifier)loss), isNegative: true);
+
     /// <summary>The same again every few seconds, in a restaurant.</summary>
     private static SceneObject Rewards(ModifierType type, double value, Action<SceneObject, Modifier> play, bool isNegative = false)
     {
         var stage = Stage.Current;
         var restaurant = RestaurantScene.Build(stage, Country.italy);
         var effects = EffectTemplates.RewardEffects();
+        InvestmentLostEffect.Build().SetParent(effects);
         effects.SetParent(restaurant);
-        var rewards = new Cast(coins: 24_691_356).Get<IModifiersFactory>();
+        var rewards = new Cast(24_691_356, 0, 9, 9, 9, 9).Get<IModifiersFactory>();
         Observable.Interval(TimeSpan.FromSeconds(3), stage.Scheduler).StartWith(0).Delay(TimeSpan.FromSeconds(.1), stage.Scheduler)
             .Subscribe(_ => play(effects, rewards.CreateModifier(new("", "", "", "", value, 1, type, isNegative))!));
         return restaurant;

@@ -33,7 +33,7 @@ internal static class CapsuleBoards
 
     private static void Change(Cast cast, double factor, bool isNegative) => cast.Get<IModifiersManager>().AddModifier(
         cast.Get<IModifiersFactory>().CreateModifier(new PeriodicalModifierSaveLoadData(
-            "", isNegative ? "Investments on strike" : "Investments earn x#1", "", "", factor, 1, ModifierType.InvestmentsIncome, isNegative, 600, 417, MultiplicationSource.KitchenUp))!,
+            "", isNegative ? "Investments on strike" : "Investments earn x#1", "", isNegative ? "ModifiersIcons/icon_lose_investment_income" : "ModifiersIcons/icon_investment_income", factor, 1, ModifierType.InvestmentsIncome, isNegative, 600, 417, MultiplicationSource.KitchenUp))!,
         InGameEvent.None, startModifierInManager: true);
 
     public static void StartBoost(Cast cast)

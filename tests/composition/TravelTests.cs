@@ -123,18 +123,43 @@ public sealed class TravelTests : IDisposable
     [MethodImpl(MethodImplOptions.NoInlining)]
     private void Watch(List<WeakReference> gone) => gone.AddRange([new(game.Find("TravelScene")), new(game.Get<IBank>())]);
 
-    [Fact]
-    public void Whoever_finds_the_next_restaurant_closed_arrives_at_the_second_try()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_finds_the_next_restaurant_closed_tries_again_and_loses_nothing(bool givesUp)
     {
+        game.Get<IBank>().AddReportedCoins(1234.5, "test");
         Unlock();
         Choose("USA");
-        game.Get<RulesReader>().Keep(RulesFile.Travel, "???");
-        game.RunUntil(() => game.Stage.Find("DiskErrorPopup") is not null);
-        game.Run(5);
+        const string Nonsense = """{"start_country":"italy","unlock_at":"never"}""";
+        game.Get<RulesReader>().Keep(RulesFile.Travel, Nonsense);
+        game.Backend.Answer = asked => asked == "api/v1/rules/travel_agency" ? Nonsense : null;
+        ReadThatItFailed();
         Assert.True(IsInTheSky);
-        game.Tap("DiskErrorPopup/Button");
-        game.RunUntil(() => game.IsReady && !IsInTheSky);
+        if (givesUp)
+        {
+            game.Dispose();
+            game = TestGame.New(device);
+        }
+        else
+        {
+            game.Tap("DiskErrorPopup/Button");
+            ReadThatItFailed();
+            game.Backend.Answer = null;
+            game.Tap("DiskErrorPopup/Button");
+            game.RunUntil(() => !game.IsReady);
+            game.RunUntil(() => game.IsReady && !IsInTheSky);
+        }
         Assert.Equal((Country.usa, 0, 1), Where);
+        Choose("Italy");
+        Arrive();
+        Assert.Equal((Country.italy, 1234.5, 1), Where);
+
+        void ReadThatItFailed()
+        {
+            game.RunUntil(() => game.Stage.Find("DiskErrorPopup") is not null);
+            game.Run(5);
+        }
     }
 
     private void Choose(string country)

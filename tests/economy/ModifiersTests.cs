@@ -1,6 +1,7 @@
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Economy.Popups;
+using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Tests.Support;
 
@@ -161,5 +162,21 @@ public sealed class ModifiersTests : IDisposable
         Assert.Equal((4, 0), (restaurant.Investments.GetOnlineInvestmentsCount(2), restaurant.Investments.GetOnlineInvestmentsCount(4)));
         Add(Instant(ModifierType.InvestmentLoss, 9));
         Assert.Equal(-1, restaurant.Investments.BestInvestmentID);
+    }
+
+    [Fact]
+    public void Units_that_are_lost_show_what_they_were_and_go()
+    {
+        using var game = TestGame.New();
+        var investments = game.Get<IInvestmentsDataSource>();
+        investments.ChangeInvestmentOnlineCount(1, 2);
+        game.Get<IModifiersManager>().AddModifier(
+            game.Get<IModifiersFactory>().CreateModifier(Instant(ModifierType.InvestmentLoss, 2, isNegative: true))!, InGameEvent.SpecialOrder, startModifierInManager: false);
+        game.Run(.5);
+        Assert.Equal((0, "-2"), (investments.GetOnlineInvestmentsCount(1), game.TextOf("InvestmentLost")));
+        Assert.Contains(game.Find("InvestmentLost").GetAllInChildren<PictureDrawing>(), drawing => drawing.Picture == investments.GetInvestmentIcon(1));
+        game.Run(3);
+        Assert.DoesNotContain("-2", game.Texts);
+        Assert.Empty(game.Reports.Errors);
     }
 }

@@ -2,6 +2,7 @@ using System.Numerics;
 using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Engine;
+using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Idle.Kitchenups;
 
 namespace Sizzlecrest.Events.Shows;
@@ -18,6 +19,7 @@ public sealed class EventRewards : EventEffectsSpawner
     public static SceneObject Build()
     {
         var effects = EffectTemplates.RewardEffects();
+        InvestmentLostEffect.Build().SetParent(effects);
         var cloche = effects.Add<OpenCloche>();
         effects.Require<EffectsManager>().EffectsSpawners =
         [
@@ -46,6 +48,7 @@ public sealed class EventRewards : EventEffectsSpawner
                 Show(ModifierType.ChangeCoins, reward => Effect<AddCoinsBurstEffect>().SpawnCoinsBurst(place(), reward, shouldResizeHudIcon: true)),
                 Show(ModifierType.BoilingCoins, reward => Effect<BoilingCoinsBurstEffect>().SpawnCoinsBurst(place(), reward, reward.Value >= coinsWorthASwell)),
                 Show(ModifierType.StarsReward, reward => Effect<StarsBurstEffect>().SpawnStar(place(), reward, shouldResizeHudIcon: true)),
+                Show(ModifierType.InvestmentLoss, loss => Effect<InvestmentLostEffect>().SpawnEffect((BestInvestmentLossModifier)loss)),
             ],
         });
 

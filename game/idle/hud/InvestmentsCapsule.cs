@@ -16,9 +16,14 @@ public sealed class InvestmentsCapsule : ModifierCapsule
 
     public Raster? NegativeSprite { get; set; }
 
+    /// <summary>In the middle of the clock.</summary>
+    public Image ModifierIcon { get; set; } = null!;
+
     public static SceneObject Build()
     {
-        var clock = Picture("UI/clock_back").Sized(112, 112).Holding(Picture(out var radial, "UI/clock_fill").Filling(15, 14, 15, 16));
+        var clock = Picture("UI/clock_back").Sized(112, 112).Holding(
+            Picture(out var radial, "UI/clock_fill").Filling(15, 14, 15, 16),
+            Picture(out var icon, "ModifiersIcons/icon_investment_income").With<Image>(image => image.KeepsAspect = true).Sized(74, 74).At(Align.Centre, 0, 1));
         var bar = Picture("UI/progress_small_back").Holding(Picture(out var timeLeft, "UI/progress_small_gold").Filling(7, 7, 7, 7));
         (radial.Fill, timeLeft.Fill) = (ImageFill.Clockwise, ImageFill.FromLeft);
         return Column(
@@ -30,6 +35,7 @@ public sealed class InvestmentsCapsule : ModifierCapsule
             .With<InvestmentsCapsule>(capsule =>
             {
                 (capsule.NameLabel, capsule.TimeLeftLabel, capsule.ModifierCapsuleSlider) = (name, time, slider);
+                capsule.ModifierIcon = icon;
                 capsule.FillImage = capsule.Owner.Require<Image>();
                 (capsule.NormalSprite, capsule.NegativeSprite) = (capsule.FillImage.Picture, Stage.Current.Assets.Picture("UI/modifier_capsule_bad"));
             });
@@ -37,7 +43,8 @@ public sealed class InvestmentsCapsule : ModifierCapsule
 
     protected override bool ExpectedModifier(Modifier modifier) => modifier is InvestmentsIncomeModifier;
 
-    protected override void SetStaticTextLabels() => NameLabel.Text = CurrentModifier!.NameWithValues;
+    protected override void SetStaticTextLabels() =>
+        (NameLabel.Text, ModifierIcon.Picture) = (CurrentModifier!.NameWithValues, CurrentModifier.IconSprite());
 
     protected override void SetBackgroundSprite()
     {

@@ -1,6 +1,7 @@
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Engine.Drawing;
 
 namespace Sizzlecrest.Idle.Investments;
 
@@ -64,6 +65,9 @@ public sealed class BestInvestmentLossModifier : Modifier
     }
 
     public int InvestmentCount { get; }
+
+    /// <summary>What the first unit is taken from.</summary>
+    public Picture? BestInvestmentIcon => investmentsManager.InvestmentsDataSource.BestInvestmentIcon();
 
     public override void StartUsingModifier()
     {
