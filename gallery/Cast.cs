@@ -9,6 +9,7 @@ using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Economy.Starstore;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
+using Sizzlecrest.Events.Microwave;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Idle.Kitchenups;
 
@@ -41,6 +42,7 @@ internal sealed class Cast
             bind.Instance(Read<Rules>("game_rules"));
             bind.Instance<IPriceFetcher>(new PriceTags());
             bind.Instance(Read<StoreData>("store"));
+            bind.Instance(Read<MicrowaveData>("microwave"));
             replace(bind);
         });
         Get<Bank>().LoadCountryBankData(new(coins));

@@ -9,6 +9,7 @@ using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Events.Microwave;
 using Sizzlecrest.Events.Orders;
 using Sizzlecrest.Events.Stars;
 using Sizzlecrest.Idle.Chefery;
@@ -25,13 +26,14 @@ public sealed class SavedRecordsTests : IDisposable
     /// <summary>What isn't built yet. Whoever builds it takes its fields off this list, and adds it to <see cref="PlayWithEverything"/>.</summary>
     private static readonly string[] Unused =
     [
-        "shared/MicrowaveSaveLoadData", "shared/CkgData",
+        "shared/CkgData",
         "shared/CharacterCustomizationData", "shared/WhatsCookingSaveLoadData", "shared/CofSaveLoadData",
         "shared/DecorationsSaveLoadData", "shared/MissionsSaveLoadData", "shared/AchievementsData",
         "country/RestorationSaveLoadData/totalRestorationCount", "country/DecorationsSaveLoadData",
         "country/AchievementsData",
-        // These two stay empty.
+        // These stay empty.
         "shared/InvestmentsSaveLoadData", "country/InvestmentsSaveLoadData/timeToDoubleOfflineInvestmentsIncome",
+        "shared/MicrowaveSaveLoadData/chosenModifier/isNegative",
     ];
 
     private readonly FakeDevice device = new();
@@ -171,6 +173,9 @@ public sealed class SavedRecordsTests : IDisposable
         // What was earned meanwhile is offered, and not collected.
         game.Leave(300);
         game.Run(1);
+        game.Get<MicrowavePopupViewModel>().OpenPopup();
+        game.Get<IMicrowaveManager>().InitializeFreeSpinTimer(600);
+        game.Get<MicrowavePopupViewModel>().Spin(MicrowaveSpinType.Free);
 
         void AddModifier(string name, double value, bool isNegative) => game.Get<IModifiersManager>().AddModifier(
             game.Get<ModifiersFactory>().CreateModifier(new PeriodicalModifierSaveLoadData(

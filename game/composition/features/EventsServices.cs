@@ -21,6 +21,11 @@ internal static class EventsServices
         bind.Component<ServingPlatterManager>();
         bind.New<DailyStarsLimitManagement>();
 
+        bind.New<MicrowaveManager>();
+        bind.OnDemand<MicrowaveNotificationsProvider>();
+        bind.Popup<MicrowavePopupViewModel>(MicrowavePopupView.Build);
+        bind.Popup<MicrowaveOddsViewModel>(MicrowaveOddsView.Build);
+
         bind.New<SpecialOrders>();
         bind.Component<SpecialOrderManager>();
         bind.Popup<CollectSpecialOrderRewardPopupViewModel>(CollectSpecialOrderRewardPopupView.Build);

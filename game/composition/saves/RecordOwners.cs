@@ -6,6 +6,7 @@ using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Economy.Starstore;
 using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Events.Microwave;
 using Sizzlecrest.Events.Orders;
 using Sizzlecrest.Events.Phone;
 using Sizzlecrest.Events.Platters;
@@ -43,6 +44,7 @@ public sealed class RecordOwners
         ServingPlatterManager servingPlatterManager,
         SpecialOrderManager specialOrderManager,
         PhoneManager phoneManager,
+        MicrowaveManager microwaveManager,
         Chef? chef = null,
         CharacterCommentary? characterCommentary = null)
     {
@@ -55,7 +57,8 @@ public sealed class RecordOwners
             .Add(save => ref save.KitchenUpsSharedSaveLoadData, kitchenUpsManager.SaveSharedKitchenUps, kitchenUpsManager.LoadSharedKitchenUpsData)
             .Add(save => ref save.DailyStarsLimitSaveLoadData, dailyStarsLimit.SaveStatisticsData, dailyStarsLimit.LoadStatisticsData)
             .Add(save => ref save.StoreSaveLoadData, store.SaveStoreData, store.LoadStoreData)
-            .Add(save => ref save.InAppPurchaseRestorerData, inAppProductRestorer.SaveInAppPurchaseRestorerData, inAppProductRestorer.LoadInAppPurchaserRestorerData);
+            .Add(save => ref save.InAppPurchaseRestorerData, inAppProductRestorer.SaveInAppPurchaseRestorerData, inAppProductRestorer.LoadInAppPurchaserRestorerData)
+            .Add(save => ref save.MicrowaveSaveLoadData, microwaveManager.SaveMicrowaveData, microwaveManager.LoadMicrowaveData);
         country = new Records<CountrySaveV1>()
             .Add(save => ref save.TimeSaveLoadData, timeManager.SaveTimeCountryData, timeManager.LoadCountryTimeData)
             .Add(save => ref save.BankCountrySaveLoadData, bank.SaveBankCountryData, bank.LoadCountryBankData)
@@ -71,8 +74,7 @@ public sealed class RecordOwners
             timeManager.Initialize, travelAgency.Initialize, bank.Initialize, cheferyManager.Initialize, investmentsManager.Initialize,
             musicSwitcher.Initialize, restorationManager.Initialize, modifiersManager.Initialize, kitchenUpsManager.Initialize,
             store.Initialize, purchasableManager.Initialize, dailyStarsLimit.Initialize, servingPlatterManager.Initialize,
-            specialOrderManager.Initialize,
-            phoneManager.Initialize,
+            specialOrderManager.Initialize, phoneManager.Initialize, microwaveManager.Initialize,
             // Without a screen he isn't there.
             () => chef?.Initialize(), () => characterCommentary?.Initialize(),
         ];

@@ -1,5 +1,6 @@
 using Sizzlecrest.Economy.Starstore;
 using Sizzlecrest.Engine.Resources;
+using Sizzlecrest.Events.Microwave;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Investments.Cells;
 using Sizzlecrest.Idle.Kitchenups.Cells;
@@ -26,7 +27,8 @@ public static class MenuContents
             SectionTemplates.Untitled("InvestmentsSection", InvestmentCellLook.Section).FoundAs(FocusableMenuSection.Investments)),
         Card("AchievementsCard", "ACHIEVEMENTS", "tab_achievements"),
         Card("DecorationsCard", "DECORATIONS", "tab_decorations"),
-        Card("CasinoCard", "CASINO", "tab_games"),
+        Card("CasinoCard", "CASINO", "tab_games",
+            SectionTemplates.Untitled("GamesSection", MicrowaveCellView.Cell)),
     ];
 
     public static IReadOnlyList<Template> Tabs =>

@@ -37,5 +37,9 @@ public sealed class MicrowaveRewardData
     public string RewardType = "";
 
     public float Value;
+
+    /// <summary>A picture among those of the modifiers.</summary>
     public string IconName = "";
+
+    public string IconPath => $"ModifiersIcons/{IconName}";
 }

@@ -14,10 +14,10 @@ public sealed class MicrowaveRewardsBuilderStrategyData(InGameEvent inGameEvent,
 public sealed class MicrowaveRewardsBuilderStrategy(IModifiersFactory modifiersFactory, MicrowaveData rules) : IModifiersBuilderStrategy
 {
     private readonly RewardTable freeTable = new(modifiersFactory, ReadRows(rules, MicrowaveSpinType.Free,
-        reward => RewardRows.Named(reward.RewardType, reward.Value, MultiplicationSource.Microwave, reward.IconName)));
+        reward => RewardRows.Named(reward.RewardType, reward.Value, MultiplicationSource.Microwave, reward.IconPath)));
 
     private readonly RewardTable gildedTable = new(modifiersFactory, ReadRows(rules, MicrowaveSpinType.Gilded,
-        reward => RewardRows.Stars((int)reward.Value, reward.IconName)));
+        reward => RewardRows.Stars((int)reward.Value, reward.IconPath)));
 
     public bool DoesMatchEvent(InGameEvent inGameEvent) => inGameEvent == InGameEvent.Microwave;
 
