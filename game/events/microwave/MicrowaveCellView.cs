@@ -33,7 +33,7 @@ public sealed class MicrowaveCellView : SectionElementView
             .Replace("{1{", $"<color={Theme.Good}>").Replace("}1}", "</color>")
             .Replace("{2{", $"<color={Theme.Stars}>").Replace("}2}", "</color>");
         return MenuCell(
-                OnPlate(out _, "Microwave/oven", "teal").At(Align.Left, 24, -4),
+                OnPlate(out _, "Microwave/menu", "teal").At(Align.Left, 24, -4),
                 OneLine(out _, Theme.Heading, ScriptLocalization.MICROWAVE_CELL.TITLE).Named("Title").Aligned(Align.Left).Sized(740, 80).At(Align.UpperLeft, 364, -20),
                 Label(out _, Theme.Body with { Size = 42 }, $"{description}\n{ScriptLocalization.MICROWAVE_CELL.DESCRIPTION2}")
                     .Named("Description").Aligned(Align.UpperLeft).Sized(760, 170).At(Align.UpperLeft, 364, -106),

@@ -1,3 +1,5 @@
+using System.Collections;
+using System.Numerics;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
@@ -6,6 +8,8 @@ using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Effects;
+using Sizzlecrest.Ui.Menu.Hud;
 using Sizzlecrest.Ui.Widgets;
 using static Sizzlecrest.Engine.Ui.Shapes;
 using static Sizzlecrest.Ui.GameShapes;
@@ -26,6 +30,13 @@ public sealed class MicrowaveCongratulationsView : Component
               "Value": { "alpha": [[0.42, 0], [0.46, 1]], "sx": [[0.42, 0.4], [0.56, 1.2, "out"], [0.68, 1, "smooth"]], "sy": [[0.42, 0.4], [0.56, 1.2, "out"], [0.68, 1, "smooth"]] },
               "Description": { "alpha": [[0.55, 0], [0.7, 1]], "y": [[0.55, 30], [0.75, 0, "out"]] },
               "Claim": { "alpha": [[0.65, 0], [0.7, 1]], "sx": [[0.65, 0.7], [0.8, 1.06, "out"], [0.9, 1, "smooth"]], "sy": [[0.65, 0.7], [0.8, 1.06, "out"], [0.9, 1, "smooth"]] } } },
+            "Close": { "time": 0.3, "keys": {
+              "Dark": { "alpha": [[0, 1], [0.3, 0]] },
+              "Light": { "alpha": [[0, 1], [0.2, 0]], "sx": [[0, 1], [0.2, 1.3]], "sy": [[0, 1], [0.2, 1.3]] },
+              "Title": { "alpha": [[0, 1], [0.15, 0]], "y": [[0, 0], [0.15, -60, "in"]] },
+              "Value": { "alpha": [[0, 1], [0.1, 0]] },
+              "Description": { "alpha": [[0, 1], [0.1, 0]] },
+              "Claim": { "alpha": [[0, 1], [0.12, 0]], "sx": [[0, 1], [0.12, 0.9]], "sy": [[0, 1], [0.12, 0.9]] } } },
             "Shine": { "time": 30, "loop": true, "keys": { "Light/Rays": { "turn": [[0, 0], [30, 360]] } } },
             "Float": { "time": 2.4, "loop": true, "keys": {
               "Bonus/Icon": { "sx": [[0, 1, "smooth"], [1.2, 1.05, "smooth"], [2.4, 1]], "sy": [[0, 1, "smooth"], [1.2, 1.05, "smooth"], [2.4, 1]] },
@@ -34,19 +45,24 @@ public sealed class MicrowaveCongratulationsView : Component
               "Light/Spark3": { "alpha": [[0, 1, "smooth"], [0.6, 0.2], [1.6, 0.2, "smooth"], [2.4, 1]], "turn": [[0, 0], [2.4, 90]] } } }
           },
           "layers": [
-            { "start": "Open", "states": { "Open": {} } },
+            { "start": "Open", "states": { "Open": {}, "Close": {} } },
             { "start": "Shine", "states": { "Shine": {} } },
             { "start": "Float", "states": { "Float": {} } }
           ]
         }
         """;
 
+    private const float FlightTime = .42f;
+    private const float LandingScale = .22f;
     private static readonly Color RewardColor = Color.Parse("#FFE58A");
     private Animator animator = null!;
     private Image bonusImage = null!;
     private Label bonusValueLabel = null!;
     private Label bonusDescriptionLabel = null!;
     private Label claimButtonLabel = null!;
+    private SceneObject bonusContainer = null!;
+    private Vector2 bonusPlace;
+    private string? hudIcon;
 
     public ReactiveButtonView ClaimButton { get; private set; } = null!;
 
@@ -77,7 +93,8 @@ public sealed class MicrowaveCongratulationsView : Component
         return made.With<MicrowaveCongratulationsView>(view =>
         {
             (view.animator, view.bonusImage, view.bonusValueLabel, view.bonusDescriptionLabel) = (moved, icon, value, words);
-            (view.ClaimButton, view.claimButtonLabel) = (claim, text);
+            (view.ClaimButton, view.claimButtonLabel, view.bonusContainer) = (claim, text, icon.Owner.Parent!);
+            view.bonusPlace = view.bonusContainer.Require<UiRect>().AnchoredPosition;
         }).Hidden();
     }
 
@@ -88,9 +105,46 @@ public sealed class MicrowaveCongratulationsView : Component
         var description = reward.ModifierType == ModifierType.InvestmentsIncome ? reward.Name : reward.NameWithValues;
         bonusDescriptionLabel.Text = ScriptLocalization.MICROWAVE_CONGRATULATIONS.DESCRIPTION.Replace("#1", $"\n<color={RewardColor}>{description}</color>");
         claimButtonLabel.Text = $"{ScriptLocalization.GENERAL.COLLECT.ToUpperInvariant()} {InlineButtonRewardDescription.GetInlineTagForModifier(reward.ModifierType, reward.ValueWithBonus)}";
+        hudIcon = reward.ModifierType switch
+        {
+            ModifierType.BoilingCoins => HudTarget.Coins,
+            ModifierType.StarsReward => HudTarget.Stars,
+            _ => null,
+        };
+        StopAllRoutines();
+        PlaceBonus(bonusPlace, 1);
         Owner.SetActive(true);
         animator.Play("Open");
     }
 
     public void CloseView() => Owner.SetActive(false);
+
+    /// <summary>Lets the reward go where it is kept: coins and stars to the top of the screen.</summary>
+    public void Collect()
+    {
+        if (!Owner.IsActive)
+            return;
+        animator.Play("Close");
+        StartRoutine(FlyAway(hudIcon is null ? null : Stage.FindByTag(hudIcon)));
+    }
+
+    private IEnumerator FlyAway(SceneObject? icon)
+    {
+        var start = bonusContainer.Position;
+        for (var share = 0f; share < 1; share += Stage.Time.Delta / FlightTime)
+        {
+            PlaceBonus(bonusPlace, float.Lerp(1, icon is null ? 0 : LandingScale, Ease.In.At(share)));
+            if (icon is not null)
+                bonusContainer.Position = Vector2.Lerp(start, icon.Position, Ease.Smooth.At(share));
+            yield return null;
+        }
+        icon?.Get<IHUDCurrencyIcon>()?.Resize();
+        CloseView();
+    }
+
+    private void PlaceBonus(Vector2 place, float scale)
+    {
+        bonusContainer.Require<UiRect>().AnchoredPosition = place;
+        bonusContainer.LocalScale = new(scale);
+    }
 }

@@ -73,7 +73,11 @@ public sealed class MicrowavePopupView : BasePopupWithDisablingLayerView<Microwa
     public override void SetViewModel(MicrowavePopupViewModel viewModel)
     {
         base.SetViewModel(viewModel);
-        viewModel.FinishedStream.Subscribe(_ => ResetMicrowave()).AddToDisposeBag(disposeBag);
+        viewModel.FinishedStream.Subscribe(_ =>
+        {
+            congratulationsView.Collect();
+            ResetMicrowave();
+        }).AddToDisposeBag(disposeBag);
         viewModel.SpinStream.Subscribe(_ => Spin()).AddToDisposeBag(disposeBag);
         oddsButton.Tap.Subscribe(_ => viewModel.ShowOdds()).AddToDisposeBag(disposeBag);
         closeButton.Tap.Subscribe(_ => viewModel.HidePopup()).AddToDisposeBag(disposeBag);
@@ -90,6 +94,7 @@ public sealed class MicrowavePopupView : BasePopupWithDisablingLayerView<Microwa
     {
         BringToFront();
         base.OpenPopup();
+        congratulationsView.CloseView();
         ResetMicrowave();
         if (ViewModel.SpinInProgress)
             Spin();
@@ -117,7 +122,6 @@ public sealed class MicrowavePopupView : BasePopupWithDisablingLayerView<Microwa
     private void ResetMicrowave()
     {
         reel.Stop();
-        congratulationsView.CloseView();
         displayImage.SetState(Idle);
         ovenAnimator.Play("Still");
         ovenAnimator.Play("Quiet", 1);
