@@ -3,13 +3,13 @@ using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Analytics.Events;
+using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Events.Rewards;
-using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Popups;
 
@@ -34,7 +34,7 @@ public sealed class MicrowavePopupViewModel : BasePopupWithDisablingLayerViewMod
     private readonly IModifiersManager modifiersManager;
     private readonly ITransactionHandler transactionHandler;
     private readonly MicrowaveOddsViewModel odds;
-    private readonly ITutorialProgress? tutorialProgress;
+    private readonly ITutorialProgress tutorialProgress;
 
     public MicrowavePopupViewModel(
         IMicrowaveManager microwaveManager,
@@ -43,8 +43,8 @@ public sealed class MicrowavePopupViewModel : BasePopupWithDisablingLayerViewMod
         ITransactionHandler transactionHandler,
         IGameLoading gameLoading,
         MicrowaveOddsViewModel odds,
-        IAudioManager audioManager,
-        ITutorialProgress? tutorialProgress = null) : base(audioManager)
+        ITutorialProgress tutorialProgress,
+        IAudioManager audioManager) : base(audioManager)
     {
         this.microwaveManager = microwaveManager;
         this.modifiersBuilder = modifiersBuilder;

@@ -22,7 +22,7 @@ public sealed class MicrowaveReel : Component
     private const float RowHeight = 226;
     private const float Overshoot = .1f;
     private const int RowCount = 4;
-    private const float FullSpeed = 30;
+    private const float FullSpeed = 12;
 
     private readonly List<Row> rows = [];
     private readonly List<Streak> streaks = [];
@@ -42,7 +42,7 @@ public sealed class MicrowaveReel : Component
         {
             var row = Box(
                     Picture(out var icon, "ModifiersIcons/icon_star").Named("Icon").Sized(206, 206).At(Align.Centre, -126),
-                    OneLine(out var value, Theme.Prize with { Size = 120 }).Named("Value").Sized(290, 160).At(Align.Centre, 118, 4))
+                    OneLine(out var value, Theme.Prize with { Size = 120 }).Named("Value").Sized(252, 160).At(Align.Centre, 126, 4))
                 .Named("Row").With<Group>(out var look).Sized(548, RowHeight).At(Align.Centre);
             made.Holding(row);
             reel.rows.Add(new(row, icon, value, look));

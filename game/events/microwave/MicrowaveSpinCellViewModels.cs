@@ -1,5 +1,5 @@
-using System.Reactive;
 using System.Reactive.Linq;
+using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Economy.Prices;
@@ -7,7 +7,6 @@ using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
-using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Localization;
 
 namespace Sizzlecrest.Events.Microwave;
@@ -58,14 +57,13 @@ public sealed class MicrowaveSpinCellFreeViewModel : MicrowaveSpinCellViewModel
     private readonly MicrowavePopupViewModel popup;
     private readonly IMicrowaveManager microwaveManager;
 
-    public MicrowaveSpinCellFreeViewModel(MicrowaveSpin spin, MicrowavePopupViewModel popup, IMicrowaveManager microwaveManager, ITutorialProgress? tutorialProgress)
+    public MicrowaveSpinCellFreeViewModel(MicrowaveSpin spin, MicrowavePopupViewModel popup, IMicrowaveManager microwaveManager, ITutorialProgress tutorialProgress)
         : base(spin, popup)
     {
         this.popup = popup;
         this.microwaveManager = microwaveManager;
         ButtonLabelText.Value = Translations.Get("TUTORIAL/NO_SECTION/COMPLETE_TUTORIAL").ToUpperInvariant();
-        var freeMode = tutorialProgress?.TutorialFreeModeStream ?? Observable.Return(Unit.Default);
-        freeMode.Take(1).SelectMany(_ => Observable.Interval(CellUpdateInterval, Stage.Current.Scheduler).StartWith(0))
+        tutorialProgress.TutorialFreeModeStream.Take(1).SelectMany(_ => Observable.Interval(CellUpdateInterval, Stage.Current.Scheduler).StartWith(0))
             .Subscribe(_ => UpdateCooldown()).AddToDisposeBag(disposeBag);
     }
 
