@@ -62,11 +62,11 @@ public sealed class ServingPlatterTests : IDisposable
         return platter;
     }
 
-    private void Tap(ServingPlatter platter) => restaurant.Tap(platter.RewardPosition.X, platter.RewardPosition.Y + 20);
+    private void Tap(ServingPlatter platter) => restaurant.Tap(platter.RewardPosition.X, platter.RewardPosition.Y);
 
     private void Hold(ServingPlatter platter, double seconds)
     {
-        restaurant.Stage.Fingers.Press(platter.RewardPosition + new Vector2(320, 568 + 40));
+        restaurant.Stage.Fingers.Press(platter.RewardPosition + new Vector2(320, 568 + 16));
         restaurant.Run(seconds);
         restaurant.Stage.Fingers.Release();
     }

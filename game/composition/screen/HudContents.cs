@@ -1,5 +1,6 @@
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Events.Stars;
 using Sizzlecrest.Idle.Countries.Popups;
 using Sizzlecrest.Idle.Hud;
 using static Sizzlecrest.Ui.GameShapes;
@@ -21,5 +22,6 @@ public static class HudContents
     [
         CutValueCapsule.Build().Hidden(),
         InvestmentsCapsule.Build().Hidden(),
+        StarsUnclochedBannersPooler.Build(),
     ];
 }

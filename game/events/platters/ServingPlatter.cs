@@ -22,6 +22,7 @@ public sealed class ServingPlatter : Component
 
     /// <summary>From the tray to the floor.</summary>
     private static readonly Vector2 Fall = new(0, -103);
+    private static readonly Vector2 AbovePlate = new(0, 24);
 
     private Animator animator = null!;
     private Group group = null!;
@@ -49,11 +50,11 @@ public sealed class ServingPlatter : Component
     public bool IsVisible { get; private set; } = true;
 
     /// <summary>Where its reward comes from.</summary>
-    public Vector2 RewardPosition => Owner.ToScene(IsOnTheFloor ? Fall : Vector2.Zero);
+    public Vector2 RewardPosition => Owner.ToScene((IsOnTheFloor ? Fall : Vector2.Zero) + AbovePlate);
 
     public static SceneObject Build(bool isOnTheLeft)
     {
-        var light = new SceneObject("Light", Shine("UI/rays", 470), Shine("UI/glow", 300)) { LocalPosition = Fall + new Vector2(0, 20) };
+        var light = new SceneObject("Light", Shine("UI/rays", 470), Shine("UI/glow", 300)) { LocalPosition = Fall + AbovePlate };
         light.Add<Group>(group => group.Alpha = 0);
         var figure = new SceneObject("Figure");
         figure.Add<RigDrawing>().Use("Rigs/Platter/platter");
@@ -158,7 +159,10 @@ public sealed class ServingPlatter : Component
     private void OnTapped()
     {
         if (IsOnTheFloor)
+        {
+            smallVessel.Wobble();
             return;
+        }
         labels.Hide();
         FallDown();
     }

@@ -31,6 +31,7 @@ public sealed class ServingPlatterLabels : Component
     private static readonly TextStyle Style = Theme.OnColor(84, "#4B2417") with { Arch = 60, Drop = .07f };
     private Label label = null!;
     private Animator animator = null!;
+    private bool isCounting;
 
     public static SceneObject Build(out ServingPlatterLabels labels)
     {
@@ -43,19 +44,25 @@ public sealed class ServingPlatterLabels : Component
         return made;
     }
 
+    /// <summary>A count stays until the cloche is open.</summary>
     public void Show(PlatterLabel what)
     {
+        if (isCounting)
+            return;
         var (text, height) = what switch
         {
-            PlatterLabel.Tap => (ScriptLocalization.PLATTER.TAP, 145),
-            PlatterLabel.Press => (ScriptLocalization.PLATTER.PRESS, 38),
+            PlatterLabel.Tap => (ScriptLocalization.PLATTER.TAP, 156),
+            PlatterLabel.Press => (ScriptLocalization.PLATTER.PRESS, 46),
             _ => (ScriptLocalization.PLATTER.HOLD, 132),
         };
         Show(text, Color.White, height);
     }
 
-    public void ShowCount(int remaining) =>
-        Show(remaining > 0 ? $"{remaining} {ScriptLocalization.GENERAL.MORE}" : ScriptLocalization.GENERAL.LAST_ONE, Theme.Gold, 132);
+    public void ShowCount(int remaining)
+    {
+        isCounting = true;
+        Show(remaining > 0 ? $"{remaining} {ScriptLocalization.GENERAL.MORE}" : ScriptLocalization.GENERAL.LAST_ONE, Theme.Gold, 140);
+    }
 
     public void Hide() => animator.Owner.SetActive(false);
 

@@ -125,7 +125,7 @@ public sealed class ServingPlatterManager : Component, IServingPlatterManager
             currentPlatter?.HidePlatter();
         currentPlatter?.SetVisible(!IsHidden);
         if (isDue && !IsBusy)
-            SpawnPlatter();
+            SpawnPlatterAnywhere();
     }
 
     private void StartCountdown()
@@ -134,16 +134,18 @@ public sealed class ServingPlatterManager : Component, IServingPlatterManager
         {
             isDue = IsBusy;
             if (!isDue)
-                SpawnPlatter();
+                SpawnPlatterAnywhere();
         });
         Countdown.StartCountdown();
     }
 
-    private ServingPlatter SpawnPlatter()
+    private void SpawnPlatterAnywhere() => SpawnPlatter(isOnTheLeft: Stage.Random.Next(2) == 0);
+
+    private ServingPlatter SpawnPlatter(bool isOnTheLeft)
     {
         isDue = false;
         Report(new ClocheShowAnalyticsEvent(timeManager.TimeSpentInGame));
-        var made = ServingPlatter.Build(isOnTheLeft: Stage.Random.Next(2) == 0);
+        var made = ServingPlatter.Build(isOnTheLeft);
         var platter = currentPlatter = made.Require<ServingPlatter>();
         platter.Dropped += OnServingPlatterDrop;
         platter.Opening += sounds.PlayOpening;
@@ -206,12 +208,12 @@ public sealed class ServingPlatterManager : Component, IServingPlatterManager
         {
             while (IsHidden)
                 yield return null;
-            var platter = SpawnPlatter();
-            yield return Wait.Seconds(.2f);
+            var platter = SpawnPlatter(isOnTheLeft: cloches % 2 == 0);
             platter.ShowVipBreakfastLabel(cloches - 1);
+            yield return Wait.Seconds(.2f);
             platter.FallDown();
             yield return Wait.Seconds(1);
-            yield return StartRoutine(platter.OpenByItself(VipBreakfastAutomaticOpenSpeed));
+            yield return platter.StartRoutine(platter.OpenByItself(VipBreakfastAutomaticOpenSpeed));
         }
         VipBreakfastInProgress = false;
         vipBreakfastActiveSubject.OnNext(false);

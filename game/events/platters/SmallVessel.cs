@@ -37,6 +37,13 @@ public sealed class SmallVessel : Component
         Lid.Shake();
     }
 
+    /// <summary>A tap alone doesn't open it.</summary>
+    public void Wobble()
+    {
+        if (holds.IsEnabled && Lid.OpeningProgress == 0)
+            Lid.Shake();
+    }
+
     /// <param name="share">Of the whole way up.</param>
     public void Lift(float share)
     {

@@ -13,12 +13,14 @@ def plate():
     rim = "-172,-10!12 0,-20 172,-10!12 144,16 72,26 0,28 -72,26 -144,16"
     return part(rim, tones("#E6EEF6", "#C2CFDF", "#FFFFFF", "#8CA1BC"), line("-150,4 -68,14 0,16", "#FFFFFF", 6), light=(-6, -10))
 
-def lid():
+def lid(tilted=False):
+    """Closed it stands on its rim; tilted one sees into it."""
     knob = part(oval(0, -188, 15, 20), STEEL, light=None) + part(oval(0, -208, 27, 20), GOLD, shine("-14,-210 -10,-217 -2,-220", 6, .9, dot=False), light=(-5, -7))
     dome = "-130,-16!8 -128,-90 -96,-144 -48,-170 0,-178 48,-170 96,-144 128,-90 130,-16!8 0,-4"
     window = fill("-92,-62 -88,-96 -62,-128 -50,-122 -72,-92 -76,-60", "#FFFFFF", .95) + fill(oval(-82, -38, 9, 8), "#FFFFFF", .95)
     mirrored = brush("92,-116 110,-78 110,-22", "#93A8C4", 17) + fill("-140,-36! 0,-22 140,-36! L140,10! L-140,10!", SILVER.shade) + brush("-8,-50 40,-56 86,-70", "#FFFFFF", 9, both=True, alpha=.55)
-    return knob + part(dome, SILVER, mirrored, window, light=(-20, -6))
+    inside = part(oval(0, -12, 127, 21), tones("#7E93B4", "#5F7495", "#9DB0CC"), fill(oval(10, -3, 100, 11), "#A9BAD4"), light=None) + line("-104,-2 -56,6 0,9 56,6 104,-2", "#FFFFFF", 5, .75) if tilted else []
+    return knob + part(dome, SILVER, mirrored, window, light=(-20, -6)) + inside
 
 def arm(startled=False):
     """The waiter's arm, up to his glove; he stands behind the edge of the screen."""
@@ -54,7 +56,7 @@ def shimmer():
     core = fill(oval(0, -26, 132, 62), "#FFE58A", .4) + fill(oval(0, -24, 108, 48), "#FFF3C4", .6) + fill(oval(0, -22, 82, 34), "#FFFFFF", .75) + fill(oval(0, -20, 54, 20), "#FFFFFF")
     return core + sparkle(-74, -92, 24) + sparkle(52, -122, 30) + sparkle(-8, -112, 15) + sparkle(118, -80, 16) + sparkle(-124, -60, 14)
 
-def banner(w=860, h=128):
+def banner(w=740, h=128):
     tail = lambda s: part([(s * (w / 2 - 70), -h / 2 + 22, 4), (s * (w / 2 + 62), -h / 2 + 22, 6), (s * (w / 2 + 26), 12, 4), (s * (w / 2 + 62), h / 2 + 24, 6), (s * (w / 2 - 70), h / 2 + 24, 4)], tones("#B92D68", "#8C1F50"), light=None)
     face = box(-w / 2, -h / 2, w, h, 34, 3)
     return tail(-1) + tail(1) + part(face, PINK_BUTTON, upper_rim(face, 10, "#FFFFFF", .4), light=(0, -9), width=9)
@@ -80,7 +82,7 @@ CLIPS = {
     "PlatterFallDown": {"time": 1, "keys": {
         "dish": {"y": [[0, 0], [.06, 20, "out"], [.16, -46, "out"], [.42, FLOOR, "in"], [.52, FLOOR - 34, "out"], [.62, FLOOR, "in"], [.67, FLOOR - 9, "out"], [.72, FLOOR, "in"]],
                  "turn": [[0, 0], [.16, -8], [.34, 7], [.42, 2], [.52, -5], [.62, 0], [.67, 2], [.72, 0]],
-                 "stretch": [[0, 1], [.05, .88, "out"], [.16, 1.06], [.4, 1.08], [.45, .8, "out"], [.53, 1.05], [.62, 1], [.65, .92, "out"], [.74, 1.01], [.8, 1]]},
+                 "stretch": [[0, 1], [.05, .88, "out"], [.16, 1.06], [.4, 1.06], [.48, .82], [.56, 1.05], [.62, 1], [.65, .92, "out"], [.74, 1.01], [.8, 1]]},
         "lid": {"y": [[0, 0], [.42, 0], [.56, -58, "out"], [.69, 0, "in"], [.76, -14, "out"], [.83, 0, "in"]],
                 "turn": [[0, 0], [.42, 0], [.56, 11, "out"], [.69, 3, "in"], [.76, -5, "out"], [.83, 0, "in"], [.88, 1.6], [.94, 0]]},
         "waiter": {"x": [[0, 0], [.06, 0], [.24, -150, "out"], [.56, -160], [.98, -760, "in"]], "y": [[0, 0], [.06, 24, "out"], [.24, -176, "out"], [.34, -160], [.56, -164], [.98, -90, "in"]],
@@ -99,11 +101,11 @@ CLIPS = {
         "arcs-right": {"alpha": [[0, 0], [.02, 0], [.05, 1], [.36, 1], [.46, 0], [1.5, 0]], "x": [[0, -16], [.12, 0, "out"], [.46, 8], [1.5, -16]]}}},
     "LidOpen": {"time": 1, "keys": {
         "grip": {"x": tremble(5), "turn": tremble(1.1)},
-        "lid": {"turn": [[0, 0], [.28, 12], [1, 15]], "x": [[0, 0], [.28, 20], [1, 53]], "y": [[0, 0], [.28, -25, "line"], [1, -155]]},
+        "lid": {"picture": [[0, "lid"], [.06, "lid.tilted"]], "turn": [[0, 0], [.28, 12], [1, 15]], "x": [[0, 0], [.28, 20], [1, 53]], "y": [[0, 0], [.28, -25, "line"], [1, -155]]},
         "shimmer": {"alpha": [[0, 0], [.1, .5], [.4, 1]], "sx": [[0, .7], [.5, 1]], "sy": [[0, .2], [.3, .5], [1, 1]]}}},
     "ThrowAway": {"time": 1, "keys": {
         "lid": {"x": [[0, 53], [.7, 400, "line"], [.94, 470, "line"], [1, 476]], "y": [[0, -155], [.28, -360, "out"], [.7, 36, "in"], [.82, -34, "out"], [.92, 36, "in"]],
-                "turn": [[0, 15], [.7, 372, "line"], [.82, 350], [.92, 362], [1, 360]], "alpha": [[0, 1], [.84, 1], [1, 0]]},
+                "picture": [[0, "lid.tilted"], [.92, "lid"]], "turn": [[0, 15], [.7, 372, "line"], [.82, 350], [.92, 362], [1, 360]], "alpha": [[0, 1], [.84, 1], [1, 0]]},
         "plate": {"alpha": [[0, 1], [.8, 1], [1, 0]]}, "shadow": {"alpha": [[0, 1], [.8, 1], [1, 0]]},
         "dish": {"stretch": [[0, 1], [.07, .86, "out"], [.18, 1.05], [.3, 1]]},
         "shimmer": {"alpha": [[0, 1], [.3, 1], [.6, 0]], **grow([0, 1], [.1, 1.35, "out"], [.6, .5])}}},
@@ -122,7 +124,7 @@ def build():
     f.slot("shadow", "shadow", fill(oval(0, FLOOR + 18, 190, 21), INK, .22))
     f.slot("arm", "waiter", arm()), f.variant("arm.startled", arm(True))
     f.slot("dust-left", "dust-left", move(dust(-1), 0, FLOOR), alpha=0), f.slot("dust-right", "dust-right", move(dust(1), 0, FLOOR), alpha=0)
-    f.slot("plate", "dish", plate()), f.slot("shimmer", "shimmer", shimmer(), alpha=0), f.slot("lid", "lid", lid())
+    f.slot("plate", "dish", plate()), f.slot("shimmer", "shimmer", shimmer(), alpha=0), f.slot("lid", "lid", lid()), f.variant("lid.tilted", lid(True))
     f.slot("arcs-left", "arcs-left", arcs(-1), alpha=0), f.slot("arcs-right", "arcs-right", arcs(1), alpha=0)
     f.slot("thumb", "waiter", thumb())
     f.write(CLIPS, layers=LAYERS)

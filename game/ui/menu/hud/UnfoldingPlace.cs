@@ -13,8 +13,10 @@ public sealed class UnfoldingPlace : Component
     public UiRect Content { get; set; } = null!;
 
     /// <summary>Contents of any width, the middle of each below that of the one before. The column itself has no width.</summary>
-    public static SceneObject Column(IEnumerable<SceneObject> contents) => Shapes.Column([.. contents.Select(content =>
-        Shapes.Box(content.At(Align.Top)).With<UnfoldingPlace>(place => place.Content = content.Require<UiRect>()))]);
+    public static SceneObject Column(IEnumerable<SceneObject> contents) => Shapes.Column([.. contents.Select(Of)]);
+
+    public static SceneObject Of(SceneObject content) =>
+        Shapes.Box(content.At(Align.Top)).With<UnfoldingPlace>(place => place.Content = content.Require<UiRect>());
 
     protected override void OnCreate()
     {
