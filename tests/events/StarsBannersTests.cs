@@ -45,6 +45,5 @@ public sealed class StarsBannersTests : IDailyStarsLimitManagement
 
     public IObservable<bool> StarsFromClochesAvailabilityChangeStream => Observable.Never<bool>();
 
-    [Fact]
-    public void ResetReceivedStars() { }
+    void IDailyStarsLimitManagement.ResetReceivedStars() { }
 }
