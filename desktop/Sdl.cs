@@ -29,6 +29,14 @@ internal static partial class Sdl
     /// <summary>Mouse events that only repeat a touch come from this mouse.</summary>
     public const uint TouchMouse = uint.MaxValue;
 
+    [Flags]
+    public enum KeyModifiers : ushort
+    {
+        Shift = 0x0003,
+        Control = 0x00C0,
+        Command = 0x0C00,
+    }
+
     /// <summary>The beginnings of all event kinds laid over each other.</summary>
     [StructLayout(LayoutKind.Explicit, Size = 56)]
     public struct Event
@@ -41,6 +49,7 @@ internal static partial class Sdl
         [FieldOffset(24)] public int MouseY;
         [FieldOffset(20)] public int WheelY;
         [FieldOffset(20)] public int KeySymbol;
+        [FieldOffset(24)] public KeyModifiers KeyModifiers;
         [FieldOffset(8)] public long TouchDevice;
         [FieldOffset(16)] public long Finger;
         [FieldOffset(24)] public float FingerX;
@@ -109,6 +118,24 @@ internal static partial class Sdl
     {
         const uint error = 0x10;
         _ = ShowMessageBox(error, title, text, 0);
+    }
+
+    [LibraryImport(Library, EntryPoint = "SDL_GetClipboardText")]
+    private static partial nint GetClipboardText();
+
+    [LibraryImport(Library, EntryPoint = "SDL_free")]
+    private static partial void Free(nint memory);
+
+    /// <summary>What the player has copied, here or elsewhere; empty when it is no text.</summary>
+    public static string ClipboardText
+    {
+        get
+        {
+            var text = GetClipboardText();
+            var copied = Marshal.PtrToStringUTF8(text) ?? "";
+            Free(text);
+            return copied;
+        }
     }
 
     /// <summary>The text of a text event: up to 32 bytes that end with a zero.</summary>

@@ -59,8 +59,12 @@ internal sealed class WindowInput : IDisposable
             case Sdl.EventType.FingerUp:
                 stage.Fingers.Release(IdOf(happened));
                 break;
+            case Sdl.EventType.KeyDown when IsPasting(happened):
+                stage.Keyboard.Type(Sdl.ClipboardText);
+                break;
             case Sdl.EventType.KeyDown:
-                stage.Keyboard.Press(KeyOf(happened.KeySymbol));
+                var key = KeyOf(happened.KeySymbol);
+                stage.Keyboard.Press(key == Key.Tab && (happened.KeyModifiers & Sdl.KeyModifiers.Shift) != 0 ? Key.BackTab : key);
                 break;
             case Sdl.EventType.TextInput:
                 stage.Keyboard.Type(Sdl.TextOf(address));
@@ -87,6 +91,13 @@ internal sealed class WindowInput : IDisposable
         new Vector2(share.X, 1 - share.Y) * stage.Screen.WindowSize - stage.Screen.PlayArea.Corner;
 
     private static int IdOf(in Sdl.Event happened) => (int)(happened.Finger % 1_000_000_007) + 1;
+
+    private static bool IsPasting(in Sdl.Event happened) => happened.KeySymbol switch
+    {
+        'v' => (happened.KeyModifiers & (OperatingSystem.IsMacOS() ? Sdl.KeyModifiers.Command : Sdl.KeyModifiers.Control)) != 0,
+        0x40000049 => (happened.KeyModifiers & Sdl.KeyModifiers.Shift) != 0,
+        _ => false,
+    };
 
     private static Key KeyOf(int symbol) => symbol switch
     {

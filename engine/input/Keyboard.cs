@@ -11,6 +11,7 @@ public enum Key
     Backspace,
     Delete,
     Tab,
+    BackTab,
     Left,
     Right,
     Home,
@@ -34,7 +35,7 @@ public sealed class Keyboard
     /// <summary>Says that a key went down; may be called from any thread.</summary>
     public void Press(Key key) => happenings.Enqueue((key, null));
 
-    /// <summary>Says that text was typed; may be called from any thread.</summary>
+    /// <summary>Says that text was typed or pasted; may be called from any thread.</summary>
     public void Type(string text) => happenings.Enqueue((Key.Other, text));
 
     internal void RunFrame()

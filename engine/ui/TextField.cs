@@ -6,7 +6,7 @@ using Sizzlecrest.Engine.Text;
 namespace Sizzlecrest.Engine.Ui;
 
 /// <summary>
-/// A line of text that the player writes: a tap begins, Enter or a tap elsewhere ends.
+/// A line of text that the player writes: a tap begins, Enter or a tap elsewhere ends, Tab goes on to the next one.
 /// The caret moves by whole characters as readers see them.
 /// </summary>
 public sealed class TextField : TouchArea
@@ -17,6 +17,7 @@ public sealed class TextField : TouchArea
     private bool isInteractable = true;
     private int caret;
     private double blinkStart;
+    private TextField? previous;
 
     /// <summary>Shows what was written; fills its parent, which cuts off what is too long.</summary>
     public Label? Label { get; set; }
@@ -46,6 +47,20 @@ public sealed class TextField : TouchArea
 
     /// <summary>The player has finished writing; tells the text as it is then.</summary>
     public event Action<string>? Ended;
+
+    /// <summary>Enter was pressed: what was written is meant. Follows <see cref="Ended"/>.</summary>
+    public event Action? Submitted;
+
+    /// <summary>Where Tab leads. With Shift it leads back.</summary>
+    public TextField? Next
+    {
+        get;
+        set
+        {
+            field = value;
+            value?.previous = this;
+        }
+    }
 
     /// <summary>What is written; code may change it at any time, also while the player writes.</summary>
     public string Text
@@ -146,8 +161,16 @@ public sealed class TextField : TouchArea
     {
         switch (key)
         {
-            case Key.Enter or Key.Escape or Key.Tab:
+            case Key.Enter:
                 End();
+                Submitted?.Invoke();
+                return;
+            case Key.Escape:
+                End();
+                return;
+            case Key.Tab or Key.BackTab:
+                End();
+                (key == Key.Tab ? Next : previous)?.Focus();
                 return;
             case Key.Backspace:
                 Replace(Before(caret), caret, "");

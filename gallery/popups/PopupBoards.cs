@@ -1,3 +1,4 @@
+using Sizzlecrest.Account.Popups;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
@@ -70,6 +71,34 @@ internal static class PopupBoards
     [Gallery("Popups/Offline", "account")]
     private static SceneObject OfflineAccount() => Open<OfflinePopupViewModel>(OfflinePopupView.Build, popup =>
         popup.OpenPopup(ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_INFO, () => { }));
+
+    [Gallery("Popups/AccountConnectionInfo")]
+    private static SceneObject AccountInfo() => Open<AccountConnectionInfoPopupViewModel>(AccountConnectionInfoPopupView.Build, popup => popup.OpenPopup(new(
+        ScriptLocalization.POPUP_AUTHENTICATION.REGISTRATION_COMPLETE,
+        ScriptLocalization.POPUP_AUTHENTICATION_INFO.SUCCESSFUL_REGISTRATION,
+        ScriptLocalization.GENERAL.OKAY.ToUpperInvariant())));
+
+    [Gallery("Popups/AccountConnectionTwoOptions")]
+    private static SceneObject AccountQuestion() => Open<AccountConnectionTwoOptionsPopupViewModel>(AccountConnectionTwoOptionsPopupView.Build, popup => popup.OpenPopup(
+        new(
+            ScriptLocalization.POPUP_AUTHENTICATION.LOG_IN,
+            ScriptLocalization.POPUP_AUTHENTICATION_INFO.LOGIN_REMINDER,
+            ScriptLocalization.POPUP_AUTHENTICATION.LOG_IN_AND_ERASE.ToUpperInvariant(),
+            ScriptLocalization.GENERAL.BACK.ToUpperInvariant(),
+            IsActionDestructive: true),
+        null));
+
+    [Gallery("Popups/AccountOptions")]
+    private static SceneObject AccountOptions() => Open<AccountOptionsPopupViewModel>(AccountOptionsPopupView.Build);
+
+    [Gallery("Popups/LogIn")]
+    private static SceneObject LogIn() => Open<LogInPopupViewModel>(LogInPopupView.Build);
+
+    [Gallery("Popups/SignUp")]
+    private static SceneObject SignUp() => Open<SignUpPopupViewModel>(SignUpPopupView.Build);
+
+    [Gallery("Popups/ResetPassword")]
+    private static SceneObject ResetPassword() => Open<ResetPasswordPopupViewModel>(ResetPasswordPopupView.Build);
 
     [Gallery("Popups/CoffeeTime")]
     private static SceneObject CoffeeTime() => Open<CoffeeTimePopupViewModel>(CoffeeTimePopupView.Build, popup => popup.OpenPopup(15, () => { }));

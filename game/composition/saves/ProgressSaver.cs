@@ -3,6 +3,7 @@ using System.Reactive;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Core.Application;
+using Sizzlecrest.Core.Cloud;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Purchases;
@@ -31,6 +32,7 @@ public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
     private IScenesManagementCenter scenesManagementCenter = null!;
     private FailedScene failedScene = null!;
     private SavingTrouble savingTrouble = null!;
+    private ICloudSaveSynchronization cloudSaveSynchronization = null!;
     private bool isLoaded;
     private double nextSave = double.PositiveInfinity;
 
@@ -47,7 +49,8 @@ public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
         IInAppPurchaser inAppPurchaser,
         IScenesManagementCenter scenesManagementCenter,
         FailedScene failedScene,
-        SavingTrouble savingTrouble)
+        SavingTrouble savingTrouble,
+        ICloudSaveSynchronization cloudSaveSynchronization)
     {
         this.loaded = loaded;
         this.owners = owners;
@@ -60,6 +63,7 @@ public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
         this.scenesManagementCenter = scenesManagementCenter;
         this.failedScene = failedScene;
         this.savingTrouble = savingTrouble;
+        this.cloudSaveSynchronization = cloudSaveSynchronization;
     }
 
     public IEnumerator Load()
@@ -76,16 +80,22 @@ public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
     {
         foreach (var flying in Owner.Scene!.Roots.SelectMany(root => root.GetAllInChildren<OnSplineMovement>()))
             flying.Land();
-        SaveBeside();
-        return saveWriter.Finish() && isLoaded;
+        return SaveBeside() && saveWriter.Finish();
     }
 
     /// <summary>Takes the progress as it is now. The disk can take longer than a frame, so it is written while the game goes on.</summary>
-    private void SaveBeside()
+    /// <returns>Whether it may be written at all.</returns>
+    private bool SaveBeside()
     {
         // What has not been loaded must not be overwritten.
         if (!isLoaded)
-            return;
+            return false;
+        if (cloudSaveSynchronization.SynchronizationInProgress)
+        {
+            // This is made up for once the saves are free, unless they belong to somebody else by then.
+            nextSave = Stage.Time.UnscaledNow;
+            return false;
+        }
         nextSave = Stage.Time.UnscaledNow + SecondsBetweenSaves;
         try
         {
@@ -95,6 +105,7 @@ public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
         {
             saveWriter.Fail(fault);
         }
+        return true;
     }
 
     protected override void OnFrame()

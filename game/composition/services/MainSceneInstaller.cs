@@ -42,6 +42,7 @@ internal static class MainSceneInstaller
         InstallManagers(bind);
 
         bind.New<ConnectionHandler>();
+        AccountServices.InstallConnection(bind);
         bind.New<ImportantProgress>();
         bind.Component<ProgressSaver>();
         bind.Component<MainSceneAdministrator>();
@@ -69,6 +70,7 @@ internal static class MainSceneInstaller
         EventsServices.Install(bind);
         ProgressServices.Install(bind);
         CollectionServices.Install(bind);
+        AccountServices.Install(bind);
         bind.New<RecordOwners>();
     }
 

@@ -2,12 +2,14 @@ using System.Diagnostics;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Clock;
+using Sizzlecrest.Core.Cloud;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Pretend;
 using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Localization;
+using Sizzlecrest.Services;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Popups;
 using Sizzlecrest.Ui.Settings;
@@ -35,6 +37,10 @@ internal static class ProjectInstaller
 
         bind.Component<ScenesManagementCenter>();
         bind.New<FailedScene>();
+        bind.New<CloudServicesImpl>();
+        bind.New<PretendSocialSdk>();
+        bind.New<SocialSdkImpl>();
+        bind.New<CloudSaveSynchronization>();
         bind.New<SizzlecrestSettings>();
         bind.New<AudioSettingsMediator>();
         bind.Component<AudioManager>();

@@ -2,6 +2,8 @@ using System.Reactive;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Core.Analytics;
+using Sizzlecrest.Core.Cloud;
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Ui.Audio;
 
 namespace Sizzlecrest.Composition;
@@ -11,13 +13,21 @@ public sealed class ProjectInitializer
 {
     private readonly ReplaySubject<Unit> initializeSubject = new(1);
 
-    public ProjectInitializer(IAudioManager audioManager, AudioSettingsMediator audioSettingsMediator)
+    public ProjectInitializer(
+        IAudioManager audioManager, AudioSettingsMediator audioSettingsMediator, CloudServicesImpl cloudServices, SocialSdkImpl socialSdkImpl)
     {
         audioManager.Initialize();
         audioSettingsMediator.Initialize();
         ErrorReporting.Initialize();
         AnalyticsEventReportingSystem.Initialize();
-        initializeSubject.OnNext(Unit.Default);
+        cloudServices.Initialize().Merge(socialSdkImpl.Initialize()).Subscribe(
+            _ => { },
+            fault =>
+            {
+                Log.Error("Project failed to initialize.");
+                Log.Error(fault);
+            },
+            () => initializeSubject.OnNext(Unit.Default));
     }
 
     /// <summary>Emits once all services are ready; repeated to later subscribers.</summary>

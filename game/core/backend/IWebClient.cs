@@ -1,7 +1,11 @@
 namespace Sizzlecrest.Core.Backend;
 
 /// <summary>What the server answered, and its date at that moment.</summary>
-public sealed record WebReply(string Text, string? Date);
+public sealed record WebReply(string Text, string? Date)
+{
+    /// <summary>The answer as it came, for those that are no text.</summary>
+    public byte[] Body { get; init; } = [];
+}
 
 /// <summary>
 /// Asks the backend. Each subscriber sends a request of its own; the answer, or a <see cref="RequestException"/>,

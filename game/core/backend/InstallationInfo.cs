@@ -14,7 +14,8 @@ public sealed class InstallationInfo(IWebClient webClient, IJsonConverter jsonCo
     public IObservable<string> GetInstallationToken() =>
         Observable.Defer(() => saveSet.Alone(ReadToken) is { } known ? Observable.Return(known) : request ??= RequestToken());
 
-    private static string? ReadToken()
+    /// <summary>Null when there is none yet.</summary>
+    public static string? ReadToken()
     {
         try
         {

@@ -1,3 +1,4 @@
+using System.Reactive;
 using System.Reactive.Disposables;
 using System.Reactive.Linq;
 
@@ -19,4 +20,8 @@ public static class ObservableHelpers
         observer.OnError(error);
         return Disposable.Empty;
     });
+
+    /// <summary>Goes on with another stream once this one, of which only the end counts, has completed.</summary>
+    public static IObservable<T> AndThen<T>(this IObservable<Unit> first, Func<IObservable<T>> next) =>
+        first.IgnoreElements().Select(_ => default(T)!).Concat(Observable.Defer(next));
 }

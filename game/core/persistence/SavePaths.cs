@@ -31,6 +31,15 @@ public static class SavePaths
     /// <summary>The set before the last one.</summary>
     public static string Previous => Path.Combine(Saves, "Previous");
 
+    /// <summary>Another set that is about to replace all of this one. As long as the folder is there, only its files count.</summary>
+    public static string Incoming => Path.Combine(Saves, "Incoming");
+
+    /// <summary>Where a set from elsewhere is looked at first.</summary>
+    public static string Unpacked => Path.Combine(Data, "TempSaves");
+
+    /// <summary>A set on its way from or to the player's account.</summary>
+    public static string Package => Path.Combine(Data, "temp_saves_package");
+
     /// <summary>Damaged sets, each in a folder of its own.</summary>
     public static string Refused => Path.Combine(Data, "RefusedSaves");
 

@@ -17,6 +17,8 @@ public sealed class SaveSet
     /// <summary>Brings an interrupted replacement to its end: to the new set if that was complete, else back to the old one.</summary>
     public static void Repair()
     {
+        if (Directory.Exists(SavePaths.Incoming))
+            TakeIncoming();
         if (!Directory.Exists(SavePaths.Backup))
         {
             Disk.DeleteFolder(SavePaths.Next);
@@ -60,6 +62,19 @@ public sealed class SaveSet
             Disk.DeleteFolder(SavePaths.Previous);
             TryToReplace(files);
         }
+    }
+
+    /// <summary>Gives the device another player's set, or none: nothing of the old one stays, wherever this is cut off.</summary>
+    /// <param name="folder">Where the new set lies. It is gone afterwards.</param>
+    public void Exchange(string folder)
+    {
+        using var _ = access.EnterScope();
+        Disk.CreateFolder(SavePaths.Saves);
+        Disk.CreateFolder(folder);
+        // From here on, the new set counts.
+        Disk.MoveFolder(folder, SavePaths.Incoming);
+        TakeIncoming();
+        isPreviousRefused = false;
     }
 
     /// <summary>Takes in a file that an older version of the game kept beside the saves, unless they hold one of that name.</summary>
@@ -122,7 +137,7 @@ public sealed class SaveSet
     }
 
     /// <summary>A new installation has its token before its first save.</summary>
-    private static bool IsNew() => !Directory.Exists(SavePaths.Saves) || Disk.Files(SavePaths.Saves).All(path => Path.GetFileName(path) == SavePaths.TokenFile);
+    public static bool IsNew() => !Directory.Exists(SavePaths.Saves) || Disk.Files(SavePaths.Saves).All(path => Path.GetFileName(path) == SavePaths.TokenFile);
 
     /// <summary>The token always counts as there: a lost one is no damage, since the backend gives another.</summary>
     private static int Count(string[] files) => files.Count(path => Path.GetFileName(path) != SavePaths.TokenFile) + 1;
@@ -167,6 +182,18 @@ public sealed class SaveSet
             TryToRepair();
             throw;
         }
+    }
+
+    private static void TakeIncoming()
+    {
+        Disk.DeleteFolder(SavePaths.Backup);
+        Disk.DeleteFolder(SavePaths.Next);
+        Disk.DeleteFolder(SavePaths.Previous);
+        DeleteFiles(SavePaths.Saves);
+        Disk.CopyMissingFiles(SavePaths.Incoming, SavePaths.Saves);
+        // It goes at once: half of it must never count.
+        Disk.MoveFolder(SavePaths.Incoming, SavePaths.Next);
+        Disk.DeleteFolder(SavePaths.Next);
     }
 
     private static bool HasFiles(string folder) => Disk.Files(folder).Length > 0;

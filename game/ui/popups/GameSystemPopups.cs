@@ -1,6 +1,7 @@
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Ui.Audio;
 using static Sizzlecrest.Engine.Ui.Shapes;
 using static Sizzlecrest.Ui.GameShapes;
 
@@ -17,6 +18,12 @@ public sealed class GameSystemPopups : Component
     /// <summary>For what the player's own files are to blame for.</summary>
     public ServerConnectionErrorPopup DiskErrorPopup { get; private set; } = null!;
 
+    /// <summary>Tells what has become of an account's progress.</summary>
+    public AccountConnectionInfoPopupViewModel AccountConnectionInfoPopup { get; private set; } = null!;
+
+    /// <summary>Asks what shall become of an account's progress.</summary>
+    public AccountConnectionTwoOptionsPopupViewModel AccountConnectionTwoOptionsPopup { get; private set; } = null!;
+
     public static SceneObject Build()
     {
         var (error, diskError) = (Error("no_connection", nameof(ServerConnectionErrorPopup)), Error("purchase_failed", nameof(DiskErrorPopup)));
@@ -25,6 +32,15 @@ public sealed class GameSystemPopups : Component
                 (error.Require<ServerConnectionErrorPopup>(), diskError.Require<ServerConnectionErrorPopup>()));
         made.Order = FrontOrder;
         return made;
+    }
+
+    public void ConstructWithInjection(IAudioManager audioManager)
+    {
+        AccountConnectionInfoPopup = new(audioManager);
+        AccountConnectionTwoOptionsPopup = new(audioManager);
+        Owner.Holding(AccountConnectionInfoPopupView.Build().Hidden(), AccountConnectionTwoOptionsPopupView.Build().Hidden());
+        Owner.GetInChildren<AccountConnectionInfoPopupView>(alsoInactive: true)!.SetViewModel(AccountConnectionInfoPopup);
+        Owner.GetInChildren<AccountConnectionTwoOptionsPopupView>(alsoInactive: true)!.SetViewModel(AccountConnectionTwoOptionsPopup);
     }
 
     private static SceneObject Error(string picture, string name) => GameShapes.Popup(

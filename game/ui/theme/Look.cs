@@ -1,4 +1,6 @@
+using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Ui.Widgets;
 
 namespace Sizzlecrest.Ui;
 
@@ -46,4 +48,11 @@ public static class Looks
     public static string Picture(this Look look) => $"UI/Buttons/{All[look].Picture}";
 
     public static TextStyle Letters(this Look look) => All[look].Letters;
+
+    /// <summary>Lets a button promise something else.</summary>
+    public static void Wear(this ReactiveButtonView button, Label label, Look look)
+    {
+        button.Owner.Require<UIButton>().Image!.Picture = Stage.Current.Assets.Picture(look.Picture());
+        label.Style = look.Letters();
+    }
 }

@@ -15,6 +15,7 @@ public static class Theme
     public static readonly Color Gold = Color.Parse("#FFC93C");
     public static readonly Color Stars = Color.Parse("#D93A7C");
     public static readonly Color Good = Color.Parse("#3F9A2B");
+    public static readonly Color Wrong = Color.Parse("#C23A2E");
     public static readonly Color Online = Color.Parse("#1F8499");
     public static readonly Color Offline = Color.Parse("#6B4DB8");
 

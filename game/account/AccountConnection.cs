@@ -1,0 +1,193 @@
+using System.Net;
+using System.Reactive;
+using System.Reactive.Linq;
+using Sizzlecrest.Core.Analytics;
+using Sizzlecrest.Core.Backend;
+using Sizzlecrest.Core.Cloud;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Economy.Popups;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui.Popups;
+
+namespace Sizzlecrest.Account;
+
+public interface IAccountConnection
+{
+    /// <summary>Somebody has just signed in.</summary>
+    void Connect();
+
+    /// <summary>Signs out. This device starts over, once the account has its progress.</summary>
+    void Disconnect();
+}
+
+/// <summary>
+/// Ties this device's restaurant to the account that has signed in, or brings the account's here, and parts them again. Whatever
+/// comes in between, one of the two has the progress, and the player is told.
+/// </summary>
+public sealed class AccountConnection : IAccountConnection, IDisposable
+{
+    /// <summary>Set while the account lacks this device's progress.</summary>
+    private const string MissingUpload = "AccountLacksProgress";
+
+    private readonly DisposeBag disposeBag = new();
+    private readonly IAccountAuthenticationImpl account;
+    private readonly ICloudSaveSynchronization cloudSaveSynchronization;
+    private readonly UserSecurity userSecurity;
+    private readonly IGameSaving gameSaving;
+    private readonly PurchaseInProgressPopupViewModel waiting;
+    private readonly OfflinePopupViewModel offline;
+    private readonly AccountConnectionInfoPopupViewModel info;
+    private readonly AccountConnectionTwoOptionsPopupViewModel question;
+
+    public AccountConnection(
+        IAccountAuthenticationImpl account,
+        ICloudSaveSynchronization cloudSaveSynchronization,
+        UserSecurity userSecurity,
+        IGameSaving gameSaving,
+        IReachability reachability,
+        PurchaseInProgressPopupViewModel waiting,
+        OfflinePopupViewModel offline,
+        AccountConnectionInfoPopupViewModel info,
+        AccountConnectionTwoOptionsPopupViewModel question)
+    {
+        this.account = account;
+        this.cloudSaveSynchronization = cloudSaveSynchronization;
+        this.userSecurity = userSecurity;
+        this.gameSaving = gameSaving;
+        this.waiting = waiting;
+        this.offline = offline;
+        this.info = info;
+        this.question = question;
+        reachability.StatusStream.Where(isReachable => isReachable && account.UserAuthenticated && Preferences.Has(MissingUpload))
+            .Subscribe(_ => UploadWhatIsMissing()).AddToDisposeBag(disposeBag);
+    }
+
+    private static IPreferences Preferences => Stage.Current.Device.Preferences;
+
+    public void Connect() => TellHowItEnds(cloudSaveSynchronization.CheckCloudAccountState().SelectMany(state => state switch
+    {
+        CloudAccountState.NewAccount => Upload().AndThen(() => Then(TellRegistration)).Catch((Exception _) => Then(TellFailedUpload)),
+        CloudAccountState.MigrationPossible => Then(AskToReplace),
+        CloudAccountState.MigrationCooldown => Then(TellCooldown),
+        _ => Then(TellMissingConnection),
+    }));
+
+    public void Disconnect() => TellHowItEnds(userSecurity.CallSecurityCheck().SelectMany(status =>
+    {
+        switch (status)
+        {
+            case HttpStatusCode.OK or HttpStatusCode.NoContent:
+                return Upload().AndThen(() => Then(cloudSaveSynchronization.HandleLogOut)).Catch((Exception _) => Then(TellWhyNot));
+            case HttpStatusCode.Unauthorized:
+                // What is here is out of date and must not replace what the other device has saved.
+                return Then(() => Tell(
+                    ScriptLocalization.POPUP_AUTHENTICATION.ACCOUNT_OPTIONS,
+                    ScriptLocalization.POPUP_AUTHENTICATION_INFO.ACCOUNT_TRANSFERED,
+                    ScriptLocalization.GENERAL.OKAY,
+                    cloudSaveSynchronization.HandleLogOut));
+            default:
+                Log.Error($"The security check answered {(int)status}.");
+                return Then(TellWhyNot);
+        }
+    }));
+
+    public void Dispose() => disposeBag.ClearDisposables();
+
+    private static IObservable<Action> Then(Action action) => Observable.Return(action);
+
+    /// <summary>Covers the screen meanwhile: what the player did now would be in no save.</summary>
+    private void TellHowItEnds(IObservable<Action> work)
+    {
+        waiting.OpenPopup();
+        work.Finally(waiting.HidePopup).Subscribe(
+            tell =>
+            {
+                waiting.HidePopup();
+                tell();
+            },
+            fault =>
+            {
+                ErrorReporting.ReportException("Account connection failed", fault.Message, fault.StackTrace ?? "");
+                TellWhyNot();
+            }).AddToDisposeBag(disposeBag);
+    }
+
+    private IObservable<Unit> Upload() => Observable.Defer(() =>
+    {
+        Preferences.SetInt(MissingUpload, 1);
+        return gameSaving.Save()
+            ? cloudSaveSynchronization.SyncSavesInCloud().Do(_ => { }, () => Preferences.Remove(MissingUpload))
+            : Observable.Throw<Unit>(new IOException("The progress isn't on the disk."));
+    });
+
+    private void UploadWhatIsMissing() => cloudSaveSynchronization.CheckCloudAccountState().Subscribe(state =>
+    {
+        if (state == CloudAccountState.NewAccount)
+            Upload().Subscribe(_ => { }, fault => Log.Error(fault.Message)).AddToDisposeBag(disposeBag);
+        else if (state != CloudAccountState.ConnectionProblem)
+        {
+            // Another device was quicker. This one keeps what it has, and must not replace what is there.
+            Preferences.Remove(MissingUpload);
+            account.LogOut();
+        }
+    }).AddToDisposeBag(disposeBag);
+
+    private void AskToReplace() => question.OpenPopup(
+        new(
+            ScriptLocalization.POPUP_AUTHENTICATION.LOG_IN,
+            ScriptLocalization.POPUP_AUTHENTICATION_INFO.LOGIN_REMINDER,
+            ScriptLocalization.POPUP_AUTHENTICATION.LOG_IN_AND_ERASE.ToUpperInvariant(),
+            ScriptLocalization.GENERAL.BACK.ToUpperInvariant(),
+            IsActionDestructive: true),
+        Replace,
+        account.LogOut);
+
+    private void Replace()
+    {
+        waiting.OpenPopup();
+        cloudSaveSynchronization.SyncSavesOnDevice(forceSceneReload: true).Finally(waiting.HidePopup).Subscribe(_ => { }, fault =>
+        {
+            Log.Error(fault);
+            // Signed in, this device's progress would some day replace the account's.
+            account.LogOut();
+            Tell(ScriptLocalization.POPUP_AUTHENTICATION.LOG_IN, ScriptLocalization.POPUP_AUTHENTICATION_INFO.LOGIN_FAILED, ScriptLocalization.GENERAL.OKAY);
+        });
+    }
+
+    // ---- What the player is told
+
+    private void TellRegistration() => Tell(
+        ScriptLocalization.POPUP_AUTHENTICATION.REGISTRATION_COMPLETE,
+        ScriptLocalization.POPUP_AUTHENTICATION_INFO.SUCCESSFUL_REGISTRATION,
+        ScriptLocalization.GENERAL.OKAY);
+
+    private void TellFailedUpload() => Tell(
+        ScriptLocalization.POPUP_AUTHENTICATION.REGISTRATION_COMPLETE,
+        ScriptLocalization.POPUP_AUTHENTICATION_INFO.UPLOAD_FAILED,
+        ScriptLocalization.GENERAL.OKAY);
+
+    private void TellCooldown()
+    {
+        account.LogOut();
+        Tell(ScriptLocalization.POPUP_AUTHENTICATION.LOG_IN, ScriptLocalization.POPUP_AUTHENTICATION_INFO.MIGRATION_COOLDOWN, ScriptLocalization.GENERAL.BACK);
+    }
+
+    private void TellMissingConnection()
+    {
+        account.LogOut();
+        offline.OpenPopup(ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_INFO, () => { });
+    }
+
+    private void TellWhyNot()
+    {
+        if (account.UserAuthenticated)
+            Tell(ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_TITLE, ScriptLocalization.POPUP_AUTHENTICATION_INFO.CANNOT_DISCONNECT, ScriptLocalization.GENERAL.OKAY);
+        else
+            Tell(ScriptLocalization.POPUP_AUTHENTICATION.ACCOUNT_OPTIONS, ScriptLocalization.POPUP_AUTHENTICATION_INFO.SESSION_ENDED, ScriptLocalization.GENERAL.OKAY);
+    }
+
+    private void Tell(string title, string description, string button, Action? onConfirmAction = null) =>
+        info.OpenPopup(new(title, description, button.ToUpperInvariant()), onConfirmAction);
+}

@@ -1,0 +1,91 @@
+using System.Reactive;
+using System.Reactive.Linq;
+using Sizzlecrest.Core.Cloud;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Widgets;
+
+namespace Sizzlecrest.Account.Popups;
+
+/// <summary>Leads to a new account or to one that is there.</summary>
+public sealed class AccountOptionsPopupViewModel(IAudioManager audioManager, SignUpPopupViewModel signUp, LogInPopupViewModel logIn) : BasePopupViewModel(audioManager)
+{
+    public ReactiveButtonViewModel CreateSignUpButtonViewModel() => CreateButton(signUp.OpenPopup);
+
+    public ReactiveButtonViewModel CreateLogInButtonViewModel() => CreateButton(logIn.OpenPopup);
+
+    public ReactiveButtonViewModel CreateBackButtonViewModel() => CreateButton(() => { });
+
+    private ReactiveButtonViewModel CreateButton(Action open)
+    {
+        var button = new ReactiveButtonViewModel();
+        button.ButtonTapStream.Subscribe(_ =>
+        {
+            HidePopup();
+            open();
+        }).AddToDisposeBag(disposeBag);
+        return button;
+    }
+}
+
+public sealed class LogInPopupViewModel(
+    IAudioManager audioManager, IAccountAuthenticationImpl account, IAccountConnection connection, ResetPasswordPopupViewModel resetPassword)
+    : CredentialsPopupViewModel(audioManager)
+{
+    public ReactiveButtonViewModel CreateForgotPasswordButtonViewModel()
+    {
+        var button = new ReactiveButtonViewModel();
+        button.ButtonTapStream.Subscribe(_ =>
+        {
+            HidePopup();
+            resetPassword.OpenPopup();
+        }).AddToDisposeBag(disposeBag);
+        return button;
+    }
+
+    protected override IObservable<Unit> Send() => account.LogInUser(Email, Password);
+
+    protected override void Proceed() => connection.Connect();
+}
+
+public sealed class SignUpPopupViewModel(IAudioManager audioManager, IAccountAuthenticationImpl account, IAccountConnection connection)
+    : CredentialsPopupViewModel(audioManager)
+{
+    private string passwordConfirmed = "";
+
+    public void ConfirmedPasswordUpdated(string password) => passwordConfirmed = password;
+
+    public override void HidePopup()
+    {
+        base.HidePopup();
+        passwordConfirmed = "";
+    }
+
+    protected override string? FindFault() => base.FindFault()
+        ?? (!CredentialsValidator.ValidatePasswordLength(Password)
+            ? ScriptLocalization.POPUP_AUTHENTICATION_ERROR.PASSWORD_SHORT.Replace("#1", $"{CredentialsValidator.ShortestPassword}")
+            : !CredentialsValidator.ValidatePasswordsTheSame(Password, passwordConfirmed) ? ScriptLocalization.POPUP_AUTHENTICATION_ERROR.PASSWORD_MISMATCH
+            : null);
+
+    protected override IObservable<Unit> Send() => account.CreateNewUser(Email, Password);
+
+    protected override void Proceed() => connection.Connect();
+}
+
+/// <summary>Says the same whether or not there is such an account: that is nobody else's business.</summary>
+public sealed class ResetPasswordPopupViewModel(IAudioManager audioManager, IAccountAuthenticationImpl account, AccountConnectionInfoPopupViewModel info)
+    : CredentialsPopupViewModel(audioManager)
+{
+    protected override IObservable<Unit> Send() => Observable.Defer(() =>
+    {
+        account.ResetPassword(Email);
+        return Observable.Empty<Unit>();
+    });
+
+    protected override void Proceed() => info.OpenPopup(new(
+        ScriptLocalization.POPUP_AUTHENTICATION.RESET_PASSWORD,
+        ScriptLocalization.POPUP_AUTHENTICATION_INFO.RESET_PASSWORD_CONFIRMATION,
+        ScriptLocalization.GENERAL.BACK.ToUpperInvariant()));
+}

@@ -1,0 +1,95 @@
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Popups;
+using static Sizzlecrest.Engine.Ui.Shapes;
+using static Sizzlecrest.Ui.GameShapes;
+
+namespace Sizzlecrest.Account.Popups;
+
+/// <summary>A form, with what it is for or what was wrong below. Return sends it, and Tab goes from line to line.</summary>
+public abstract class CredentialsPopupView<T> : TwoOptionsPopupView<T> where T : CredentialsPopupViewModel
+{
+    private const float LineHeight = 150;
+    private const float AirBelowRibbon = 10;
+    private readonly List<TextField> fields = [];
+    private Line[] lines = [];
+    private Label infoLabel = null!;
+    private Label errorInfoLabel = null!;
+
+    /// <summary>A line to write in.</summary>
+    /// <param name="Name">Of the field.</param>
+    /// <param name="Hint">What belongs there.</param>
+    /// <param name="Update">Hears what is written.</param>
+    /// <param name="IsSecret">Shows dots instead.</param>
+    protected sealed record Line(string Name, string Hint, Action<T, string> Update, bool IsSecret = false);
+
+    protected static SceneObject Form<TView>(string title, string info, string accept, Line[] lines, params SceneObject[] more)
+        where TView : CredentialsPopupView<T>, new()
+    {
+        var fields = new List<TextField>();
+        return Popup([
+                Ribbon(title),
+                Box().Sized(0, AirBelowRibbon),
+                .. lines.Select(Field),
+                Label(out var infoLabel, Theme.Body, info),
+                Label(out var errorLabel, Theme.Body with { Color = Theme.Wrong }).Named("Error").Hidden(),
+                .. more,
+                Buttons(
+                    Button(out var decline, Look.Quiet, ScriptLocalization.GENERAL.BACK.ToUpperInvariant()).Named("DeclineButton"),
+                    Button(out var send, Look.Buy, accept.ToUpperInvariant()).Named("AcceptButton"))])
+            .With<TView>(view =>
+            {
+                (view.DeclineButton, view.AcceptButton, view.infoLabel, view.errorInfoLabel, view.lines) = (decline, send, infoLabel, errorLabel, lines);
+                view.fields.AddRange(fields);
+            });
+
+        SceneObject Field(Line line)
+        {
+            var made = GameShapes.Field(out var field, line.Hint).Named(line.Name).Growing().High(LineHeight);
+            (field.IsMasked, field.Limit) = (line.IsSecret, CredentialsValidator.LongestEmail);
+            fields.Add(field);
+            return made;
+        }
+    }
+
+    public override void SetViewModel(T viewModel)
+    {
+        base.SetViewModel(viewModel);
+        for (var i = 0; i < fields.Count; i++)
+        {
+            var line = lines[i];
+            fields[i].Next = fields[(i + 1) % fields.Count];
+            fields[i].Changed += text => line.Update(viewModel, text);
+            fields[i].Submitted += () => AcceptButton.ViewModel!.OnTap();
+        }
+        viewModel.ErrorStream.Subscribe(ShowError).AddToDisposeBag(disposeBag);
+        viewModel.ProgressStream.Subscribe(SetBusy).AddToDisposeBag(disposeBag);
+    }
+
+    protected override void OpenPopup()
+    {
+        ShowError("");
+        fields.ForEach(field => field.Text = "");
+        base.OpenPopup();
+        fields[0].Focus();
+    }
+
+    private void SetBusy(bool isBusy)
+    {
+        fields.ForEach(field => field.IsInteractable = !isBusy);
+        AcceptButton.SetButtonInteractable(!isBusy);
+        if (isBusy)
+            ShowError("");
+    }
+
+    private void ShowError(string error)
+    {
+        errorInfoLabel.Text = error;
+        errorInfoLabel.Owner.SetActive(error.Length > 0);
+        infoLabel.Owner.SetActive(error.Length == 0 && infoLabel.Text.Length > 0);
+    }
+}

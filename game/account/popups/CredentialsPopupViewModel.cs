@@ -1,0 +1,92 @@
+using System.Net;
+using System.Reactive;
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using Sizzlecrest.Core.Analytics;
+using Sizzlecrest.Core.Backend;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Popups;
+
+namespace Sizzlecrest.Account.Popups;
+
+/// <summary>A form that is sent to the account service. It stays open until that has agreed, and then forgets what was typed.</summary>
+public abstract class CredentialsPopupViewModel(IAudioManager audioManager) : TwoOptionsPopupViewModel(audioManager)
+{
+    private readonly Subject<string> errorSubject = new();
+    private readonly BehaviorSubject<bool> progressSubject = new(false);
+
+    protected string Email { get; private set; } = "";
+
+    protected string Password { get; private set; } = "";
+
+    /// <summary>What to show below the fields.</summary>
+    public IObservable<string> ErrorStream => errorSubject.AsObservable();
+
+    /// <summary>Whether the service is being asked; starts with the current value.</summary>
+    public IObservable<bool> ProgressStream => progressSubject.AsObservable();
+
+    /// <summary>Addresses are the same whatever their case, and copied ones bring spaces along.</summary>
+    public void EmailUpdated(string email) => Email = email.Trim().ToLowerInvariant();
+
+    public void PasswordUpdated(string password) => Password = password;
+
+    public override void HidePopup()
+    {
+        base.HidePopup();
+        (Email, Password) = ("", "");
+    }
+
+    protected override void OnAccept()
+    {
+        if (progressSubject.Value)
+            return;
+        if (FindFault() is { } fault)
+        {
+            errorSubject.OnNext(fault);
+            return;
+        }
+        progressSubject.OnNext(true);
+        Send().Subscribe(_ => { }, OnRefusal, OnAgreement).AddToDisposeBag(disposeBag);
+    }
+
+    /// <summary>What the player has to change first, or null.</summary>
+    protected virtual string? FindFault() =>
+        CredentialsValidator.ValidateEmail(Email) ? null : ScriptLocalization.POPUP_AUTHENTICATION_ERROR.EMAIL;
+
+    protected abstract IObservable<Unit> Send();
+
+    /// <summary>The popup is hidden by then.</summary>
+    protected abstract void Proceed();
+
+    private void OnAgreement()
+    {
+        progressSubject.OnNext(false);
+        HidePopup();
+        Proceed();
+    }
+
+    private void OnRefusal(Exception fault)
+    {
+        progressSubject.OnNext(false);
+        errorSubject.OnNext(Explain(fault as RequestException));
+    }
+
+    private string Explain(RequestException? fault)
+    {
+        switch (fault?.StatusCode)
+        {
+            case HttpStatusCode.Unauthorized:
+                return ScriptLocalization.POPUP_AUTHENTICATION_ERROR.INVALID_CREDENTIALS;
+            case HttpStatusCode.Conflict:
+                return ScriptLocalization.POPUP_AUTHENTICATION_ERROR.EMAIL_TAKEN;
+            case HttpStatusCode.TooManyRequests when fault.Reason is { } reason:
+                return reason;
+            case { } status:
+                ErrorReporting.ReportException($"Unhandled error code in {GetType().Name}", $"Error code - {(int)status}");
+                break;
+        }
+        return ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_INFO;
+    }
+}

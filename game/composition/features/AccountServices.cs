@@ -1,0 +1,28 @@
+using Sizzlecrest.Account;
+using Sizzlecrest.Account.Popups;
+using Sizzlecrest.Account.Settings;
+using Sizzlecrest.Core.Cloud;
+using Sizzlecrest.Ui.Popups;
+
+namespace Sizzlecrest.Composition;
+
+internal static class AccountServices
+{
+    public static void Install(Bindings bind)
+    {
+        bind.Popup<AccountConnectionInfoPopupViewModel>(AccountConnectionInfoPopupView.Build);
+        bind.Popup<AccountConnectionTwoOptionsPopupViewModel>(AccountConnectionTwoOptionsPopupView.Build);
+        bind.Popup<AccountOptionsPopupViewModel>(AccountOptionsPopupView.Build);
+        bind.Popup<LogInPopupViewModel>(LogInPopupView.Build);
+        bind.Popup<SignUpPopupViewModel>(SignUpPopupView.Build);
+        bind.Popup<ResetPasswordPopupViewModel>(ResetPasswordPopupView.Build);
+        bind.New<SettingsSettingsConnectViewModel>();
+    }
+
+    /// <summary>What asks a backend.</summary>
+    public static void InstallConnection(Bindings bind)
+    {
+        bind.New<AccountAuthenticationImplAdapter>();
+        bind.New<AccountConnection>();
+    }
+}

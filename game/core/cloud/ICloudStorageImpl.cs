@@ -1,0 +1,11 @@
+using System.Reactive;
+
+namespace Sizzlecrest.Core.Cloud;
+
+/// <summary>The files of accounts. Its streams work the same way.</summary>
+public interface ICloudStorageImpl
+{
+    IObservable<Unit> DownloadFile(string fileSourcePath, string fileDestinationPath);
+
+    IObservable<Unit> UploadFile(string filePath, string targetPath);
+}

@@ -1,0 +1,87 @@
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Ui.Audio;
+using static Sizzlecrest.Engine.Ui.Shapes;
+using static Sizzlecrest.Ui.GameShapes;
+
+namespace Sizzlecrest.Ui.Popups;
+
+/// <summary>What one question says; all of it is translated, and the buttons in capital letters.</summary>
+/// <param name="TitleText">In a few words.</param>
+/// <param name="DescriptionText">What depends on the answer.</param>
+/// <param name="AcceptButtonText">Names what happens.</param>
+/// <param name="DeclineButtonText">Changes nothing.</param>
+/// <param name="IsActionDestructive">Accepting erases or ends something, and the button looks like it.</param>
+public sealed record AccountConnectionTwoOptionsPopupModel(
+    string TitleText, string DescriptionText, string AcceptButtonText, string DeclineButtonText, bool IsActionDestructive);
+
+/// <summary>Asks anything around accounts.</summary>
+public sealed class AccountConnectionTwoOptionsPopupViewModel(IAudioManager audioManager) : TwoOptionsPopupViewModel(audioManager), IAutomaticallyClosing
+{
+    private AccountConnectionTwoOptionsPopupModel model = new("", "", "", "", false);
+    private Action? onAcceptTapAction;
+    private Action? onDeclineButtonTap;
+
+    public string TitleText => model.TitleText;
+
+    public string DescriptionText => model.DescriptionText;
+
+    public string AcceptButtonText => model.AcceptButtonText;
+
+    public string DeclineButtonText => model.DeclineButtonText;
+
+    public bool IsActionDestructive => model.IsActionDestructive;
+
+    public void OpenPopup(AccountConnectionTwoOptionsPopupModel model, Action? onAcceptTapAction, Action? onDeclineButtonTap = null)
+    {
+        (this.model, this.onAcceptTapAction, this.onDeclineButtonTap) = (model, onAcceptTapAction, onDeclineButtonTap);
+        OpenPopup();
+    }
+
+    /// <summary>Whoever doesn't answer has declined.</summary>
+    public void DismissAutomatically() => PushResponse(false);
+
+    protected override void OnAccept()
+    {
+        base.OnAccept();
+        onAcceptTapAction?.Invoke();
+    }
+
+    protected override void OnDecline()
+    {
+        base.OnDecline();
+        onDeclineButtonTap?.Invoke();
+    }
+}
+
+public sealed class AccountConnectionTwoOptionsPopupView : TwoOptionsPopupView<AccountConnectionTwoOptionsPopupViewModel>
+{
+    private Label titleLabel = null!;
+    private Label descriptionLabel = null!;
+    private Label declineButtonLabel = null!;
+    private Label acceptButtonLabel = null!;
+
+    public static SceneObject Build() => Popup(
+            Ribbon(out var title),
+            Scene("account"),
+            Label(out var description, Theme.Story).Named("Description"),
+            Buttons(
+                Button(out var decline, out var declineText, Look.Quiet).Named("DeclineButton"),
+                Button(out var accept, out var acceptText, Look.Buy).Named("AcceptButton")))
+        .With<AccountConnectionTwoOptionsPopupView>(view =>
+        {
+            (view.titleLabel, view.descriptionLabel) = (title, description);
+            (view.DeclineButton, view.declineButtonLabel) = (decline, declineText);
+            (view.AcceptButton, view.acceptButtonLabel) = (accept, acceptText);
+        });
+
+    protected override void ShowContents()
+    {
+        titleLabel.Text = ViewModel.TitleText;
+        descriptionLabel.Text = ViewModel.DescriptionText;
+        declineButtonLabel.Text = ViewModel.DeclineButtonText;
+        acceptButtonLabel.Text = ViewModel.AcceptButtonText;
+        AcceptButton.Wear(acceptButtonLabel, ViewModel.IsActionDestructive ? Look.Danger : Look.Buy);
+    }
+}
