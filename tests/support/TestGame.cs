@@ -107,8 +107,8 @@ public sealed class TestGame : IDisposable
         Run(Frame);
         var point = Stage.PointOn(area.Owner);
         // A player reads a popup first.
-        if (Stage.Touches.At(point)?.Owner.Get<HastyTaps>() is not null)
-            Run(.5);
+        while (Stage.Touches.At(point)?.Owner.Get<HastyTaps>() is not null)
+            Run(.1);
         if (Stage.Touches.At(point) is { } hit && hit != area)
             Assert.Fail($"'{hit.Owner}' lies over '{what}'.");
         Stage.Fingers.Press(point);

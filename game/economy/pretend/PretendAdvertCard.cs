@@ -7,6 +7,7 @@ using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Services.Adverts;
 using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Popups;
 using static Sizzlecrest.Engine.Ui.Shapes;
 using static Sizzlecrest.Ui.GameShapes;
 
@@ -41,6 +42,8 @@ public sealed class PretendAdvertCard : Component
             Buttons(Button(out var skip, Look.Quiet, Translations.Get("PRETEND_ADVERT/SKIP").ToUpperInvariant()).Named("SkipButton")));
         skip.Owner.Require<Button>().Clicks.Subscribe(_ => made.End(AdResult.Skipped));
         made.picture.KeepsAspect = true;
+        // The button that led here lay about where one skips now: a second tap on it must not cost the reward.
+        card.GetInChildren<HastyTaps>()!.Seconds = 1.2;
         card.Attach(made);
         return card.Named("PretendAdvertCard").Hidden();
     }

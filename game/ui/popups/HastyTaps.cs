@@ -7,7 +7,7 @@ namespace Sizzlecrest.Ui.Popups;
 /// <summary>Lies before a popup until it has come up: the taps that still arrive then were meant for what it covers.</summary>
 public sealed class HastyTaps : Component
 {
-    private const double Seconds = .4;
+    public double Seconds { get; set; } = .4;
 
     protected override void OnEnable()
     {
