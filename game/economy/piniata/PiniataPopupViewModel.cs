@@ -2,6 +2,7 @@ using System.Reactive;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Starstore;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Ui.Audio;
@@ -10,7 +11,7 @@ using Sizzlecrest.Ui.Popups;
 namespace Sizzlecrest.Economy.Piniata;
 
 /// <summary>Hands over what was paid for with real money. However it closes, broken or not, the purchase is claimed then.</summary>
-public sealed class PiniataPopupViewModel(IAudioManager audioManager) : InfoPopupViewModel(audioManager), ITransactionPopup
+public sealed class PiniataPopupViewModel(IStore store, IAudioManager audioManager) : InfoPopupViewModel(audioManager), ITransactionPopup
 {
     private readonly Subject<Unit> readyToShowSubject = new();
 
@@ -21,6 +22,9 @@ public sealed class PiniataPopupViewModel(IAudioManager audioManager) : InfoPopu
 
     public string PurchasedItemName { get; private set; } = "";
 
+    /// <summary>Whether it is a pack of stars.</summary>
+    public bool HoldsStars { get; private set; }
+
     public bool DoesWorkForTransaction(ITransactionState state, TransactionSource source, Currency currency) =>
         state is TransactionToClaimState && currency == Currency.real;
 
@@ -28,9 +32,10 @@ public sealed class PiniataPopupViewModel(IAudioManager audioManager) : InfoPopu
     {
         PurchasedItemIcon = itemData.ItemSprite;
         PurchasedItemName = itemData.ItemName;
+        HoldsStars = store.StoreProductsModels.Any(pack => pack.Price.Id == itemData.Id);
         readyToShowSubject.OnNext(Unit.Default);
     }
 
     /// <summary>A whole piñata for one purchase.</summary>
-    public PiniataViewModel HangPiniata() => new(audioManager);
+    public PiniataViewModel HangPiniata() => new(audioManager) { HoldsStars = HoldsStars };
 }

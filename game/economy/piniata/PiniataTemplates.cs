@@ -77,6 +77,7 @@ internal static class PiniataTemplates
         hits.Add<ObjectPooler>(pool => pool.AddToPool(new Template("HitEffect", HitEffect), 4));
         var stick = Stick();
         var prize = Prize();
+        var stars = new SceneObject("Stars");
         var cloud = Thrown("Dust", 12, Dust with { Scale = (1.4f, 3), Speed = (300, 1300), LifeTime = (.5f, 1.1f), Color = Color.White.WithAlpha(.45f) });
         Particles[] burst =
         [
@@ -85,7 +86,7 @@ internal static class PiniataTemplates
             Thrown("Sweets", 26, Sweets with { Speed = (900, 2500), LifeTime = (1.2f, 2) }),
         ];
 
-        var made = new SceneObject("PiniataView", [line, burro, cloud.Owner, debris, .. burst.Select(particles => particles.Owner), stick.Owner, hits, prize.Owner]);
+        var made = new SceneObject("PiniataView", [line, burro, cloud.Owner, debris, .. burst.Select(particles => particles.Owner), stick.Owner, hits, prize.Owner, stars]);
         made.Add<PhysicsSpace>(space => space.UnitsPerMetre = PiniataView.UnitsPerMetre);
         made.Attach(new PiniataView
         {
@@ -97,6 +98,7 @@ internal static class PiniataTemplates
             HitEffects = hits,
             DestroyParticles = [cloud, .. burst],
             Prize = prize,
+            Stars = stars.Add<PiniataStars>(),
         });
         return made;
     }

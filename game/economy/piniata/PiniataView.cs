@@ -51,6 +51,8 @@ public sealed class PiniataView : Component
 
     public required PiniataPrize Prize { get; init; }
 
+    public required PiniataStars Stars { get; init; }
+
     private RigPlayer Player => Figure.Owner.Require<RigPlayer>();
 
     private PreciseTapDetector Taps => Body.Owner.Require<PreciseTapDetector>();
@@ -63,7 +65,7 @@ public sealed class PiniataView : Component
         viewModel.OnPiniataHitStream.Subscribe(TakeHit).AddToDisposeBag(disposeBag);
         viewModel.OnPiniataDestroyedStream.Subscribe(_ => Break()).AddToDisposeBag(disposeBag);
         viewModel.SetPiniataPrizeStream.Subscribe(sprite => prizeSprite = sprite).AddToDisposeBag(disposeBag);
-        viewModel.HidePrizeStream.Subscribe(_ => Prize.Hide()).AddToDisposeBag(disposeBag);
+        viewModel.HidePrizeStream.Subscribe(_ => HidePrize()).AddToDisposeBag(disposeBag);
 
         Taps.CameraForRaycast = cameraForPiniata;
         Taps.OnPreciseTap += point => viewModel.HitPiniata(cameraForPiniata?.ToScene(point) ?? point);
@@ -142,6 +144,13 @@ public sealed class PiniataView : Component
     {
         Taps.IsEnabled = false;
         Player.Play(DestroyAnimation);
+    }
+
+    private void HidePrize()
+    {
+        if (viewModel.HoldsStars && Prize.Owner.IsActive)
+            Stars.Fly(Prize.Owner.LocalPosition);
+        Prize.Hide();
     }
 
     /// <summary>A moment after the last hit: first it swells.</summary>

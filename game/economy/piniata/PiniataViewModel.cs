@@ -25,6 +25,9 @@ public sealed class PiniataViewModel
         new OnActionSfxCreator(audioManager, BreakSound).SetActivationStream(destroyedSubject);
     }
 
+    /// <summary>Whether stars fly to the balance when the prize goes.</summary>
+    public bool HoldsStars { get; init; }
+
     public int CurrentDurability { get; private set; } = MaxDurability;
 
     /// <summary>The place of each hit that it withstands, in the scene.</summary>

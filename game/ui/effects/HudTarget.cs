@@ -16,12 +16,13 @@ public sealed class HudTarget(string tag)
     /// <summary>Read for each flight, since the icon moves with the window. Without a HUD it is the upper left corner.</summary>
     public Vector2 PositionIn(Stage stage)
     {
-        if (icon is not { IsActive: true })
-            icon = stage.FindByTag(tag);
-        if (icon is not null)
-            return PlaceBehind(icon, stage);
+        if (IconIn(stage) is { } found)
+            return PlaceBehind(found, stage);
         return stage.Screen.MainCamera is { } world ? new(world.View.X, world.View.Y + world.View.Height) : Vector2.Zero;
     }
+
+    /// <summary>The icon itself, for what flies over the interface.</summary>
+    public SceneObject? IconIn(Stage stage) => icon is { IsActive: true } ? icon : icon = stage.FindByTag(tag);
 
     /// <summary>The place in the restaurant behind any part of the interface.</summary>
     public static Vector2 PlaceBehind(SceneObject part, Stage stage)
