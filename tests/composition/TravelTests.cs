@@ -7,6 +7,7 @@ using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Countries.Popups;
+using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Tests.Support;
 
 namespace Sizzlecrest.Tests.Composition;
@@ -160,6 +161,25 @@ public sealed class TravelTests : IDisposable
             game.RunUntil(() => game.Stage.Find("DiskErrorPopup") is not null);
             game.Run(5);
         }
+    }
+
+    [Fact]
+    public void Paid_cloches_fly_along_and_are_served_when_the_sky_has_cleared()
+    {
+        Unlock();
+        var breakfast = Breakfast();
+        breakfast.ActivateKitchenUp();
+        game.RunUntil(() => breakfast.RemainingCloches < breakfast.Value);
+        Choose("USA");
+        game.RunUntil(() => !game.IsReady);
+        game.RunUntil(() => game.IsReady && game.Get<IKitchenUpsManager>().KitchenUps.Count > 0);
+        var left = Breakfast().RemainingCloches;
+        game.RunUntil(() => !IsInTheSky);
+        Assert.Equal(left, Breakfast().RemainingCloches);
+        game.RunUntil(() => Breakfast().RemainingCloches == 0);
+        Assert.Empty(game.Reports.Errors);
+
+        VipBreakfast Breakfast() => game.Get<IKitchenUpsManager>().KitchenUps.OfType<VipBreakfast>().Single();
     }
 
     private void Choose(string country)

@@ -12,6 +12,7 @@ using Sizzlecrest.Events.Orders;
 using Sizzlecrest.Events.Rewards;
 using Sizzlecrest.Events.Stars;
 using Sizzlecrest.Events.Whatscooking;
+using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu;
@@ -37,6 +38,7 @@ public sealed class ServingPlatterManager : Component, IServingPlatterManager
     private IPopupsManager popupsManager = null!;
     private ITimeManager timeManager = null!;
     private IGuiController guiController = null!;
+    private ITravelAgency travelAgency = null!;
     private IWhatsCookingManager? whatsCookingManager;
     private ServingPlatterSoundsPlayer sounds = null!;
 
@@ -47,6 +49,7 @@ public sealed class ServingPlatterManager : Component, IServingPlatterManager
     private bool isCovered;
     private bool isCurtainDown;
     private bool isDressingUp;
+    private bool isInTheSky;
     private bool isBoosted;
     private bool isOrderCooked;
     private bool isDue;
@@ -66,7 +69,7 @@ public sealed class ServingPlatterManager : Component, IServingPlatterManager
     /// <summary>The chef's hands and the player's fingers are busy. Paid cloches don't wait for an order.</summary>
     private bool IsBusy => isBoosted || (isOrderCooked && !VipBreakfastInProgress);
 
-    private bool IsHidden => isCovered || isCurtainDown || isDressingUp || IsBusy;
+    private bool IsHidden => isCovered || isCurtainDown || isDressingUp || isInTheSky || IsBusy;
 
     public void ConstructWithInjection(
         IModifiersBuilder modifiersBuilder,
@@ -76,6 +79,7 @@ public sealed class ServingPlatterManager : Component, IServingPlatterManager
         ITimeManager timeManager,
         IAudioManager audioManager,
         IGuiController guiController,
+        ITravelAgency travelAgency,
         IWhatsCookingManager? whatsCookingManager = null)
     {
         this.modifiersBuilder = modifiersBuilder;
@@ -85,6 +89,7 @@ public sealed class ServingPlatterManager : Component, IServingPlatterManager
         this.timeManager = timeManager;
         sounds = new(audioManager);
         this.guiController = guiController;
+        this.travelAgency = travelAgency;
         this.whatsCookingManager = whatsCookingManager;
     }
 
@@ -98,6 +103,8 @@ public sealed class ServingPlatterManager : Component, IServingPlatterManager
         popupsManager.ActivePopupsStackPopulatedStream.Subscribe(isPopulated => LookAround(() => isCovered = isPopulated)).AddToDisposeBag(disposeBag);
         whatsCookingManager?.WhatsCookingActiveStream.Subscribe(isActive => LookAround(() => isCurtainDown = isActive)).AddToDisposeBag(disposeBag);
         guiController.CustomizationCanvasViewModel?.VisibleStream.Subscribe(isVisible => LookAround(() => isDressingUp = isVisible)).AddToDisposeBag(disposeBag);
+        travelAgency.CountryChangeStream.Subscribe(_ => LookAround(() => isInTheSky = true)).AddToDisposeBag(disposeBag);
+        travelAgency.ArriveInNewCountryStream.Subscribe(_ => LookAround(() => isInTheSky = false)).AddToDisposeBag(disposeBag);
         isOpen = true;
         if (!VipBreakfastInProgress)
             StartCountdown();

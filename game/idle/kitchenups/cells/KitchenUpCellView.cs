@@ -59,7 +59,7 @@ public class KitchenUpCellView : SectionElementView
         BuyButton.Owner.SetActive(state != KitchenUpState.Purchased);
         PurchasedBar.Owner.SetActive(state == KitchenUpState.Purchased);
         if (state == KitchenUpState.Purchased)
-            (PurchasedLabel.Text, PurchasedBar.Value) = (kitchenUp.PurchasedText.ToUpperInvariant(), 1);
+            (PurchasedLabel.Text, PurchasedBar.Value) = (kitchenUp.PurchasedText.ToUpperInvariant(), kitchenUp.PurchasedShare);
         else
             kitchenUp.GetCost(cost => BuyButton.SetTexts(state == KitchenUpState.PurchasableWithStars ? $"{InlineIcons.Star} {cost}" : cost, ""));
     }

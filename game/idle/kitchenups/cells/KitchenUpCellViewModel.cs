@@ -89,6 +89,14 @@ public class KitchenUpCellViewModel : SectionElementViewModel
         _ => ScriptLocalization.GENERAL.OWNED,
     };
 
+    /// <summary>How much of it is left; all of what is owned.</summary>
+    public float PurchasedShare => model switch
+    {
+        VipBreakfast breakfast => breakfast.RemainingCloches / (float)breakfast.Value,
+        { BehaviourType: KitchenUpBehaviourType.Periodical } => model.TimeLeft / model.Duration,
+        _ => 1,
+    };
+
     /// <summary>Who is led here twice still finds the card selected.</summary>
     public override void OnCellFocusFromOutside()
     {
