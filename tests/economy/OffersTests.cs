@@ -93,6 +93,7 @@ public sealed class OffersTests : IStarsLimit, IStarsDoubler
         {
             doubled.OnNext(day == 3);
             starsLeft.OnNext(false);
+            restaurant.Run(2);
             offer.HidePopup();
             starsLeft.OnNext(true);
         }

@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Reactive.Disposables;
 using System.Reactive.Linq;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Engine;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Audio;
@@ -10,10 +11,11 @@ using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Economy.Deals;
 
-/// <summary>Opens whenever the cloches have brought all stars of a day, until the kitchen-up that doubles them is bought.</summary>
+/// <summary>Opens whenever the cloches have brought all stars of a day and the last one has landed, until the kitchen-up that doubles them is bought.</summary>
 public sealed class BuyStarsDoublerPopupViewModel : TwoOptionsPopupViewModel
 {
     private const int KitchenUps = (int)FocusableMenuSection.KitchenUps;
+    private static readonly TimeSpan LastStarFlight = TimeSpan.FromSeconds(1.5);
     private readonly SingleAssignmentDisposable reachedLimit = new();
     private readonly IPopupsManager popupsManager;
     private readonly IStarsLimit starsLimit;
@@ -27,7 +29,8 @@ public sealed class BuyStarsDoublerPopupViewModel : TwoOptionsPopupViewModel
         (this.popupsManager, this.starsLimit, this.focusingCenter, this.starsDoubler) = (popupsManager, starsLimit, focusingCenter, starsDoubler);
         if (starsDoubler.DoubleStarPurchased)
             return;
-        reachedLimit.Disposable = starsLimit.StarsFromClochesAvailabilityChangeStream.Where(isAvailable => !isAvailable).Subscribe(_ => OpenPopup());
+        reachedLimit.Disposable = starsLimit.StarsFromClochesAvailabilityChangeStream.Where(isAvailable => !isAvailable)
+            .Delay(LastStarFlight, Stage.Current.Scheduler).Subscribe(_ => OpenPopup());
         reachedLimit.AddToDisposeBag(disposeBag);
         starsDoubler.DoubleStarActivationStream.Where(isActive => isActive).Take(1).Subscribe(_ => reachedLimit.Dispose()).AddToDisposeBag(disposeBag);
     }

@@ -14,7 +14,7 @@ public sealed class BigVessel : Component
     public required Animator Animator { get; init; }
 
     /// <summary>What shines out from under it.</summary>
-    public required SceneObject Light { get; init; }
+    public required Group Light { get; init; }
 
     public bool IsAlreadyOpened { get; private set; }
 
@@ -41,9 +41,8 @@ public sealed class BigVessel : Component
     protected override void OnFrame()
     {
         base.OnFrame();
-        var light = Light.Require<Group>();
-        light.Alpha = IsAlreadyOpened ? Math.Max(0, light.Alpha - LightFade * Stage.Time.Delta) : Math.Min(1, OpeningProgress * 1.4f);
-        Light.SetActive(light.Alpha > 0);
-        Light.LocalTurn += LightTurn * Stage.Time.Delta;
+        Light.Alpha = IsAlreadyOpened ? Math.Max(0, Light.Alpha - LightFade * Stage.Time.Delta) : Math.Min(1, OpeningProgress * 1.4f);
+        Light.Owner.SetActive(Light.Alpha > 0);
+        Light.Owner.LocalTurn += LightTurn * Stage.Time.Delta;
     }
 }

@@ -5,8 +5,10 @@ using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Input;
+using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Input;
+using Sizzlecrest.Ui.Menu;
 
 namespace Sizzlecrest.Events.Platters;
 
@@ -16,6 +18,7 @@ public sealed class ServingPlatter : Component
     private const float SecondsToSettle = 1;
     private const float SecondsToVanish = 1;
     private const float FadeDuration = .15f;
+    private const float RoomOverTabs = 28;
 
     /// <summary>Where the tray is held on the left, as shares of the screen from its lower left corner.</summary>
     private static readonly Vector2 ServingPlatterAnchor = new(.197f, .214f);
@@ -24,6 +27,7 @@ public sealed class ServingPlatter : Component
     private static readonly Vector2 Fall = new(0, -103);
     private static readonly Vector2 AbovePlate = new(0, 24);
 
+    private IGuiController guiController = null!;
     private Animator animator = null!;
     private Group group = null!;
     private SmallVessel smallVessel = null!;
@@ -55,7 +59,7 @@ public sealed class ServingPlatter : Component
     public static SceneObject Build(bool isOnTheLeft)
     {
         var light = new SceneObject("Light", Shine("UI/rays", 470), Shine("UI/glow", 300)) { LocalPosition = Fall + AbovePlate };
-        light.Add<Group>(group => group.Alpha = 0);
+        var shine = light.Add<Group>(group => group.Alpha = 0);
         var figure = new SceneObject("Figure");
         figure.Add<RigDrawing>().Use("Rigs/Platter/platter");
         var moved = figure.Attach(new Animator { MixTime = .08 });
@@ -64,7 +68,7 @@ public sealed class ServingPlatter : Component
         cloche.Add<BoxCollider>(area => (area.Size, area.Centre) = (new(190, 170), new(0, 40)));
         cloche.Add<TapDetector>();
         cloche.Add<TapHoldDetector>();
-        var lid = cloche.Attach(new BigVessel { Animator = moved, Light = light });
+        var lid = cloche.Attach(new BigVessel { Animator = moved, Light = shine });
         var vessel = cloche.Attach(new SmallVessel { Lid = lid });
 
         var made = new SceneObject("ServingPlatter", light, figure, cloche, ServingPlatterLabels.Build(out var labels)) { Layer = WorldLayers.Front };
@@ -75,6 +79,8 @@ public sealed class ServingPlatter : Component
             (platter.animator, platter.group, platter.smallVessel, platter.lid, platter.labels, platter.isOnTheLeft) = (moved, group, vessel, lid, labels, isOnTheLeft));
         return made;
     }
+
+    public void ConstructWithInjection(IGuiController guiController) => this.guiController = guiController;
 
     /// <summary>Off its tray. Once it lies still, it can be opened.</summary>
     public void FallDown()
@@ -152,8 +158,12 @@ public sealed class ServingPlatter : Component
 
     private void Place()
     {
-        if (Stage.Screen.MainCamera is { } camera)
-            Owner.Position = camera.GetWorldPositionBasedOnScreenAnchor(isOnTheLeft ? ServingPlatterAnchor : ServingPlatterAnchor with { X = 1 - ServingPlatterAnchor.X });
+        if (Stage.Screen.MainCamera is not { } camera)
+            return;
+        var place = camera.GetWorldPositionBasedOnScreenAnchor(isOnTheLeft ? ServingPlatterAnchor : ServingPlatterAnchor with { X = 1 - ServingPlatterAnchor.X });
+        // In a low window the tabs reach higher.
+        var tabs = camera.ToScene(new(0, guiController.TabBarHeight / Canvas.Width * camera.PixelSize.X)).Y;
+        Owner.Position = place with { Y = Math.Max(place.Y, tabs + RoomOverTabs - Fall.Y) };
     }
 
     private void OnTapped()
