@@ -1,4 +1,5 @@
 using Sizzlecrest.Account.Popups;
+using Sizzlecrest.Account.Settings;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
@@ -99,6 +100,12 @@ internal static class PopupBoards
 
     [Gallery("Popups/ResetPassword")]
     private static SceneObject ResetPassword() => Open<ResetPasswordPopupViewModel>(ResetPasswordPopupView.Build);
+
+    [Gallery("Popups/Settings")]
+    private static SceneObject Settings() => Open<SettingsPopupViewModel>(SettingsPopupView.Build);
+
+    [Gallery("Popups/ResetCountry")]
+    private static SceneObject ResetCountry() => Open<ResetCountryPopupViewModel>(ResetCountryPopupView.Build);
 
     [Gallery("Popups/CoffeeTime")]
     private static SceneObject CoffeeTime() => Open<CoffeeTimePopupViewModel>(CoffeeTimePopupView.Build, popup => popup.OpenPopup(15, () => { }));

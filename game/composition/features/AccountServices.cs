@@ -10,6 +10,8 @@ internal static class AccountServices
 {
     public static void Install(Bindings bind)
     {
+        bind.Popup<SettingsPopupViewModel>(SettingsPopupView.Build);
+        bind.Popup<ResetCountryPopupViewModel>(ResetCountryPopupView.Build);
         bind.Popup<AccountConnectionInfoPopupViewModel>(AccountConnectionInfoPopupView.Build);
         bind.Popup<AccountConnectionTwoOptionsPopupViewModel>(AccountConnectionTwoOptionsPopupView.Build);
         bind.Popup<AccountOptionsPopupViewModel>(AccountOptionsPopupView.Build);

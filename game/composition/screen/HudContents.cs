@@ -1,3 +1,4 @@
+using Sizzlecrest.Account.Settings;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Events.Stars;
@@ -13,7 +14,7 @@ public static class HudContents
     /// <summary>Round buttons at the right edge, from top to bottom; the first one stands in the corner.</summary>
     public static SceneObject[] Buttons() =>
     [
-        SignButton(out _, "gear").Named("SettingsButton").Explained("HUD/SETTINGS"),
+        SignButton(out _, "gear").Named("SettingsButton").With<SettingsButton>(),
         SignButton(out _, "plane").Named("TravelButton").With<TravelButtonController>(),
     ];
 

@@ -1,5 +1,7 @@
 """Draws every interface picture and icon again:  python3 tools/art/icons/draw_all.py"""
 import kit                                                       # first: it keeps Python from leaving folders of its own behind
-import account, china, countries, dishes, interface, italy, kitchenups, logo, microwave, orders, popups, rewards, starstore, symbols, usa
+import importlib
+from pathlib import Path
 
-for script in (interface, symbols, rewards, kitchenups, popups, account, starstore, countries, logo, italy, usa, china, dishes, orders, microwave): script.draw()
+for file in sorted(Path(__file__).parent.glob("*.py")):
+    if "\ndef draw():" in file.read_text(): importlib.import_module(file.stem).draw()

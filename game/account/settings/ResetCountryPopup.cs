@@ -1,0 +1,32 @@
+using Sizzlecrest.Core.Application;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Popups;
+using static Sizzlecrest.Engine.Ui.Shapes;
+using static Sizzlecrest.Ui.GameShapes;
+
+namespace Sizzlecrest.Account.Settings;
+
+/// <summary>Asks once before all of a country is gone.</summary>
+public sealed class ResetCountryPopupViewModel(IAudioManager audioManager, IProgressReset progressReset) : TwoOptionsPopupViewModel(audioManager)
+{
+    protected override void OnAccept()
+    {
+        base.OnAccept();
+        progressReset.ResetProgress();
+    }
+}
+
+public sealed class ResetCountryPopupView : TwoOptionsPopupView<ResetCountryPopupViewModel>
+{
+    public static SceneObject Build() => Popup(
+            Ribbon(ScriptLocalization.POPUP_SETTINGS.RESET_COUNTRY_TITLE),
+            Label(ScriptLocalization.POPUP_SETTINGS.RESET_COUNTRY_INFO, Theme.Story),
+            Buttons(
+                Button(out var decline, Look.Quiet, ScriptLocalization.POPUP_SETTINGS.RESET_COUNTRY_DECLINE.ToUpperInvariant()),
+                Button(out var accept, Look.Danger, ScriptLocalization.POPUP_SETTINGS.RESET_COUNTRY_ACCEPT.ToUpperInvariant())))
+        .With<ResetCountryPopupView>(view => (view.DeclineButton, view.AcceptButton) = (decline, accept));
+}

@@ -1,0 +1,55 @@
+using Sizzlecrest.Core.Application;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Settings;
+using Sizzlecrest.Ui.Widgets;
+using static Sizzlecrest.Engine.Ui.Shapes;
+using static Sizzlecrest.Ui.GameShapes;
+
+namespace Sizzlecrest.Account.Settings;
+
+/// <summary>The player's switches, the account, and the way to start a country over.</summary>
+public sealed class SettingsSettingsCardView : Component
+{
+    private readonly DisposeBag disposeBag = new();
+
+    public required SceneObject OptionsContainer { get; init; }
+
+    public required ReactiveButtonView ResetCountryButtonView { get; init; }
+
+    public static SceneObject Build()
+    {
+        var made = Column(
+                Column().Named("Options").Spaced(Theme.CellGap).As(out var options),
+                Button(out ReactiveButtonView reset, out _, Look.Danger, ScriptLocalization.POPUP_SETTINGS.RESET_COUNTRY).Named("ResetCountryButton").Growing())
+            .Named("SettingsCard").Spaced(Theme.WideGap);
+        made.Attach(new SettingsSettingsCardView { OptionsContainer = options, ResetCountryButtonView = reset });
+        return made;
+    }
+
+    public void ConstructWithInjection(ISizzlecrestSettings settings, ResetCountryPopupViewModel resetCountryPopup, ITutorialProgress tutorialProgress)
+    {
+        foreach (var option in settings.SettingsOptions)
+        {
+            var row = SettingsOptionView.Build();
+            OptionsContainer.Holding(row);
+            row.Require<SettingsOptionView>().SetOption(option, settings);
+        }
+
+        var reset = new ReactiveButtonViewModel();
+        reset.ButtonTapStream.Subscribe(_ => resetCountryPopup.OpenPopup()).AddToDisposeBag(disposeBag);
+        ResetCountryButtonView.SetViewModel(reset);
+        // A guided player can't lose what the guide is speaking of.
+        ResetCountryButtonView.SetButtonInteractable(false);
+        tutorialProgress.TutorialFreeModeStream.Subscribe(_ => ResetCountryButtonView.SetButtonInteractable(true)).AddToDisposeBag(disposeBag);
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        disposeBag.ClearDisposables();
+    }
+}

@@ -1,0 +1,49 @@
+using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Ui.Settings;
+
+namespace Sizzlecrest.Tests.Account;
+
+public sealed class SettingsPopupTests
+{
+    [Fact]
+    public void A_plug_switches_the_music_off_for_good()
+    {
+        using var device = new FakeDevice();
+        using (var game = TestGame.New(device))
+        {
+            game.Tap("SettingsButton");
+            game.Run(1);
+            game.Tap("SettingsOption");
+            Assert.Contains("Settings", game.Texts);
+            Assert.Contains("Reset this country", game.Texts);
+            Assert.Empty(game.Reports.Errors);
+        }
+        using var next = TestGame.New(device);
+        Assert.False(next.Get<ISizzlecrestSettings>().GetOptionValue(SettingsOption.Music));
+        Assert.True(next.Get<ISizzlecrestSettings>().GetOptionValue(SettingsOption.Sound));
+    }
+
+    [Fact]
+    public void A_country_starts_over_only_after_a_question()
+    {
+        using var game = TestGame.New();
+        game.Get<IBank>().AddReportedCoins(500, "test");
+        game.Get<IBank>().AddReportedStars(5, "test");
+        game.Tap("SettingsButton");
+        game.Run(1);
+
+        game.Tap("ResetCountryButton");
+        game.Run(1);
+        game.TapText("Keep it");
+        Assert.Equal(500, game.Get<IBank>().Coins);
+
+        game.Run(1);
+        game.Tap("ResetCountryButton");
+        game.Run(1);
+        game.TapText("Reset");
+        game.Run(1);
+        Assert.Equal((0, 5), (game.Get<IBank>().Coins, game.Get<IBank>().Stars));
+        Assert.Empty(game.Reports.Errors);
+    }
+}
