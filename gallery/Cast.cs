@@ -12,6 +12,7 @@ using Sizzlecrest.Engine;
 using Sizzlecrest.Events.Microwave;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Idle.Kitchenups;
+using Sizzlecrest.Ui.Settings;
 
 namespace Sizzlecrest.Gallery;
 
@@ -40,6 +41,7 @@ internal sealed class Cast
             bind.Instance<IGameLoading>(new Loaded());
             bind.Instance(Read<KitchenUpDataCollection>("kitchenups"));
             bind.Instance(Read<Rules>("game_rules"));
+            bind.New<SizzlecrestSettings>();
             bind.Instance<IPriceFetcher>(new PriceTags());
             bind.Instance(Read<StoreData>("store"));
             bind.Instance(Read<MicrowaveData>("microwave"));

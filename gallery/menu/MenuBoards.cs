@@ -33,8 +33,8 @@ internal static class MenuBoards
     [Gallery("Menu", "coins")]
     private static SceneObject Coins(Stage stage) => Show(stage, ui => Explain(ui, "HUD/Coins"));
 
-    [Gallery("Menu", "settings")]
-    private static SceneObject Settings(Stage stage) => Show(stage, ui => Explain(ui, "HUD/SettingsButton"));
+    [Gallery("Menu", "stars")]
+    private static SceneObject Stars(Stage stage) => Show(stage, ui => Explain(ui, "HUD/Stars"));
 
     [Gallery("Menu", "boost")]
     private static SceneObject Boost(Stage stage) => Show(stage, start: CapsuleBoards.StartBoost);

@@ -1,11 +1,9 @@
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Settings;
 using Sizzlecrest.Ui.Widgets;
 using static Sizzlecrest.Engine.Ui.Shapes;
-using static Sizzlecrest.Ui.GameShapes;
 
 namespace Sizzlecrest.Account.Settings;
 

@@ -16,6 +16,7 @@ using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Ui.Debugging;
 using Sizzlecrest.Ui.Input;
 using Sizzlecrest.Ui.Menu;
+using Sizzlecrest.Ui.Notifications;
 using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Composition;
@@ -43,6 +44,8 @@ internal static class MainSceneInstaller
 
         bind.New<ConnectionHandler>();
         AccountServices.InstallConnection(bind);
+        bind.New<LocalNotificationsWorker>();
+        bind.New<LocalNotificationsScheduler>();
         bind.New<ImportantProgress>();
         bind.Component<ProgressSaver>();
         bind.Component<MainSceneAdministrator>();

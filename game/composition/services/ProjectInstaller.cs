@@ -10,6 +10,7 @@ using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Services;
+using Sizzlecrest.Services.Notifications;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Popups;
 using Sizzlecrest.Ui.Settings;
@@ -50,6 +51,8 @@ internal static class ProjectInstaller
         bind.ComponentOf<PretendShop>(PretendShop.Build());
         bind.ComponentOf<PretendAdNetwork>(PretendAdNetwork.Build());
         bind.New<InAppPurchaser>();
+
+        bind.Instance(new DesktopNotifications(Path.Combine(AppContext.BaseDirectory, "assets", "UI", "window_icon.svg")));
 
         // The start itself: asked for once the loading screen is there
         bind.OnDemand<ProjectInitializer>();

@@ -1,0 +1,53 @@
+using System.Reactive.Linq;
+using Sizzlecrest.Core.Application;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Ui.Settings;
+
+namespace Sizzlecrest.Ui.Notifications;
+
+/// <summary>Reminds the player of what gets ready while they look elsewhere, and of nothing once they are back.</summary>
+public sealed class LocalNotificationsScheduler : IDisposable
+{
+    private readonly IEnumerable<ILocalNotificationProvider> providers;
+    private readonly ILocalNotificationWorker worker;
+    private readonly ISizzlecrestSettings settings;
+    private readonly DisposeBag disposeBag = new();
+
+    public LocalNotificationsScheduler(
+        IEnumerable<ILocalNotificationProvider> providers, ILocalNotificationWorker worker, IApplicationEventsManager eventsManager, ISizzlecrestSettings settings)
+    {
+        this.providers = providers;
+        this.worker = worker;
+        this.settings = settings;
+        eventsManager.ApplicationFocusStream.Subscribe(isFocused =>
+        {
+            if (isFocused)
+                Stop();
+            else
+                Reschedule();
+        }).AddToDisposeBag(disposeBag);
+        settings.OptionValueChangedStream
+            .Where(change => change is (SettingsOption.Notifications, true))
+            .Subscribe(_ => AskForPermission())
+            .AddToDisposeBag(disposeBag);
+    }
+
+    public void Dispose() => disposeBag.ClearDisposables();
+
+    private void Stop()
+    {
+        worker.CancelAllNotifications();
+        AskForPermission();
+    }
+
+    private void Reschedule()
+    {
+        if (!worker.AreNotificationsAllowed())
+            return;
+        worker.CancelAllNotifications();
+        if (settings.GetOptionValue(SettingsOption.Notifications))
+            worker.ScheduleNotifications(providers.SelectMany(provider => provider.GetRequestedNotifications()));
+    }
+
+    private void AskForPermission() => worker.GetNotificationPermissionByAskingUserIfNecessary().Subscribe();
+}

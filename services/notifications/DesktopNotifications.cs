@@ -1,0 +1,64 @@
+using System.Net;
+using Tmds.DBus.Protocol;
+
+namespace Sizzlecrest.Services.Notifications;
+
+/// <summary>
+/// The notification service of Linux desktops. It shows everything at once, so messages wait here until they are due, and
+/// are gone with the program. Without such a service nothing is shown, and nobody is bothered with that.
+/// </summary>
+public sealed class DesktopNotifications(string iconPath, string? busAddress = null) : INotifications, IDisposable
+{
+    private const string Service = "org.freedesktop.Notifications";
+    private readonly Lock access = new();
+    private readonly List<Timer> waiting = [];
+
+    public void Schedule(TimeSpan delay, string title, string message)
+    {
+        lock (access)
+            waiting.Add(new Timer(_ => _ = Show(title, message), null, delay, Timeout.InfiniteTimeSpan));
+    }
+
+    public void CancelAll()
+    {
+        lock (access)
+        {
+            waiting.ForEach(timer => timer.Dispose());
+            waiting.Clear();
+        }
+    }
+
+    public void Dispose() => CancelAll();
+
+    private async Task Show(string title, string message)
+    {
+        if ((busAddress ?? DBusAddress.Session) is not { } address)
+            return;
+        try
+        {
+            using var connection = new DBusConnection(address);
+            await connection.ConnectAsync();
+            await connection.CallMethodAsync(Notify(connection, title, message));
+        }
+        catch (Exception)
+        {
+            // A reminder is no reason to disturb anybody.
+        }
+    }
+
+    private MessageBuffer Notify(DBusConnection connection, string title, string message)
+    {
+        using var call = connection.GetMessageWriter();
+        call.WriteMethodCallHeader(Service, "/org/freedesktop/Notifications", Service, "Notify", "susssasa{sv}i", MessageFlags.None);
+        call.WriteString("Sizzlecrest");
+        call.WriteUInt32(0);
+        call.WriteString(iconPath);
+        call.WriteString(title);
+        // Some services read it as markup.
+        call.WriteString(WebUtility.HtmlEncode(message));
+        call.WriteArray(Array.Empty<string>());
+        call.WriteDictionary(Array.Empty<KeyValuePair<string, VariantValue>>());
+        call.WriteInt32(-1);
+        return call.CreateMessage();
+    }
+}

@@ -1,0 +1,49 @@
+using System.Reactive;
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using Sizzlecrest.Core.Application;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Services.Notifications;
+using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Ui.Notifications;
+using Sizzlecrest.Ui.Settings;
+
+namespace Sizzlecrest.Tests.Ui.Notifications;
+
+public sealed class NotificationsTests : IDisposable, INotifications, IApplicationEventsManager, ILocalNotificationProvider
+{
+    private readonly TestRestaurant restaurant = new TestRestaurant().Open();
+    private readonly Subject<bool> focus = new();
+    private readonly List<string> asked = [];
+
+    public IObservable<bool> ApplicationFocusStream => focus;
+
+    public IObservable<Unit> ApplicationQuitStream => Observable.Never<Unit>();
+
+    public void Dispose() => restaurant.Dispose();
+
+    [Theory]
+    [InlineData(true, "cancel, The microwave is ready in 60 s, cancel")]
+    [InlineData(false, "cancel, cancel")]
+    public void Who_looks_elsewhere_is_reminded_unless_they_pulled_the_plug(bool isWanted, string expected)
+    {
+        var settings = new SizzlecrestSettings(new PlatformSourcing());
+        using var scheduler = new LocalNotificationsScheduler([this], new LocalNotificationsWorker(this, restaurant.InternalTimer), this, settings);
+        settings.ChangeOptionValue(SettingsOption.Notifications, isWanted);
+
+        focus.OnNext(false);
+        focus.OnNext(true);
+
+        Assert.Equal(expected, string.Join(", ", asked));
+    }
+
+    void INotifications.Schedule(TimeSpan delay, string title, string message) => asked.Add($"{title} in {delay.TotalSeconds:0} s");
+
+    void INotifications.CancelAll() => asked.Add("cancel");
+
+    public List<NotificationRequest> GetRequestedNotifications()
+    {
+        var now = restaurant.InternalTimer.CurrentDateTime;
+        return [new(now.AddSeconds(-5), "Too late", ""), new(now.AddSeconds(60), "The microwave is ready", "")];
+    }
+}
