@@ -22,7 +22,7 @@ public sealed class MicrowaveReel : Component
     private const float RowHeight = 226;
     private const float Overshoot = .1f;
     private const int RowCount = 4;
-    private const float FullSpeed = 12;
+    private const float FullSpeed = 6;
 
     private readonly List<Row> rows = [];
     private readonly List<Streak> streaks = [];
