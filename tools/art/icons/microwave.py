@@ -66,7 +66,7 @@ def card(tone, edge, w=352, h=560):
     return part(box(5, 5, w - 10, h - 10, 46, 2), tone, fill(oval(w / 2, 232, 122), "#FFFFFF", .6), light=None, line=edge, width=6)
 
 def draw():
-    put("Microwave/oven", oven(), 0); put("Microwave/oven_spinning", oven(True), 0); put("Microwave/knob", knob(), 0); put("Microwave/menu", oven() + move(knob(), 841, 268), 320)
+    put("Microwave/oven", oven(), 0); put("Microwave/oven_spinning", oven(True), 0); put("Microwave/knob", knob(), 0); put("Microwave/menu", oven() + move(knob(), 841, 268), 0)
     for name, what in {"free": spin_free(), "chef": spin_chef(), "gilded": spin_gilded()}.items(): put("Menu/Upgrades/Microwave/spin_" + name, what, 216)
     for name, colours in {"blue": ("#D0EDF2", "#86D3DE"), "pink": ("#FFDDEA", "#F5A3C4"), "gold": ("#FFEDB5", "#EDBE4F"), "locked": ("#EDE2D0", "#C9B493")}.items(): put("Microwave/card_" + name, card(*colours), 352, 560)
 
