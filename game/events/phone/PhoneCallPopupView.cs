@@ -23,7 +23,7 @@ public sealed class PhoneCallPopupView : TwoOptionsPopupView<PhoneCallPopupViewM
                 parts.Title,
                 parts.Call,
                 Label(out var caller, Theme.Heading with { Size = 56 }),
-                Label(out var story, Theme.Story with { Size = 54 }),
+                Label(out var story, Theme.Story with { Size = 54 }).Wide(920),
                 parts.Reward,
                 Buttons(
                     Button(out var decline, Look.Quiet, Translations.Get("PHONE/LABELS/DECLINE").ToUpperInvariant()).Named("DeclineButton"),

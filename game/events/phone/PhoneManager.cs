@@ -8,8 +8,11 @@ using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Events.Orders;
 using Sizzlecrest.Events.Rewards;
+using Sizzlecrest.Events.Whatscooking;
 using Sizzlecrest.Idle.Countries;
+using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Events.Phone;
@@ -28,6 +31,9 @@ public sealed class PhoneManager : Component
     private ITimeManager timeManager = null!;
     private IPopupsManager popupsManager = null!;
     private IAudioManager audioManager = null!;
+    private IGuiController guiController = null!;
+    private IServingPlatterManager servingPlatterManager = null!;
+    private IWhatsCookingManager? whatsCookingManager;
     private PlayerInactivityController playerInactivity = null!;
     private PhoneCallPopupViewModel callPopup = null!;
     private PhoneCallRewardPopupViewModel rewardPopup = null!;
@@ -37,7 +43,9 @@ public sealed class PhoneManager : Component
     private PhoneEvent currentEvent = null!;
     private Phone phone = null!;
     private CallState state;
-    private bool isPhoneCovered;
+    private bool isCovered;
+    private bool isCurtainDown;
+    private bool isDressingUp;
 
     private enum CallState
     {
@@ -60,7 +68,11 @@ public sealed class PhoneManager : Component
     private ITimer Countdown => timeManager.TimersHolder.PhoneTimer;
 
     /// <summary>Something else needs the player's fingers, or the phone's place.</summary>
-    private bool IsPlayerBusy => modifiersManager.IsCutValueModifierActive || modifiersManager.IsModifierActive(typeof(SpecialOrderModifier));
+    private bool IsPlayerBusy =>
+        servingPlatterManager.VipBreakfastInProgress || modifiersManager.IsCutValueModifierActive || modifiersManager.IsModifierActive(typeof(SpecialOrderModifier));
+
+    /// <summary>Behind a popup it would ring for nobody, unless the popup belongs to the call.</summary>
+    private bool IsPhoneHidden => isCurtainDown || ((isCovered || isDressingUp) && state <= CallState.Ringing);
 
     public void ConstructWithInjection(
         IModifiersManager modifiersManager,
@@ -70,10 +82,13 @@ public sealed class PhoneManager : Component
         ITimeManager timeManager,
         IPopupsManager popupsManager,
         IAudioManager audioManager,
+        IGuiController guiController,
+        IServingPlatterManager servingPlatterManager,
         PlayerInactivityController playerInactivity,
         PhoneCallPopupViewModel callPopup,
         PhoneCallRewardPopupViewModel rewardPopup,
-        AdUnavailablePopupViewModel advertNotice)
+        AdUnavailablePopupViewModel advertNotice,
+        IWhatsCookingManager? whatsCookingManager = null)
     {
         this.modifiersManager = modifiersManager;
         this.modifiersBuilder = modifiersBuilder;
@@ -82,10 +97,13 @@ public sealed class PhoneManager : Component
         this.timeManager = timeManager;
         this.popupsManager = popupsManager;
         this.audioManager = audioManager;
+        this.guiController = guiController;
+        this.servingPlatterManager = servingPlatterManager;
         this.playerInactivity = playerInactivity;
         this.callPopup = callPopup;
         this.rewardPopup = rewardPopup;
         this.advertNotice = advertNotice;
+        this.whatsCookingManager = whatsCookingManager;
     }
 
     public void Initialize()
@@ -102,12 +120,11 @@ public sealed class PhoneManager : Component
         // A call whose popup is open has ended with it, and nobody is away who watches an advert.
         playerInactivity.PlayerInactivityDurationElapsedStream.Where(_ => state == CallState.Claimable)
             .Subscribe(_ => ForfeitEvent()).AddToDisposeBag(disposeBag);
-        modifiersManager.ModifierAddStream.Merge(modifiersManager.ModifierRemoveStream).Subscribe(_ => MakeRoom()).AddToDisposeBag(disposeBag);
-        popupsManager.ActivePopupsStackPopulatedStream.Subscribe(isCovered =>
-        {
-            isPhoneCovered = isCovered;
-            ShowOrHide();
-        }).AddToDisposeBag(disposeBag);
+        modifiersManager.ModifierAddStream.Merge(modifiersManager.ModifierRemoveStream).Subscribe(_ => LookAround()).AddToDisposeBag(disposeBag);
+        servingPlatterManager.VipBreakfastActiveStream.Subscribe(_ => LookAround()).AddToDisposeBag(disposeBag);
+        Follow(popupsManager.ActivePopupsStackPopulatedStream, isPopulated => isCovered = isPopulated);
+        Follow(whatsCookingManager?.WhatsCookingActiveStream, isActive => isCurtainDown = isActive);
+        Follow(guiController.CustomizationCanvasViewModel?.VisibleStream, isVisible => isDressingUp = isVisible);
         StartCountdown();
 
         PhoneEvent Make(PhoneEventType type)
@@ -116,6 +133,12 @@ public sealed class PhoneManager : Component
             made.AddToDisposeBag(disposeBag);
             return made;
         }
+
+        void Follow(IObservable<bool>? other, Action<bool> change) => other?.Subscribe(isActive =>
+        {
+            change(isActive);
+            LookAround();
+        }).AddToDisposeBag(disposeBag);
     }
 
     protected override void OnDestroy()
@@ -130,14 +153,15 @@ public sealed class PhoneManager : Component
         Countdown.Initialize(timeManager, double.Lerp(ShortestWait, LongestWait, Stage.Random.NextDouble()), () =>
         {
             state = CallState.HeldBack;
-            MakeRoom();
+            LookAround();
         });
         Countdown.StartCountdown();
     }
 
-    /// <summary>The phone makes room for a busy player, and comes back afterwards with the call that it had.</summary>
-    private void MakeRoom()
+    /// <summary>Something else begins or ends. The phone makes room for a busy player, and comes back with the call that it had.</summary>
+    private void LookAround()
     {
+        phone.SetVisible(!IsPhoneHidden);
         if (state is CallState.CountingDown or CallState.Leaving)
             return;
         if (IsPlayerBusy)
@@ -151,17 +175,9 @@ public sealed class PhoneManager : Component
     private void ShowPhoneForNewEvent()
     {
         state = CallState.Ringing;
-        ShowOrHide();
         phone.AskForAnswer();
         phone.SlideIn();
         AnalyticsEventReportingSystem.ReportAnalyticsEvent(new PhoneShowAnalyticsEvent(timeManager.TimeSpentInGame));
-    }
-
-    /// <summary>Behind a popup it would ring for nobody, unless the popup belongs to the call.</summary>
-    private void ShowOrHide()
-    {
-        if (state <= CallState.Ringing)
-            phone.SetVisible(!isPhoneCovered);
     }
 
     private void PickUp()
