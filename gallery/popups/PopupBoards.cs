@@ -166,10 +166,9 @@ internal static class PopupBoards
 
     private static SceneObject Call(Country country, int caller, ModifierSaveLoadData reward)
     {
-        var (cast, person) = (In(country), $"PHONE/AD/CALLER/{country.ToString().ToUpperInvariant()}");
-        var call = new PhoneCallInfo(Translations.Get($"{person}/NAME/{caller}"), Translations.Get($"{person}/DESCRIPTION/{caller}"));
+        var cast = In(country);
         return Open<PhoneCallPopupViewModel>(PhoneCallPopupView.Build, popup => popup.OpenPopup(
-            ScriptLocalization.PHONE_VIDEO.TITLE, call, cast.Get<IModifiersFactory>().CreateModifier(reward)!, ScriptLocalization.GENERAL.WATCH), cast);
+            ScriptLocalization.PHONE_VIDEO.TITLE, PhoneBook.CallOf(country, caller), cast.Get<IModifiersFactory>().CreateModifier(reward)!, ScriptLocalization.GENERAL.WATCH), cast);
     }
 
     [Gallery("Popups/PhoneCallReward", "Italy")]

@@ -171,7 +171,7 @@ public sealed class PhoneTests : IDisposable
         var calls = Enumerable.Range(0, 400).Select(_ => book.PickCall()).ToList();
         Assert.Equal(8, calls.Distinct().Count());
         Assert.All(calls.Zip(calls.Skip(1)), pair => Assert.NotEqual(pair.First, pair.Second));
-        Assert.DoesNotContain(calls, call => call.CallerName.Length == 0 || call.Story.Length == 0);
+        Assert.All(calls.Distinct(), call => Assert.True(call.CallerName.Length > 0 && call.Story.Length > 0 && restaurant.Stage.Assets.Picture(call.Portrait).Size.X > 0));
         Assert.Empty(restaurant.Reports.Errors);
     }
 }

@@ -12,6 +12,7 @@ namespace Sizzlecrest.Events.Phone;
 public sealed class PhoneCallPopupView : TwoOptionsPopupView<PhoneCallPopupViewModel>
 {
     private PhonePopupParts parts = null!;
+    private Image portrait = null!;
     private Label callerNameLabel = null!;
     private Label callMessageLabel = null!;
     private Label confirmButtonLabel = null!;
@@ -19,25 +20,31 @@ public sealed class PhoneCallPopupView : TwoOptionsPopupView<PhoneCallPopupViewM
     public static SceneObject Build()
     {
         var parts = new PhonePopupParts();
-        return Popup(
+        var popup = Popup(
                 parts.Title,
                 parts.Call,
-                Label(out var caller, Theme.Heading with { Size = 56 }),
-                Label(out var story, Theme.Story with { Size = 54 }).Wide(920),
+                Row(
+                    Picture(out var photo, "Phone/Italy/caller-1").Sized(245, 280).Turned(4),
+                    Column(Label(out var caller, Theme.Heading with { Size = 56 }), Label(out var story, Theme.Story with { Size = 50 })).Spaced(Theme.Gap).Aligned(Align.Left).Growing())
+                    .Spaced(Theme.WideGap).Wide(964),
                 parts.Reward,
                 Buttons(
                     Button(out var decline, Look.Quiet, Translations.Get("PHONE/LABELS/DECLINE").ToUpperInvariant()).Named("DeclineButton"),
                     Button(out var accept, out var confirm, Look.Buy).Named("AcceptButton").Taped(110)))
             .With<PhoneCallPopupView>(view =>
             {
+                view.portrait = photo;
                 (view.parts, view.callerNameLabel, view.callMessageLabel, view.confirmButtonLabel) = (parts, caller, story, confirm);
                 (view.DeclineButton, view.AcceptButton) = (decline, accept);
             });
+        caller.Alignment = story.Alignment = Align.Left;
+        return popup;
     }
 
     protected override void ShowContents()
     {
         parts.Show(ViewModel.CurrentCountry, ViewModel.EventTitle, "call", ViewModel.Reward);
+        portrait.Picture = Stage.Assets.Picture(ViewModel.Call.Portrait);
         callerNameLabel.Text = $"~ {ViewModel.Call.CallerName}";
         callMessageLabel.Text = ViewModel.Call.Story;
         callerNameLabel.Color = callMessageLabel.Color = PhonePopupParts.InkOf(ViewModel.CurrentCountry);

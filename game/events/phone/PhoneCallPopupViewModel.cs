@@ -14,7 +14,7 @@ public sealed class PhoneCallPopupViewModel(IAudioManager audioManager, ITravelA
 
     public string EventTitle { get; private set; } = "";
 
-    public PhoneCallInfo Call { get; private set; } = new("", "");
+    public PhoneCallInfo Call { get; private set; } = null!;
 
     public Modifier Reward { get; private set; } = null!;
 

@@ -1,8 +1,9 @@
-"""Draws the telephone of each country on its folding arm, and who connects the calls: python3 tools/art/stage/phone.py"""
+"""Draws the telephone of each country on its folding arm, who connects the calls, and who makes them: python3 tools/art/stage/phone.py"""
 from figure import *
 from scene import ROOT, rect
 sys.path.insert(0, str(ROOT / "tools/art/icons"))
 from kit import CHOCOLATE, put
+import callers
 
 def receiver(tone, w=250, glint=True):
     """Lies across 0,0; its cups look down."""
@@ -232,7 +233,7 @@ def arcs(left, right, k):
 
 def telephone(country):
     body, tone, left, right = {"Italy": (italy, GOLD, 156, 156), "USA": (usa, CHROME, 206, 132), "China": (china, LACQUER, 118, 164)}[country]
-    f = Figure(ROOT / f"assets/Rigs/Phone/{country}/phone.json", ground="0,0")
+    f = Figure(ROOT / f"assets/Rigs/Phone/{country}/phone.json", ground="-34,0" if country == "USA" else "0,0")
     f.bone("arm", f"{ARM_X},{ARM_Y}")
     for name, k, way in BARS: f.bone(name, f"{ARM_X + STEP * (k + .5)},{ARM_Y}", "arm", turn=round(way * REST, 2))
     f.bone("stand", "0,0", "arm"), f.bone("body", "0,-10", "stand")
@@ -307,6 +308,7 @@ def card(ground, edge):
     return part(box(3, 3, 134, 134, 44, 2), ground, light=None, line=edge, width=5)
 
 def draw():
+    callers.draw()
     for country, tone, paper, edge in (("Italy", RED, "#E7EFC4", "#A9BC66"), ("USA", PINK, "#D3ECF1", "#8CCBD8"), ("China", LACQUER, "#FBE0B4", "#E3B35E")):
         telephone(country), connection(country)
         put(f"Phone/{country}/pattern", ground(country), 980, 500, fitted=False)
