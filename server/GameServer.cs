@@ -4,10 +4,11 @@ using System.Threading.RateLimiting;
 using Microsoft.AspNetCore.Diagnostics;
 using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
+using Sizzlecrest.Server.Accounts;
 
 namespace Sizzlecrest.Server;
 
-/// <summary>The backend of the game: installations, their progress moving between devices, and the rules of the economy.</summary>
+/// <summary>The backend of the game: installations, accounts, progress that moves between devices, and the rules of the economy.</summary>
 public sealed class GameServer : IDisposable
 {
     private static readonly string[] Rules =
@@ -16,7 +17,11 @@ public sealed class GameServer : IDisposable
     /// <summary>So many new installations are taken from one address in an hour: a whole school, but nobody who wants to fill the disk.</summary>
     public const int RegistrationsPerHour = 1000;
 
+    /// <summary>More than any save ever has.</summary>
+    private const int LongestRequest = 4_000_000;
+
     private readonly WebApplication application;
+    private AccountService? accounts;
 
     private readonly PartitionedRateLimiter<HttpRequest> registrations = PartitionedRateLimiter.Create<HttpRequest, string>(request =>
         RateLimitPartition.GetFixedWindowLimiter(
@@ -39,13 +44,14 @@ public sealed class GameServer : IDisposable
     /// <param name="address">By default a free port that only this machine can reach.</param>
     /// <param name="clock">The server's date, by which the game counts.</param>
     /// <param name="ownsProcess">Then it tells the console what it does, and ends when the system says so.</param>
+    /// <param name="link">Where players find it, for the letters that it writes, if that isn't the address.</param>
     public static Task<GameServer> StartAsync(
-        string dataFolder, string address = "http://127.0.0.1:0", TimeProvider? clock = null, bool ownsProcess = false)
+        string dataFolder, string address = "http://127.0.0.1:0", TimeProvider? clock = null, bool ownsProcess = false, string? link = null)
     {
         var builder = NewBuilder(address, ownsProcess);
         if (ownsProcess)
             builder.Logging.AddSimpleConsole().AddFilter("Microsoft.AspNetCore", LogLevel.Warning);
-        return StartAsync(builder, dataFolder, clock ?? TimeProvider.System, hasOnePlayer: false);
+        return StartAsync(builder, dataFolder, clock ?? TimeProvider.System, hasOnePlayer: false, link);
     }
 
     /// <summary>The server inside a game: nobody but its player can have taken the progress, so no device is refused.</summary>
@@ -66,22 +72,24 @@ public sealed class GameServer : IDisposable
         application.StopAsync(patience.Token).GetAwaiter().GetResult();
         ((IDisposable)application).Dispose();
         registrations.Dispose();
+        accounts?.Dispose();
     }
 
     private static WebApplicationBuilder NewBuilder(string address, bool ownsProcess)
     {
         // Without the settings files and watchers of a usual server, which would cost every start of the game.
         var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions { ContentRootPath = AppContext.BaseDirectory });
-        builder.WebHost.UseKestrelCore().UseUrls(address);
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel => kestrel.Limits.MaxRequestBodySize = LongestRequest).UseUrls(address);
         builder.Services.AddRoutingCore();
         if (!ownsProcess)
             builder.Services.AddSingleton<IHostLifetime, LifetimeOfOthers>();
         return builder;
     }
 
-    private static async Task<GameServer> StartAsync(WebApplicationBuilder builder, string dataFolder, TimeProvider clock, bool hasOnePlayer)
+    private static async Task<GameServer> StartAsync(WebApplicationBuilder builder, string dataFolder, TimeProvider clock, bool hasOnePlayer, string? link = null)
     {
         var server = new GameServer(builder.Build(), new ServerFaults());
+        server.accounts = new(dataFolder, clock, () => link?.TrimEnd('/') ?? server.Address);
         server.Answer(new Installations(dataFolder, clock), clock, hasOnePlayer);
         await server.application.StartAsync();
         return server;
@@ -101,7 +109,9 @@ public sealed class GameServer : IDisposable
         application.Use(next => context => Faults.Invoke(context, next));
 
         application.MapGet("/", () => "Sizzlecrest");
+        accounts!.ShowPages(application);
         var api = application.MapGroup("/api/v1");
+        accounts.Answer(api);
         api.MapGet("install", (HttpRequest request) =>
             Caller.Read(request) is not { HasDevice: true } caller ? Caller.Unknown
             : !registrations.AttemptAcquire(request).IsAcquired ? Answers.TooMany
@@ -122,14 +132,15 @@ public sealed class GameServer : IDisposable
         });
         known.MapGet("install/migrate", (HttpRequest request) =>
         {
-            var timestamp = installations.MovableFrom(Caller.Read(request).Installation);
+            var caller = Caller.Read(request);
+            var timestamp = installations.MovableFrom(caller.Installation, caller.Device);
             return Results.Ok(new { possible = timestamp <= clock.GetUtcNow(), timestamp });
         });
         known.MapPost("install/migrate", (HttpRequest request) => Caller.Read(request) is var caller
             && (!installations.IsNew(caller.Installation) || registrations.AttemptAcquire(request).IsAcquired)
             && installations.Move(caller.Installation, caller.Device)
             ? Results.Ok(new { })
-            : Answers.Refuse(StatusCodes.Status403Forbidden, "This progress moved a short while ago. Please wait a day."));
+            : Answers.Refuse(StatusCodes.Status403Forbidden, "This progress moved a short while ago. Please wait ten minutes."));
         foreach (var rules in Rules)
             known.MapGet("rules/" + rules, () => Results.File(Path.Combine(AppContext.BaseDirectory, "rules", rules + ".json"), "application/json"));
     }

@@ -1,6 +1,9 @@
+using System.Reactive;
 using System.Reactive.Linq;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Application;
+using Sizzlecrest.Core.Backend;
+using Sizzlecrest.Core.Cloud;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Localization;
@@ -15,18 +18,30 @@ public sealed class GameRoot
     private readonly IScenesManagementCenter scenesManagementCenter;
     private readonly SaveSet saveSet;
     private readonly GameSystemPopups gameSystemPopups;
+    private readonly InstallationInfo installationInfo;
+    private readonly MigrationValidation migrationValidation;
+    private readonly CloudServicesImpl cloudServices;
+    private readonly CloudSaveSynchronization cloudSaveSynchronization;
 
     public GameRoot(
         ProjectInitializer projectInitializer,
         UserValidation userValidation,
         IScenesManagementCenter scenesManagementCenter,
         SaveSet saveSet,
-        GameSystemPopups gameSystemPopups)
+        GameSystemPopups gameSystemPopups,
+        InstallationInfo installationInfo,
+        MigrationValidation migrationValidation,
+        CloudServicesImpl cloudServices,
+        CloudSaveSynchronization cloudSaveSynchronization)
     {
         this.userValidation = userValidation;
         this.scenesManagementCenter = scenesManagementCenter;
         this.saveSet = saveSet;
         this.gameSystemPopups = gameSystemPopups;
+        this.installationInfo = installationInfo;
+        this.migrationValidation = migrationValidation;
+        this.cloudServices = cloudServices;
+        this.cloudSaveSynchronization = cloudSaveSynchronization;
         projectInitializer.InitializeStream.Take(1).Subscribe(_ => InitializeGame());
     }
 
@@ -47,7 +62,12 @@ public sealed class GameRoot
         switch (result)
         {
             case ValidationResult.Ok:
+                TellWhatWasCutOff(cloudSaveSynchronization.CutOff);
                 scenesManagementCenter.LoadFirstScene();
+                break;
+            case ValidationResult.Unauthorized:
+                Log.Info("Migration needed");
+                MigrateIfPossible();
                 break;
             case ValidationResult.SaveCorrupted:
                 saveSet.Refuse();
@@ -58,6 +78,80 @@ public sealed class GameRoot
                 DisplayServerConnectionError();
                 break;
         }
+    }
+
+    // ---- The progress belongs to another device by now
+
+    private void MigrateIfPossible() => installationInfo.GetInstallationToken().SelectMany(migrationValidation.CheckMigrationStatus).Subscribe(
+        state =>
+        {
+            switch (state)
+            {
+                case CloudAccountState.MigrationPossible when cloudServices.Authentication.UserAuthenticated:
+                    AskWhichRestaurant();
+                    break;
+                case CloudAccountState.MigrationPossible:
+                    // There is no account that could have another one.
+                    Play(cloudSaveSynchronization.ClaimOwnProgress());
+                    break;
+                case CloudAccountState.MigrationCooldown:
+                    TellToWait();
+                    break;
+                default:
+                    DisplayServerConnectionError();
+                    break;
+            }
+        },
+        _ => DisplayServerConnectionError());
+
+    /// <summary>Both devices have played since they parted, and nobody but the player knows which progress is worth more.</summary>
+    private void AskWhichRestaurant() => gameSystemPopups.AccountConnectionTwoOptionsPopup.OpenPopup(
+        new(
+            ScriptLocalization.POPUP_AUTHENTICATION.ACCOUNT_OPTIONS,
+            ScriptLocalization.POPUP_AUTHENTICATION_INFO.TWO_RESTAURANTS,
+            ScriptLocalization.POPUP_AUTHENTICATION.TAKE_FROM_ACCOUNT.ToUpperInvariant(),
+            ScriptLocalization.POPUP_AUTHENTICATION.KEEP_DEVICE.ToUpperInvariant(),
+            IsActionDestructive: true),
+        () => Play(cloudSaveSynchronization.SyncSavesOnDevice(forceSceneReload: false)),
+        () => Play(cloudSaveSynchronization.ClaimOwnProgress()));
+
+    private void TellToWait() => gameSystemPopups.AccountConnectionTwoOptionsPopup.OpenPopup(
+        new(
+            ScriptLocalization.POPUP_AUTHENTICATION.ACCOUNT_OPTIONS,
+            ScriptLocalization.POPUP_AUTHENTICATION_INFO.MIGRATION_COOLDOWN,
+            ScriptLocalization.POPUP_AUTHENTICATION.LOG_OUT_AND_START_OVER.ToUpperInvariant(),
+            ScriptLocalization.GENERAL.RETRY.ToUpperInvariant(),
+            IsActionDestructive: true),
+        () => Play(Observable.Defer(() =>
+        {
+            cloudSaveSynchronization.StartOver();
+            return Observable.Empty<Unit>();
+        })),
+        InitializeGame);
+
+    /// <summary>Opens the restaurant once its progress belongs to this device. After a failure everything is asked again.</summary>
+    private void Play(IObservable<Unit> migration) => migration.Subscribe(
+        _ => { },
+        fault =>
+        {
+            Log.Error(fault);
+            gameSystemPopups.AccountConnectionInfoPopup.OpenPopup(
+                new(
+                    ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_TITLE,
+                    ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_INFO,
+                    ScriptLocalization.GENERAL.RETRY.ToUpperInvariant()),
+                InitializeGame);
+        },
+        InitializeGame);
+
+    private void TellWhatWasCutOff(CutOff cutOff)
+    {
+        if (cutOff == CutOff.Nothing)
+            return;
+        var (title, description) = cutOff == CutOff.LogIn
+            ? (ScriptLocalization.POPUP_AUTHENTICATION.LOG_IN, ScriptLocalization.POPUP_AUTHENTICATION_INFO.LOGIN_FAILED)
+            : (ScriptLocalization.POPUP_AUTHENTICATION.ACCOUNT_OPTIONS, ScriptLocalization.POPUP_AUTHENTICATION_INFO.DISCONNECT_REMINDER);
+        gameSystemPopups.AccountConnectionInfoPopup.OpenPopup(new(title, description, ScriptLocalization.GENERAL.OKAY.ToUpperInvariant()));
     }
 
     private void DisplayServerConnectionError() => gameSystemPopups.ServerConnectionErrorPopup.ActivateConnectionErrorPopup(

@@ -1,6 +1,7 @@
 using System.Net;
 using System.Reactive.Linq;
 using Sizzlecrest.Core.Backend;
+using Sizzlecrest.Core.Cloud;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 
@@ -15,7 +16,7 @@ public enum ValidationResult
 }
 
 /// <summary>Decides whether the saves on this device can be used, and whether the backend knows this installation.</summary>
-public sealed class UserValidation(UserSecurity userSecurity, SaveSet saveSet, MigrationSupervisor migrationSupervisor)
+public sealed class UserValidation(UserSecurity userSecurity, SaveSet saveSet, MigrationSupervisor migrationSupervisor, CloudSaveSynchronization cloudSaveSynchronization)
 {
     public IObservable<ValidationResult> ValidateUser() => Observable.Defer(() =>
     {
@@ -23,6 +24,7 @@ public sealed class UserValidation(UserSecurity userSecurity, SaveSet saveSet, M
         migrationSupervisor.Migrate();
         if (!saveSet.IsUsable())
             return Observable.Return(ValidationResult.SaveCorrupted);
+        cloudSaveSynchronization.Settle();
         return userSecurity.CallSecurityCheck().Select(status =>
         {
             Log.Info($"Security check: {status}");

@@ -14,8 +14,7 @@ public sealed class InstallationInfo(IWebClient webClient, IJsonConverter jsonCo
     public IObservable<string> GetInstallationToken() =>
         Observable.Defer(() => saveSet.Alone(ReadToken) is { } known ? Observable.Return(known) : request ??= RequestToken());
 
-    /// <summary>Null when there is none yet.</summary>
-    public static string? ReadToken()
+    private static string? ReadToken()
     {
         try
         {

@@ -1,7 +1,6 @@
 using System.Reactive;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
-using System.Text;
 using System.Text.Json;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
@@ -32,8 +31,8 @@ public sealed class AccountAuthenticationImpl : IAccountAuthenticationImpl
 
     public string UserEmail { get; private set; } = "";
 
-    /// <summary>The installation whose progress was being taken over when the program ended.</summary>
-    public string? Arriving => session?.arriving;
+    /// <summary>The account's progress is still on its way to this device, or was when the program ended.</summary>
+    public bool IsArriving => session is { isArriving: true };
 
     /// <summary>Those of a request that only the signed-in user may make.</summary>
     internal Dictionary<string, string> Headers => new(SystemInformation.Headers()) { ["Authorization"] = $"Bearer {session?.token}" };
@@ -59,10 +58,10 @@ public sealed class AccountAuthenticationImpl : IAccountAuthenticationImpl
         _ => Log.Info("Password reset successful!"), fault => Log.Error($"Password reset encountered an error - {fault.Message}"));
 
     /// <summary>From now on the user stays signed in when the program ends.</summary>
-    /// <param name="arriving">The installation whose progress is about to be taken over.</param>
-    public void Keep(string? arriving = null)
+    /// <param name="isArriving">The account's progress is on its way to this device.</param>
+    public void Keep(bool isArriving = false)
     {
-        session!.arriving = arriving;
+        session!.isArriving = isArriving;
         BinarySerializer.Save(SessionFile, session);
     }
 
@@ -82,7 +81,7 @@ public sealed class AccountAuthenticationImpl : IAccountAuthenticationImpl
         .SelectMany(_ => Observable.Empty<Unit>());
 
     private IObservable<WebReply> Post<T>(string what, T message, Dictionary<string, string> headers) =>
-        webClient.Post($"{ConfigData.BaseUrl}/api/v1/account/{what}", Encoding.UTF8.GetBytes(jsonConverter.ObjectToJson(message)), headers);
+        webClient.Post($"{ConfigData.BaseUrl}/api/v1/account/{what}", JsonSerializer.SerializeToUtf8Bytes(message), headers);
 
     private void SetSession(AccountSession? next)
     {

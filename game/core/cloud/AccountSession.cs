@@ -9,8 +9,8 @@ public sealed class AccountSession
     /// <summary>As good as the password until the player signs out. It is kept beside the saves and never among them, so that it doesn't travel.</summary>
     public string? token;
 
-    /// <summary>The installation whose progress is just being taken over from the account.</summary>
-    public string? arriving;
+    /// <summary>The account's progress is still on its way to this device.</summary>
+    public bool isArriving;
 
     public bool IsComplete => id is { Length: > 0 } && email is { Length: > 0 } && token is { Length: > 0 } && token.All(char.IsAsciiLetterOrDigit);
 }

@@ -43,6 +43,9 @@ public sealed class CloudSaveSynchronization(
     /// <summary>Nobody waits for an upload when the program ends: it has its own copy.</summary>
     public bool SynchronizationInProgress => isExchanging || isUploading && !Stage.Current.IsQuitting;
 
+    /// <summary>What the last end of the program has cost.</summary>
+    public CutOff CutOff { get; private set; }
+
     private AccountAuthenticationImpl Account => cloudServices.Authentication;
 
     private string CloudSavePath => $"saves/{Account.UserId}/saves_package";
@@ -85,11 +88,12 @@ public sealed class CloudSaveSynchronization(
         if (!Account.UserAuthenticated)
             return Observable.Throw<Unit>(new InvalidOperationException("Saves migration is only available for signed in users."));
         isExchanging = true;
-        return Download()
-            .AndThen(() =>
+        return Observable.Defer(ExpectArrival)
+            .AndThen(() => Claim(Unpack()))
+            .Do(_ =>
             {
-                var installId = Unpack();
-                return Claim(installId).Do(_ => Install(installId));
+                Exchange();
+                Account.Keep();
             })
             .Do(_ => { }, _ => isExchanging = false, () =>
             {
@@ -109,9 +113,7 @@ public sealed class CloudSaveSynchronization(
         isExchanging = true;
         try
         {
-            // Signed out first, a device that is cut off would still have what belongs to the account.
-            Exchange();
-            Account.LogOut();
+            StartOver();
         }
         catch
         {
@@ -121,27 +123,33 @@ public sealed class CloudSaveSynchronization(
         ReloadMainScene();
     }
 
-    /// <summary>Brings what the program's end has cut off to an end, before anybody reads the saves.</summary>
-    public CutOff Settle()
+    /// <summary>The same while no restaurant is open.</summary>
+    public void StartOver()
+    {
+        Disk.DeleteFolder(SavePaths.Unpacked);
+        Exchange();
+        // The other way round, a device that is cut off would keep what belongs to the account.
+        Account.LogOut();
+    }
+
+    /// <summary>What the program's end has cut off comes to an end here, once the saves are whole.</summary>
+    public void Settle()
     {
         DeletePackage();
-        Disk.DeleteFolder(SavePaths.Unpacked);
-        if (!Account.UserAuthenticated)
-            return CutOff.Nothing;
-        if (Account.Arriving is { } arriving)
-        {
-            if (InstallationInfo.ReadToken() != arriving)
-            {
-                Account.LogOut();
-                return CutOff.LogIn;
-            }
+        if (Account.IsArriving && Directory.Exists(SavePaths.Unpacked))
+            GiveUp(CutOff.LogIn);
+        else if (Account.UserAuthenticated && SaveSet.IsNew())
+            // Signed in, a new game would some day replace the account's progress.
+            GiveUp(CutOff.LogOut);
+        else if (Account.IsArriving)
             Account.Keep();
-        }
-        if (!SaveSet.IsNew())
-            return CutOff.Nothing;
-        // Signed in, a new game would some day replace the account's progress.
+        Disk.DeleteFolder(SavePaths.Unpacked);
+    }
+
+    private void GiveUp(CutOff what)
+    {
+        CutOff = what;
         Account.LogOut();
-        return CutOff.LogOut;
     }
 
     private static bool IsMissing(Exception fault) => fault is RequestException { StatusCode: HttpStatusCode.NotFound };
@@ -162,21 +170,22 @@ public sealed class CloudSaveSynchronization(
         return Unit.Default;
     }
 
+    /// <summary>The folder is there until the exchange: so the next start can tell whether that took place.</summary>
+    private IObservable<Unit> ExpectArrival()
+    {
+        Disk.DeleteFolder(SavePaths.Unpacked);
+        Disk.CreateFolder(SavePaths.Unpacked);
+        Account.Keep(isArriving: true);
+        return Download();
+    }
+
     /// <returns>Whose progress it is.</returns>
     private string Unpack()
     {
-        Disk.DeleteFolder(SavePaths.Unpacked);
         chefCompression.Decompress(SavePaths.Package, SavePaths.Unpacked);
         return saveSet.IsComplete(SavePaths.Unpacked)
             ? chefCompression.GetInstallId(SavePaths.Package)
             : throw new SerializationException("The package holds no complete saves.");
-    }
-
-    private void Install(string installId)
-    {
-        Account.Keep(arriving: installId);
-        Exchange();
-        Account.Keep();
     }
 
     /// <summary>What the old scene still had to write is written before, and replaced with the rest.</summary>

@@ -1,0 +1,130 @@
+using System.Text.Json;
+using System.Threading.RateLimiting;
+
+namespace Sizzlecrest.Server.Accounts;
+
+/// <summary>What players send to sign in.</summary>
+internal sealed record Credentials(string? Email, string? Password)
+{
+    /// <summary>Without both for a request that makes no sense.</summary>
+    public static async ValueTask<Credentials> BindAsync(HttpContext context)
+    {
+        try
+        {
+            return await JsonSerializer.DeserializeAsync<Credentials>(context.Request.Body, JsonSerializerOptions.Web, context.RequestAborted) ?? new(null, null);
+        }
+        catch (JsonException)
+        {
+            return new(null, null);
+        }
+    }
+}
+
+/// <summary>Signing up, in and out, forgotten passwords, and the one file that each account has.</summary>
+internal sealed class AccountService(string folder, TimeProvider clock, Func<string> address) : IDisposable
+{
+    /// <summary>Nobody finds a password with so many tries, and whoever mistypes theirs has enough.</summary>
+    public const int AttemptsAtOnce = 10;
+
+    private static readonly TimeSpan AttemptsWindow = TimeSpan.FromMinutes(15);
+    private static readonly IResult Refused = Answers.Refuse(StatusCodes.Status401Unauthorized, "The e-mail address or the password is wrong.");
+    private static readonly IResult SignedOut = Answers.Refuse(StatusCodes.Status401Unauthorized, "Please log in again.");
+    private static readonly IResult Senseless = Answers.Refuse(StatusCodes.Status400BadRequest, "An e-mail address and a password of six characters are needed.");
+    private static readonly IResult Wait = Answers.Refuse(StatusCodes.Status429TooManyRequests, "Too many attempts. Please wait a quarter of an hour.");
+
+    private readonly Accounts accounts = new(folder, clock);
+    private readonly Outbox outbox = new(Path.Combine(folder, "outbox"), clock);
+    private readonly PartitionedRateLimiter<string> attempts = PartitionedRateLimiter.Create<string, string>(who =>
+        RateLimitPartition.GetFixedWindowLimiter(who, _ => new() { PermitLimit = AttemptsAtOnce, Window = AttemptsWindow }));
+
+    public void Answer(RouteGroupBuilder api)
+    {
+        var account = api.MapGroup("account");
+        account.MapPost("sign_up", (Credentials sent, HttpRequest request) =>
+            !Accounts.IsEmail(sent.Email) || !Accounts.IsPassword(sent.Password) ? Senseless
+            : !MayTry("new " + AddressOf(request)) ? Wait
+            : accounts.SignUp(sent.Email!, sent.Password!) is { } key ? Welcome(sent.Email!, key)
+            : Answers.Refuse(StatusCodes.Status409Conflict, "This e-mail address has an account already."));
+        account.MapPost("log_in", (Credentials sent) =>
+            !Accounts.IsEmail(sent.Email) || !Accounts.IsPassword(sent.Password) ? Refused
+            : !MayTry("log in " + Accounts.IdOf(sent.Email!)) ? Wait
+            : accounts.LogIn(sent.Email!, sent.Password!) is { } key ? Welcome(sent.Email!, key)
+            : Refused);
+        account.MapPost("log_out", (HttpRequest request) =>
+        {
+            accounts.LogOut(KeyOf(request));
+            return Results.NoContent();
+        });
+        account.MapPost("forgot_password", (Credentials sent) =>
+        {
+            if (Accounts.IsEmail(sent.Email) && MayTry("letter " + Accounts.IdOf(sent.Email!)) && accounts.ForgetPassword(sent.Email!) is { } key)
+                outbox.Send(sent.Email!, $"{address()}{PasswordPage.Path}?key={key}");
+            // The same for everybody: who has an account is nobody else's business.
+            return Results.Accepted();
+        });
+        api.MapGet("files/saves/{user}/saves_package", (string user, HttpRequest request) =>
+            accounts.UserOf(KeyOf(request)) != user ? SignedOut
+            : File.Exists(FileOf(user)) ? Results.File(FileOf(user), "application/octet-stream")
+            : Answers.Refuse(StatusCodes.Status404NotFound, "There is no saved restaurant in this account."));
+        api.MapPost("files/saves/{user}/saves_package", async (string user, HttpRequest request) =>
+        {
+            if (accounts.UserOf(KeyOf(request)) != user)
+                return SignedOut;
+            await Keep(user, request);
+            return Results.NoContent();
+        });
+    }
+
+    /// <summary>The page behind the link of a letter.</summary>
+    public void ShowPages(IEndpointRouteBuilder pages)
+    {
+        pages.MapGet(PasswordPage.Path, (string? key) => PasswordPage.Ask(accounts.IsLinkValid(key ?? "") ? key : null));
+        pages.MapPost(PasswordPage.Path, async (HttpRequest request) =>
+        {
+            var form = await request.ReadFormAsync();
+            var (key, password) = (form["key"].ToString(), form["password"].ToString());
+            return !accounts.IsLinkValid(key) ? PasswordPage.Ask(null)
+                : !Accounts.IsPassword(password) ? PasswordPage.Ask(key, "Use at least 6 characters.")
+                : password != form["again"].ToString() ? PasswordPage.Ask(key, "The two passwords are different.")
+                : accounts.SetPassword(key, password) ? PasswordPage.Done()
+                : PasswordPage.Ask(null);
+        });
+    }
+
+    public void Dispose() => attempts.Dispose();
+
+    private static IResult Welcome(string email, string key) => Results.Ok(new { id = Accounts.IdOf(email), email, token = key });
+
+    private static string AddressOf(HttpRequest request) => request.HttpContext.Connection.RemoteIpAddress?.ToString() ?? "";
+
+    private static string KeyOf(HttpRequest request) => request.Headers.Authorization.ToString() is var sent && sent.StartsWith("Bearer ", StringComparison.Ordinal) ? sent[7..] : "";
+
+    private bool MayTry(string what)
+    {
+        using var lease = attempts.AttemptAcquire(what);
+        return lease.IsAcquired;
+    }
+
+    /// <summary>Only that of a user who was found: nothing that was sent leads to a file.</summary>
+    private string FileOf(string user) => Path.Combine(folder, "saves", user);
+
+    /// <summary>A package that arrives by half replaces nothing.</summary>
+    private async Task Keep(string user, HttpRequest request)
+    {
+        var arriving = $"{FileOf(user)}.{Guid.NewGuid():N}";
+        Directory.CreateDirectory(Path.GetDirectoryName(arriving)!);
+        try
+        {
+            await using (var file = new FileStream(arriving, FileMode.CreateNew))
+            {
+                await request.Body.CopyToAsync(file, request.HttpContext.RequestAborted);
+                file.Flush(flushToDisk: true);
+            }
+            File.Move(arriving, FileOf(user), overwrite: true);
+        }
+        finally
+        {
+            File.Delete(arriving);
+        }
+    }
+}

@@ -1,0 +1,64 @@
+using System.Net;
+using System.Reactive.Linq;
+using Sizzlecrest.Core.Backend;
+using Sizzlecrest.Engine;
+
+namespace Sizzlecrest.Tests.Support;
+
+/// <summary>The way to a real server, which answers one frame after it was asked. It can break at any request.</summary>
+public sealed class ServerLine(Stage stage) : IWebClient, IDisposable
+{
+    private readonly HttpClient client = new();
+
+    /// <summary>So many requests get through before one is lost; negative loses none.</summary>
+    public int BreaksAfter { get; set; } = -1;
+
+    /// <summary>The server hears the lost request, and its answer is what gets lost.</summary>
+    public bool LosesAnswer { get; set; }
+
+    public IObservable<WebReply> Get(string url, IReadOnlyDictionary<string, string>? headers = null) => Send(() => new(HttpMethod.Get, url), headers);
+
+    public IObservable<WebReply> Post(string url, byte[] data, IReadOnlyDictionary<string, string>? headers = null) =>
+        Send(() => new(HttpMethod.Post, url) { Content = new ByteArrayContent(data) }, headers);
+
+    public void Dispose() => client.Dispose();
+
+    private IObservable<WebReply> Send(Func<HttpRequestMessage> make, IReadOnlyDictionary<string, string>? headers) => Observable.Create<WebReply>(observer =>
+    {
+        var isWanted = true;
+        stage.Post(() =>
+        {
+            if (!isWanted)
+                return;
+            WebReply reply;
+            try
+            {
+                reply = Ask(make(), headers ?? new Dictionary<string, string>());
+            }
+            catch (RequestException fault)
+            {
+                observer.OnError(fault);
+                return;
+            }
+            observer.OnNext(reply);
+            observer.OnCompleted();
+        });
+        return () => isWanted = false;
+    });
+
+    private WebReply Ask(HttpRequestMessage request, IReadOnlyDictionary<string, string> headers)
+    {
+        var isLost = BreaksAfter-- == 0;
+        if (isLost && !LosesAnswer)
+            throw new RequestException("The request got lost.");
+        foreach (var (name, value) in headers)
+            request.Headers.TryAddWithoutValidation(name, value);
+        using var response = client.Send(request);
+        using var body = new MemoryStream();
+        response.Content.ReadAsStream().CopyTo(body);
+        var text = System.Text.Encoding.UTF8.GetString(body.ToArray());
+        return isLost ? throw new RequestException("The answer got lost.")
+            : response.StatusCode < HttpStatusCode.BadRequest ? new(text, response.Headers.Date?.ToString("R")) { Body = body.ToArray() }
+            : throw new RequestException("Refused", response.StatusCode, text);
+    }
+}
