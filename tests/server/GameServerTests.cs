@@ -41,7 +41,7 @@ public sealed class GameServerTests : IAsyncLifetime
     private async Task<HttpStatusCode> Check(string device, string token) => (await Ask("api/v1/security_check", device, token)).StatusCode;
 
     [Fact]
-    public async Task Progress_belongs_to_one_device_and_moves_once_a_day()
+    public async Task Progress_belongs_to_one_device_and_moves_once_in_ten_minutes()
     {
         var token = await Install();
         Assert.Equal(HttpStatusCode.NoContent, await Check("phone", token));
@@ -51,6 +51,8 @@ public sealed class GameServerTests : IAsyncLifetime
         Assert.Equal(HttpStatusCode.OK, (await Ask("api/v1/install/migrate", "tablet", token, HttpMethod.Post)).StatusCode);
         Assert.Equal(HttpStatusCode.NoContent, await Check("tablet", token));
         Assert.Equal(HttpStatusCode.Unauthorized, await Check("phone", token));
+        // Whoever has it may ask again: the first answer may have been lost.
+        Assert.Equal(HttpStatusCode.OK, (await Ask("api/v1/install/migrate", "tablet", token, HttpMethod.Post)).StatusCode);
 
         Assert.False(await MayMove());
         Assert.Equal(HttpStatusCode.Forbidden, (await Ask("api/v1/install/migrate", "phone", token, HttpMethod.Post)).StatusCode);

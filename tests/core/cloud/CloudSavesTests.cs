@@ -134,7 +134,7 @@ public sealed class CloudSavesTests : IAsyncLifetime
 
     [Theory]
     [MemberData(nameof(Cuts))]
-    public void Progress_that_is_cut_off_on_its_way_is_whole_on_one_side(string what, string cut)
+    public async Task Progress_that_is_cut_off_on_its_way_is_whole_on_one_side(string what, string cut)
     {
         var steps = 0;
         for (var wasCut = true; wasCut; steps++)
@@ -142,7 +142,7 @@ public sealed class CloudSavesTests : IAsyncLifetime
             Assert.True(steps < 100, "It never comes to its end.");
             server.Dispose();
             Directory.Delete(owner.DataFolder, recursive: true);
-            server = GameServer.StartAsync(owner.DataFolder, clock: clock).GetAwaiter().GetResult();
+            server = await GameServer.StartAsync(owner.DataFolder, clock: clock);
             if (what == "log in")
             {
                 using var first = new FakeDevice { Id = "first" };

@@ -1,0 +1,135 @@
+using System.Net;
+using System.Net.Http.Headers;
+using System.Net.Http.Json;
+using System.Text.Json;
+using System.Text.RegularExpressions;
+using Microsoft.Extensions.Time.Testing;
+using Sizzlecrest.Server;
+using Sizzlecrest.Tests.Support;
+
+namespace Sizzlecrest.Tests.Server;
+
+public sealed partial class AccountsTests : IAsyncLifetime
+{
+    private const string Anna = "anna@example.com";
+    private readonly FakeDevice owner = new();
+    private readonly FakeTimeProvider clock = new(new DateTimeOffset(2026, 3, 1, 12, 30, 0, TimeSpan.Zero));
+    private readonly HttpClient client = new();
+    private GameServer server = null!;
+
+    public async ValueTask InitializeAsync() => server = await GameServer.StartAsync(owner.DataFolder, clock: clock, link: "https://play.example.com/");
+
+    public ValueTask DisposeAsync()
+    {
+        server.Dispose();
+        client.Dispose();
+        owner.Dispose();
+        return ValueTask.CompletedTask;
+    }
+
+    private async Task<(HttpStatusCode Status, string Id, string Token)> Sign(string how, string email, string password)
+    {
+        using var reply = await client.PostAsJsonAsync($"{server.Address}/api/v1/account/{how}", new { email, password });
+        if (reply.StatusCode != HttpStatusCode.OK)
+            return (reply.StatusCode, "", "");
+        var session = await reply.Content.ReadFromJsonAsync<JsonElement>();
+        return (reply.StatusCode, session.GetProperty("id").GetString()!, session.GetProperty("token").GetString()!);
+    }
+
+    private async Task<HttpResponseMessage> AskForFile(string user, string token, byte[]? content = null)
+    {
+        using var request = new HttpRequestMessage(content is null ? HttpMethod.Get : HttpMethod.Post, $"{server.Address}/api/v1/files/saves/{user}/saves_package");
+        request.Headers.Authorization = new AuthenticationHeaderValue("Bearer", token);
+        request.Content = content is null ? null : new ByteArrayContent(content);
+        return await client.SendAsync(request);
+    }
+
+    [Fact]
+    public async Task Everybody_reads_and_writes_their_own_file_alone_also_after_a_new_start()
+    {
+        var (_, anna, annasToken) = await Sign("sign_up", Anna, "so secret");
+        var (_, ben, bensToken) = await Sign("sign_up", "ben@example.com", "so secret");
+        Assert.Equal(HttpStatusCode.NotFound, (await AskForFile(anna, annasToken)).StatusCode);
+        Assert.Equal(HttpStatusCode.NoContent, (await AskForFile(anna, annasToken, [1, 2, 3])).StatusCode);
+        foreach (var (user, token) in new[] { (anna, bensToken), (ben, annasToken), (anna, ""), ("..", annasToken), (anna, anna + new string('0', 64)) })
+        {
+            Assert.False((await AskForFile(user, token)).IsSuccessStatusCode);
+            Assert.False((await AskForFile(user, token, [9])).IsSuccessStatusCode);
+        }
+
+        server.Dispose();
+        server = await GameServer.StartAsync(owner.DataFolder, clock: clock);
+        Assert.Equal([1, 2, 3], await (await AskForFile(anna, annasToken)).Content.ReadAsByteArrayAsync());
+        using var logOut = new HttpRequestMessage(HttpMethod.Post, server.Address + "/api/v1/account/log_out") { Headers = { Authorization = new("Bearer", annasToken) } };
+        await client.SendAsync(logOut);
+        Assert.Equal(HttpStatusCode.Unauthorized, (await AskForFile(anna, annasToken)).StatusCode);
+        Assert.Equal(HttpStatusCode.NoContent, (await AskForFile(ben, bensToken, [4])).StatusCode);
+    }
+
+    [Theory]
+    [InlineData("sign_up", "Anna@Example.com", "another one", HttpStatusCode.Conflict)]
+    [InlineData("sign_up", "ben@example.com", "short", HttpStatusCode.BadRequest)]
+    [InlineData("sign_up", "ben\r\nBcc: everybody@example.com", "so secret", HttpStatusCode.BadRequest)]
+    [InlineData("log_in", "Anna@Example.com", "so secret", HttpStatusCode.OK)]
+    [InlineData("log_in", Anna, "So secret", HttpStatusCode.Unauthorized)]
+    [InlineData("log_in", Anna, "", HttpStatusCode.Unauthorized)]
+    [InlineData("log_in", "ben@example.com", "so secret", HttpStatusCode.Unauthorized)]
+    public async Task Only_address_and_password_together_open_an_account(string how, string email, string password, HttpStatusCode expected)
+    {
+        await Sign("sign_up", Anna, "so secret");
+        Assert.Equal(expected, (await Sign(how, email, password)).Status);
+    }
+
+    [Fact]
+    public async Task Guessing_comes_to_an_end_and_nothing_secret_is_written_down()
+    {
+        var (_, _, token) = await Sign("sign_up", Anna, "so secret");
+        for (var guess = 0; guess < 10; guess++)
+            Assert.Equal(HttpStatusCode.Unauthorized, (await Sign("log_in", Anna, $"guess {guess}")).Status);
+        Assert.Equal(HttpStatusCode.TooManyRequests, (await Sign("log_in", Anna, "so secret")).Status);
+        var written = string.Concat(Directory.GetFiles(owner.DataFolder, "*", SearchOption.AllDirectories).Select(File.ReadAllText));
+        foreach (var secret in new[] { "so secret", "anna", token[32..] })
+            Assert.DoesNotContain(secret, written);
+    }
+
+    [Fact]
+    public async Task A_letter_leads_to_a_new_password_once_and_for_an_hour()
+    {
+        var (_, anna, oldToken) = await Sign("sign_up", Anna, "so secret");
+        var outbox = Path.Combine(owner.DataFolder, "outbox");
+        await Sign("forgot_password", "nobody@example.com", "");
+        Assert.False(Directory.Exists(outbox));
+
+        var late = await Forget();
+        clock.Advance(TimeSpan.FromMinutes(61));
+        Assert.Equal(HttpStatusCode.Gone, (await client.GetAsync(late)).StatusCode);
+
+        var link = await Forget();
+        Assert.Equal(HttpStatusCode.OK, (await client.GetAsync(link)).StatusCode);
+        Assert.Contains("different", await Set(link, "something new", "something else"));
+        Assert.Contains("6 characters", await Set(link, "short", "short"));
+        Assert.Contains("saved", await Set(link, "something new", "something new"));
+        Assert.Contains("has been used", await Set(link, "something newer", "something newer"));
+
+        Assert.Equal(HttpStatusCode.Unauthorized, (await Sign("log_in", Anna, "so secret")).Status);
+        Assert.Equal(HttpStatusCode.OK, (await Sign("log_in", Anna, "something new")).Status);
+        Assert.Equal(HttpStatusCode.Unauthorized, (await AskForFile(anna, oldToken)).StatusCode);
+
+        async Task<string> Forget()
+        {
+            await Sign("forgot_password", Anna, "");
+            var letter = await File.ReadAllTextAsync(Directory.GetFiles(outbox).Max()!);
+            Assert.StartsWith($"To: {Anna}\r\n", letter);
+            return Link().Match(letter).Value.Replace("https://play.example.com", server.Address);
+        }
+
+        async Task<string> Set(string page, string password, string again)
+        {
+            using var form = new FormUrlEncodedContent(new Dictionary<string, string> { ["key"] = page.Split("key=")[1], ["password"] = password, ["again"] = again });
+            return await (await client.PostAsync(page, form)).Content.ReadAsStringAsync();
+        }
+    }
+
+    [GeneratedRegex(@"https://play\.example\.com/\S+")]
+    private static partial Regex Link();
+}
