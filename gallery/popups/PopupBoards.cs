@@ -13,6 +13,7 @@ using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Events.Orders;
 using Sizzlecrest.Events.Phone;
 using Sizzlecrest.Events.Rewards;
+using Sizzlecrest.Gallery.Progress;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Countries.Popups;
@@ -21,6 +22,7 @@ using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Idle.Kitchenups.Cells;
 using Sizzlecrest.Idle.Sleep;
 using Sizzlecrest.Localization;
+using Sizzlecrest.Progress.Missions;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Popups;
 
@@ -29,6 +31,18 @@ namespace Sizzlecrest.Gallery.Popups;
 /// <summary>Every popup, open.</summary>
 internal static class PopupBoards
 {
+    [Gallery("Popups/Mission")]
+    private static SceneObject Mission() => Open<MissionPopupViewModel>(MissionPopupView.Build, cast: MissionBoards.Play<TapMission>());
+
+    [Gallery("Popups/Mission", "investment")]
+    private static SceneObject InvestmentMission() => Open<MissionPopupViewModel>(MissionPopupView.Build, cast: MissionBoards.Play<BuyInvestmentsMission>());
+
+    [Gallery("Popups/Mission", "restoration")]
+    private static SceneObject RestoreMission() => Open<MissionPopupViewModel>(MissionPopupView.Build, cast: MissionBoards.Play<RestoreMission>());
+
+    [Gallery("Popups/MissionCompleted")]
+    private static SceneObject MissionCompleted() => Open<MissionCompletedPopupViewModel>(MissionCompletedPopupView.Build, cast: MissionBoards.Complete());
+
     [Gallery("Popups/YouNeedCoins")]
     private static SceneObject YouNeedCoins() => Open<YouNeedCoinsPopupViewModel>(YouNeedCoinsPopupView.Build, popup =>
         popup.PrepareFor(new TransactionItemData(new InGamePrice("", Currency.coins, 123456789), "", "", TransactionSource.Menu)));

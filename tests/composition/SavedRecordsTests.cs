@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Reflection;
 using System.Runtime.CompilerServices;
+using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Composition;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
@@ -16,6 +17,7 @@ using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Idle.Kitchenups;
+using Sizzlecrest.Progress.Missions;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Menu;
 
@@ -28,10 +30,11 @@ public sealed class SavedRecordsTests : IDisposable
     [
         "shared/CkgData",
         "shared/CharacterCustomizationData", "shared/WhatsCookingSaveLoadData", "shared/CofSaveLoadData",
-        "shared/DecorationsSaveLoadData", "shared/MissionsSaveLoadData", "shared/AchievementsData",
-        "country/RestorationSaveLoadData/totalRestorationCount", "country/DecorationsSaveLoadData",
+        "shared/DecorationsSaveLoadData", "shared/AchievementsData",
+        "country/DecorationsSaveLoadData",
         "country/AchievementsData",
         // These stay empty.
+        "shared/MissionsSaveLoadData/countryMissionsData/rewardData/isNegative",
         "shared/InvestmentsSaveLoadData", "country/InvestmentsSaveLoadData/timeToDoubleOfflineInvestmentsIncome",
         "shared/MicrowaveSaveLoadData/chosenModifier/isNegative",
     ];
@@ -140,6 +143,18 @@ public sealed class SavedRecordsTests : IDisposable
         game.Tap("CollectSpecialOrderRewardPopup/Button");
     }
 
+    /// <summary>What is cooked next leads the second mission on.</summary>
+    private static void RestoreAndTakeMissions(TestGame game)
+    {
+        game.Get<IRestorationManager>().Restore(startOver: true);
+        var missions = game.Get<MissionsManager>();
+        while (missions.CurrentMission is not OwnInvestmentsMission)
+            missions.SkipMission();
+        while (missions.CurrentMission is not TapMission)
+            missions.SkipMission();
+        missions.CurrentMission.UpdateMissionHistory();
+    }
+
     private static void FindStars(TestGame game)
     {
         var random = game.Stage.Random;
@@ -151,6 +166,7 @@ public sealed class SavedRecordsTests : IDisposable
 
     private static void PlayWithEverything(TestGame game)
     {
+        RestoreAndTakeMissions(game);
         CookSpecialOrder(game);
         FindStars(game);
         game.Get<ICreditBank>().AddCoins(1e5);
@@ -197,7 +213,7 @@ public sealed class SavedRecordsTests : IDisposable
                 values.Add(new(field, value));
             else if (value is IEnumerable list)
             {
-                foreach (var item in list)
+                foreach (var item in value is IDictionary dictionary ? dictionary.Values : list)
                     Read(field, item);
             }
             else

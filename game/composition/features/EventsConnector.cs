@@ -1,13 +1,16 @@
 using System.Reactive.Linq;
+using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Events.Whatscooking;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Idle.Kitchenups;
+using Sizzlecrest.Progress.Missions;
 using Sizzlecrest.Progress.Tracking;
 using static Sizzlecrest.Progress.Tracking.InternalEventType;
 
@@ -26,8 +29,11 @@ public sealed class EventsConnector : IDisposable
         IInvestmentsDataSource investments,
         IModifiersManager modifiersManager,
         IBank bank,
+        IMissionsManager missionsManager,
+        IRestorationManager restorationManager,
+        IServingPlatterManager servingPlatterManager,
         IChef? chef = null,
-        IServingPlatterManager? servingPlatterManager = null)
+        IWhatsCookingManager? whatsCookingManager = null)
     {
         // What is loaded has been counted, except for the balance.
         On(gameLoading.DataLoadingFinishedStream, _ =>
@@ -39,7 +45,11 @@ public sealed class EventsConnector : IDisposable
             On(chef?.ChopFastStream, isFast => events.ReportEventWithType(isFast ? TapFastStart : TapFastEnd));
             On(chef?.MoneyFromTapAddedStream, coins => events.ReportEventWithType(ChopCoins, coins));
 
-            On(servingPlatterManager?.ClocheOpenedStream, _ => events.ReportEventWithType(ClocheOpen));
+            On(servingPlatterManager.ClocheOpenedStream, _ => events.ReportEventWithType(ClocheOpen));
+
+            On(whatsCookingManager?.WhatCookingFinishStream, _ => events.ReportEventWithType(WhatsCookingPotOpened));
+            On(missionsManager.MissionProgressChangeStream.Where(progress => progress >= 1), _ => events.ReportEventWithType(MissionCompleted));
+            On(restorationManager.RestorationStream, _ => events.ReportEventWithType(Restoration));
 
             On(cheferyManager.CheferyLevelChangedStream, level => events.ReportEventWithType(CheferyLevelUpgrade, level));
 

@@ -1,3 +1,4 @@
+using Sizzlecrest.Progress.Missions;
 using Sizzlecrest.Progress.Tracking;
 
 namespace Sizzlecrest.Composition;
@@ -8,5 +9,14 @@ internal static class ProgressServices
     {
         bind.Component<EventManager>();
         bind.New<EventsConnector>();
+
+        bind.OnDemand<MissionsRewardsBuilderStrategy>();
+        bind.New<MissionsGenerator>();
+        bind.New<MissionGeneratorFacade>();
+        bind.New<ElsewhereMissions>();
+        bind.New<MissionsManager>();
+        bind.New<MissionPopupsManager>();
+        bind.Popup<MissionPopupViewModel>(MissionPopupView.Build);
+        bind.Popup<MissionCompletedPopupViewModel>(MissionCompletedPopupView.Build);
     }
 }

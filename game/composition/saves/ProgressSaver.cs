@@ -9,6 +9,7 @@ using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Engine;
+using Sizzlecrest.Idle.Chefery;
 
 namespace Sizzlecrest.Composition;
 
@@ -27,6 +28,7 @@ public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
     private ImportantProgress importantProgress = null!;
     private IApplicationEventsManager applicationEventsManager = null!;
     private IProgressResetTrigger progressResetTrigger = null!;
+    private IRestorationsCount restorations = null!;
     private TransactionStaging transactionStaging = null!;
     private IInAppPurchaser inAppPurchaser = null!;
     private IScenesManagementCenter scenesManagementCenter = null!;
@@ -45,6 +47,7 @@ public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
         ImportantProgress importantProgress,
         IApplicationEventsManager applicationEventsManager,
         IProgressResetTrigger progressResetTrigger,
+        IRestorationsCount restorations,
         TransactionStaging transactionStaging,
         IInAppPurchaser inAppPurchaser,
         IScenesManagementCenter scenesManagementCenter,
@@ -58,6 +61,7 @@ public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
         this.importantProgress = importantProgress;
         this.applicationEventsManager = applicationEventsManager;
         this.progressResetTrigger = progressResetTrigger;
+        this.restorations = restorations;
         this.transactionStaging = transactionStaging;
         this.inAppPurchaser = inAppPurchaser;
         this.scenesManagementCenter = scenesManagementCenter;
@@ -148,6 +152,8 @@ public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
         applicationEventsManager.ApplicationFocusStream.Subscribe(_ => SaveBeside()).AddToDisposeBag(disposeBag);
         applicationEventsManager.ApplicationQuitStream.Subscribe(_ => Save()).AddToDisposeBag(disposeBag);
         progressResetTrigger.ProgressResetTriggerStream.Subscribe(_ => SaveBeside()).AddToDisposeBag(disposeBag);
+        // By the next frame it is complete.
+        restorations.RestorationStream.Subscribe(_ => nextSave = 0).AddToDisposeBag(disposeBag);
         // The restaurant earns until the sky has covered it.
         scenesManagementCenter.LoadingStateStream.Where(state => state == SceneLoadingState.Unloaded && owners.IsTravelling)
             .Subscribe(_ => SaveBeside()).AddToDisposeBag(disposeBag);

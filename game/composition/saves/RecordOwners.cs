@@ -16,6 +16,7 @@ using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Idle.Kitchenups;
+using Sizzlecrest.Progress.Missions;
 
 namespace Sizzlecrest.Composition;
 
@@ -35,6 +36,7 @@ public sealed class RecordOwners
         InvestmentsManager investmentsManager,
         MusicSwitcher musicSwitcher,
         RestorationManager restorationManager,
+        MissionsManager missionsManager,
         ModifiersManager modifiersManager,
         KitchenUpsManager kitchenUpsManager,
         Store store,
@@ -54,6 +56,7 @@ public sealed class RecordOwners
             .Add(save => ref save.TravelAgencySaveLoadData, travelAgency.SaveTravelAgencyData, travelAgency.LoadTravelAgencyData)
             .Add(save => ref save.BankSharedSaveLoadData, bank.SaveBankSharedData, bank.LoadSharedBankData)
             .Add(save => ref save.ModifiersManagerSaveLoadData, modifiersManager.SaveModifiersData, modifiersManager.LoadModifiersData)
+            .Add(save => ref save.MissionsSaveLoadData, missionsManager.SaveMissionsData, missionsManager.LoadMissionsData)
             .Add(save => ref save.KitchenUpsSharedSaveLoadData, kitchenUpsManager.SaveSharedKitchenUps, kitchenUpsManager.LoadSharedKitchenUpsData)
             .Add(save => ref save.DailyStarsLimitSaveLoadData, dailyStarsLimit.SaveStatisticsData, dailyStarsLimit.LoadStatisticsData)
             .Add(save => ref save.StoreSaveLoadData, store.SaveStoreData, store.LoadStoreData)
@@ -75,6 +78,7 @@ public sealed class RecordOwners
             musicSwitcher.Initialize, restorationManager.Initialize, modifiersManager.Initialize, kitchenUpsManager.Initialize,
             store.Initialize, purchasableManager.Initialize, dailyStarsLimit.Initialize, servingPlatterManager.Initialize,
             specialOrderManager.Initialize, phoneManager.Initialize, microwaveManager.Initialize,
+            missionsManager.Initialize,
             // Without a screen he isn't there.
             () => chef?.Initialize(), () => characterCommentary?.Initialize(),
         ];

@@ -4,6 +4,7 @@ using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Events.Stars;
 using Sizzlecrest.Idle.Countries.Popups;
 using Sizzlecrest.Idle.Hud;
+using Sizzlecrest.Progress.Missions;
 using static Sizzlecrest.Ui.GameShapes;
 
 namespace Sizzlecrest.Composition;
@@ -21,6 +22,7 @@ public static class HudContents
     /// <summary>What is going on, below the balances from top to bottom.</summary>
     public static SceneObject[] Capsules() =>
     [
+        MissionCapsule.Build().Hidden(),
         CutValueCapsule.Build().Hidden(),
         InvestmentsCapsule.Build().Hidden(),
         StarsUnclochedBannersPooler.Build(),

@@ -13,6 +13,9 @@ public sealed class EventRewards : EventEffectsSpawner
     /// <summary>Where the dish of an order was served.</summary>
     private static readonly Vector2 ServedDish = new(0, 110);
 
+    /// <summary>Where the button was that collected it.</summary>
+    private static readonly Vector2 CollectedReward = new(0, -60);
+
     public required InGameEvent Event { get; init; }
 
     /// <summary>The effects of the main scene, with a line for each event that pays.</summary>
@@ -24,6 +27,7 @@ public sealed class EventRewards : EventEffectsSpawner
         effects.Require<EffectsManager>().EffectsSpawners =
         [
             Add(effects, InGameEvent.SpecialOrder, () => ServedDish),
+            Add(effects, InGameEvent.Missions, () => CollectedReward),
             Add(effects, InGameEvent.ServingPlatter, () => cloche.Place, coinsWorthASwell: 150),
             Add(effects, InGameEvent.Phone, () => Phone.Phone.RewardsPlace),
         ];

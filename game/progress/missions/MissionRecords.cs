@@ -22,24 +22,24 @@ public sealed class MissionsSaveLoadDataV1(
     Dictionary<Country, CountryMissionsSaveLoadDataV1> countryMissionsData,
     int availableMissionSkips)
 {
-    private readonly Dictionary<Country, CountryMissionsSaveLoadDataV1> countryMissionsData = countryMissionsData;
+    private readonly Dictionary<Country, CountryMissionsSaveLoadDataV1>? countryMissionsData = countryMissionsData;
     private readonly int availableMissionSkips = availableMissionSkips;
 
-    public IReadOnlyDictionary<Country, CountryMissionsSaveLoadDataV1> CountryMissionsData => countryMissionsData;
+    public IReadOnlyDictionary<Country, CountryMissionsSaveLoadDataV1> CountryMissionsData => countryMissionsData ?? [];
 
     public int AvailableMissionSkips => availableMissionSkips;
 }
 
 /// <summary>The missions of one country. The names are part of the save format.</summary>
-public sealed class CountryMissionsSaveLoadDataV1(ModifierSaveLoadData rewardData, List<MissionSaveLoadDataV1> missionsData)
+public sealed class CountryMissionsSaveLoadDataV1(ModifierSaveLoadData? rewardData, List<MissionSaveLoadDataV1> missionsData)
 {
-    private readonly ModifierSaveLoadData rewardData = rewardData;
-    private readonly List<MissionSaveLoadDataV1> missionsData = missionsData;
+    private readonly ModifierSaveLoadData? rewardData = rewardData;
+    private readonly List<MissionSaveLoadDataV1>? missionsData = missionsData;
 
-    public ModifierSaveLoadData RewardData => rewardData;
+    public ModifierSaveLoadData? RewardData => rewardData;
 
     /// <summary>One for each kind; the running one has a target.</summary>
-    public IReadOnlyList<MissionSaveLoadDataV1> MissionsData => missionsData;
+    public IReadOnlyList<MissionSaveLoadDataV1> MissionsData => missionsData ?? [];
 }
 
 /// <summary>One kind of mission. The names are part of the save format.</summary>
@@ -56,7 +56,7 @@ public sealed class MissionSaveLoadDataV1(
     private readonly MissionType missionType = missionType;
     private readonly int[] missionHistoryOnCurrentLevel = missionHistoryOnCurrentLevel;
     private readonly int numberOfFinishesThisMissionOnCurrentLevel = numberOfFinishesThisMissionOnCurrentLevel;
-    private readonly object[] customMissionData = customMissionData;
+    private readonly object[]? customMissionData = customMissionData;
 
     public double MissionTarget => missionTarget;
 
@@ -69,5 +69,5 @@ public sealed class MissionSaveLoadDataV1(
     public int NumberOfFinishesOfThisMissionOnCurrentLevel => numberOfFinishesThisMissionOnCurrentLevel;
 
     /// <summary>What this kind keeps for itself: whole numbers.</summary>
-    public IReadOnlyList<object> CustomMissionData => customMissionData;
+    public IReadOnlyList<object> CustomMissionData => customMissionData ?? [];
 }

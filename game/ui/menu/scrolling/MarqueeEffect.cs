@@ -14,7 +14,6 @@ public class MarqueeEffect : UIElement
     /// <summary>Until then the text's new size is known.</summary>
     private const float ChoiceDelay = .2f;
 
-    private Label textLabel = null!;
     private bool displayMethodChoicePending;
     private bool isEffectActive;
 
@@ -26,26 +25,22 @@ public class MarqueeEffect : UIElement
     /// <summary>While it isn't decided yet how the text is shown.</summary>
     public Color TransitionalColor { get; set; }
 
-    private float MaskWidth => Owner.Parent!.Require<UiRect>().Width;
+    private Label TextLabel => field ??= Owner.GetInChildren<Label>(alsoInactive: true)!;
 
-    public override void Initialize()
-    {
-        base.Initialize();
-        textLabel = Owner.GetInChildren<Label>(alsoInactive: true)!;
-    }
+    private float MaskWidth => Owner.Parent!.Require<UiRect>().Width;
 
     /// <summary>Shows a new text and decides anew how.</summary>
     public void InitializeLabel(string text)
     {
         ReplaceText(text);
-        textLabel.Color = TransitionalColor;
+        TextLabel.Color = TransitionalColor;
         displayMethodChoicePending = true;
         if (IsRunning)
             StartRoutine(Choose());
     }
 
     /// <summary>Shows a new text in the same way as the one before.</summary>
-    public void ReplaceText(string text) => textLabel.Text = text;
+    public void ReplaceText(string text) => TextLabel.Text = text;
 
     protected override void OnEnable()
     {
@@ -74,7 +69,7 @@ public class MarqueeEffect : UIElement
         isEffectActive = UiRect.Width > MaskWidth;
         UiRect.AnchorMin = UiRect.AnchorMax = UiRect.Pivot = isEffectActive ? Align.Right : Align.Centre;
         MoveTo(isEffectActive ? UiRect.Width : 0);
-        textLabel.Color = NormalColor;
+        TextLabel.Color = NormalColor;
     }
 
     private void MoveTo(float x) => UiRect.AnchoredPosition = new Vector2(x, UiRect.AnchoredPosition.Y);

@@ -1,0 +1,75 @@
+using System.Reactive.Linq;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Economy.Numbers;
+using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Widgets;
+
+namespace Sizzlecrest.Progress.Missions;
+
+/// <summary>Says what to do, how much of it is done, and what it pays.</summary>
+public sealed class MissionPopupViewModel : BasePopupWithDisablingLayerViewModel
+{
+    private readonly PriceFormatter priceFormatter = new();
+    private readonly IMissionsManager missionsManager;
+    private readonly IResourcesLoader resourcesLoader;
+
+    public MissionPopupViewModel(IMissionsManager missionsManager, IResourcesLoader resourcesLoader, IAudioManager audioManager)
+        : base(audioManager)
+    {
+        (this.missionsManager, this.resourcesLoader) = (missionsManager, resourcesLoader);
+        // What it says is over: the capsule has better news.
+        missionsManager.MissionProgressChangeStream.Where(progress => progress >= 1).Subscribe(_ => HidePopup()).AddToDisposeBag(disposeBag);
+    }
+
+    public IObservable<double> MissionProgressChangeStream => missionsManager.MissionProgressChangeStream;
+
+    public string Description => Mission.GetDescription();
+
+    public Picture? Icon => resourcesLoader.LoadSprite(Mission.ScenePath);
+
+    public string Reward => $"{missionsManager.CurrentReward.InlineIconTag} {MissionTexts.Reward(missionsManager.CurrentReward)}";
+
+    public float Progress => (float)Math.Min(1, Mission.MissionProgress / Mission.MissionTarget);
+
+    public string ProgressText => $"{priceFormatter.FormatHudIncome(Mission.MissionProgress)} / {priceFormatter.FormatHudIncome(Mission.MissionTarget)}";
+
+    private Mission Mission => missionsManager.CurrentMission;
+
+    public ReactiveButtonViewModel CreateOkayButtonViewModel()
+    {
+        var button = new ReactiveButtonViewModel();
+        button.ButtonTapStream.Subscribe(_ => HidePopup()).AddToDisposeBag(disposeBag);
+        return button;
+    }
+}
+
+/// <summary>Hands out the reward of a finished mission.</summary>
+public sealed class MissionCompletedPopupViewModel(IMissionsManager missionsManager, IResourcesLoader resourcesLoader, IAudioManager audioManager)
+    : InfoPopupViewModel(audioManager)
+{
+    public string Description => missionsManager.CurrentMission.GetDescription();
+
+    public Picture? RewardIcon => resourcesLoader.LoadSprite(missionsManager.CurrentReward.IconPath);
+
+    public string Reward => MissionTexts.Reward(missionsManager.CurrentReward);
+
+    public string CollectText =>
+        $"{ScriptLocalization.GENERAL.COLLECT.ToUpperInvariant()} {InlineButtonRewardDescription.GetInlineTagForModifier(missionsManager.CurrentReward.ModifierType, missionsManager.CurrentReward.ValueWithBonus)}";
+
+    protected override void OnButtonTap()
+    {
+        if (!IsActive || IsOpening)
+            return;
+        base.OnButtonTap();
+        missionsManager.CollectReward();
+    }
+}
+
+internal static class MissionTexts
+{
+    public static string Reward(Modifier reward) => $"{ScriptLocalization.GENERAL.REWARD}: {reward.NameWithValues}";
+}

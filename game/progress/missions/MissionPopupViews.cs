@@ -1,0 +1,91 @@
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Widgets;
+using static Sizzlecrest.Engine.Ui.Shapes;
+using static Sizzlecrest.Ui.GameShapes;
+
+namespace Sizzlecrest.Progress.Missions;
+
+public sealed class MissionPopupView : BasePopupWithDisablingLayerView<MissionPopupViewModel>
+{
+    private Label targetLabel = null!;
+    private Label rewardLabel = null!;
+    private Label progressLabel = null!;
+    private Slider progressBar = null!;
+    private Image icon = null!;
+    private ReactiveButtonView okayButton = null!;
+
+    public static SceneObject Build() => Popup(
+            Ribbon(out _, Translations.Get("POPUP/MISSION/TITLE"), "blue"),
+            Picture("Missions/scene").Holding(Picture(out var icon, "Missions/chopping").Sized(620, 310).At(Align.Centre, 0, -4)),
+            OneLine(out var target, Theme.Heading with { Size = 84 }),
+            ProgressBar(out var bar).Wide(900).High(76).Holding(OneLine(out var progress, Theme.OnColor(46, "#7E4226")).Filling(40, 0, 40, 6)),
+            Row(OneLine(out var reward, Theme.Number with { Color = Theme.Stars })).Painted("UI/inset").Padded((40, 0)).Sized(900, 128),
+            Buttons(Button(out var okay, Look.Buy, ScriptLocalization.GENERAL.OKAY.ToUpperInvariant())).Padded((170, 0)))
+        .With<MissionPopupView>(view =>
+        {
+            icon.KeepsAspect = true;
+            (view.icon, view.targetLabel, view.progressBar, view.progressLabel) = (icon, target, bar, progress);
+            (view.rewardLabel, view.okayButton) = (reward, okay);
+        });
+
+    public override void SetViewModel(MissionPopupViewModel viewModel)
+    {
+        base.SetViewModel(viewModel);
+        okayButton.SetViewModel(viewModel.CreateOkayButtonViewModel());
+        viewModel.MissionProgressChangeStream.Subscribe(_ => ShowProgress()).AddToDisposeBag(disposeBag);
+    }
+
+    protected override void ShowContents()
+    {
+        icon.Picture = ViewModel.Icon;
+        targetLabel.Text = ViewModel.Description;
+        rewardLabel.Text = ViewModel.Reward;
+        ShowProgress();
+    }
+
+    private void ShowProgress()
+    {
+        progressBar.Value = ViewModel.Progress;
+        progressLabel.Text = ViewModel.ProgressText;
+    }
+}
+
+public sealed class MissionCompletedPopupView : InfoPopupView<MissionCompletedPopupViewModel>
+{
+    private Label targetLabel = null!;
+    private Label rewardLabel = null!;
+    private Label collectLabel = null!;
+    private Image rewardIcon = null!;
+
+    public static SceneObject Build()
+    {
+        var popup = Popup(
+            Ribbon(out _, Translations.Get("POPUP/MISSION_COMPLETED/TITLE"), "gold"),
+            Picture("Missions/scene_done").Holding(Picture(out var icon, "ModifiersIcons/icon_star").Sized(300, 300).At(Align.Centre).Breathing()),
+            Row(Picture("UI/disc_green").Sized(84, 84).Holding(Picture("UI/Icons/check").Sized(50, 50).At(Align.Centre)),
+                OneLine(out var target, Theme.Heading with { Size = 76 })).Spaced(Theme.Gap),
+            OneLine(out var reward, Theme.Heading with { Size = 84, Color = Theme.Stars }),
+            Buttons(Button(out var collect, out var text, Look.Money).Named("CollectButton")));
+        popup.Child("Backdrop")!.Holding(Picture("UI/rays").Tinted(Color.White.WithAlpha(.4f)).Sized(3000, 3000).At(Align.Centre, 0, 180));
+        return popup.With<MissionCompletedPopupView>(view =>
+        {
+            icon.KeepsAspect = true;
+            (view.rewardIcon, view.targetLabel, view.rewardLabel, view.collectLabel, view.ConfirmButton) = (icon, target, reward, text, collect);
+        });
+    }
+
+    protected override void ShowContents()
+    {
+        rewardIcon.Picture = ViewModel.RewardIcon;
+        targetLabel.Text = ViewModel.Description;
+        rewardLabel.Text = ViewModel.Reward;
+        collectLabel.Text = ViewModel.CollectText;
+    }
+}

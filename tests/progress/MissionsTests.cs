@@ -1,0 +1,265 @@
+using System.Numerics;
+using System.Reactive;
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using Sizzlecrest.Collection.Restoration;
+using Sizzlecrest.Core.Backend;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Idle.Chopping;
+using Sizzlecrest.Idle.Kitchenups;
+using Sizzlecrest.Progress.Missions;
+using Sizzlecrest.Tests.Support;
+
+namespace Sizzlecrest.Tests.Progress;
+
+public sealed class MissionsTests : IChef, IServingPlatterManager, IDisposable
+{
+    private readonly Subject<Unit> chops = new();
+    private readonly Subject<double> earnedCoins = new();
+    private readonly Subject<Unit> cloches = new();
+    private readonly Subject<double> stars = new();
+    private readonly TestRestaurant restaurant;
+
+    public MissionsTests() => restaurant = new(replace: bind =>
+    {
+        bind.Instance<IChef>(this);
+        bind.Instance<IServingPlatterManager>(this);
+        bind.Instance(new Rules { dailyStarsLimit = 20, sleepModeCooldown = 600 });
+    });
+
+    public IObservable<Unit> ClocheOpenedStream => cloches;
+
+    public IObservable<double> StarsFromClocheStream => stars;
+
+    public IObservable<bool> VipBreakfastActiveStream => Observable.Never<bool>();
+
+    public Vector2 CurrentPlatterPosition => default;
+
+    public bool VipBreakfastInProgress => false;
+
+    public IObservable<double> MoneyFromTapAddedStream => earnedCoins;
+
+    public IObservable<Unit> ChopStream => chops;
+
+    public IObservable<int> TapOnChefStream => Observable.Never<int>();
+
+    public IObservable<bool> ChopFastStream => Observable.Never<bool>();
+
+    private MissionsManager Missions => restaurant.Get<MissionsManager>();
+
+    private IReadOnlyList<Mission> Kinds => restaurant.Get<MissionsGenerator>().GetMissionsList();
+
+    void IServingPlatterManager.CommenceVipBreakfast(int numberOfCloches) { }
+
+    public void Dispose() => restaurant.Dispose();
+
+    private void Reach(int cheferyLevel, int investments)
+    {
+        while (restaurant.Chefery.CheferyLevel < cheferyLevel)
+            restaurant.Chefery.UpgradeCheferyLevel();
+        for (var id = 0; id < investments; id++)
+            restaurant.Investments.ChangeInvestmentOnlineCount(id, 1);
+    }
+
+    private T Start<T>() where T : Mission
+    {
+        var mission = Kinds.OfType<T>().Single();
+        Assert.True(mission.MissionIsPossible());
+        mission.StartMission();
+        return mission;
+    }
+
+    [Theory]
+    [InlineData(1, 1, 210)]
+    [InlineData(5, 2, 483)]
+    [InlineData(11, 2, 904)]
+    [InlineData(5, 5, 840)]
+    public void Better_chefs_are_asked_for_more_taps(int level, int investments, double taps)
+    {
+        restaurant.Open();
+        Reach(level, investments);
+        Assert.Equal(taps, Start<TapMission>().MissionTarget);
+        Assert.Equal(restaurant.Chefery.CoinsPerTapWithOnlyConstantMultipliers * 210 * Math.Max(1, investments - 1), Start<ChopMission>().MissionTarget);
+    }
+
+    [Fact]
+    public void Targets_stay_within_reach()
+    {
+        restaurant.Open();
+        Reach(11, 3);
+        for (var draw = 0; draw < 200; draw++)
+        {
+            var owned = restaurant.Investments.GetOnlineInvestmentsCount(2);
+            var own = Start<OwnInvestmentsMission>();
+            Assert.Contains(own.InvestmentToOwnCount, new[] { 2, 4, 6, 8 });
+            Assert.Equal((2, own.InvestmentToOwnCount - owned), (own.InvestmentToOwnID, own.MissionTarget));
+            Assert.Contains(Start<OpenPlattersMission>().MissionTarget, Enumerable.Range(7, 12).Select(count => (double)count));
+            Assert.Contains(Start<RaiseCheferyLevelMission>().MissionTarget, new[] { 1d, 2 });
+            Assert.Contains(Start<BuyInvestmentsMission>().MissionTarget, new[] { 2d, 4, 6 });
+        }
+        Assert.Equal(3, Start<BuyInvestmentsMission>().InvestmentToBuyID);
+        restaurant.Investments.ChangeInvestmentOnlineCount(2, 7);
+        Assert.False(Kinds.OfType<OwnInvestmentsMission>().Single().MissionIsPossible());
+    }
+
+    [Fact]
+    public void Units_count_however_many_come_at_once()
+    {
+        restaurant.Open();
+        var mission = Start<BuyInvestmentsMission>();
+        restaurant.Investments.ChangeInvestmentOnlineCount(0, 2);
+        restaurant.Investments.ChangeInvestmentOnlineCount(1, 1);
+        Assert.Equal(2, mission.MissionProgress);
+        restaurant.Investments.ChangeInvestmentOnlineCount(0, -1);
+        Assert.Equal(2, mission.MissionProgress);
+    }
+
+    [Fact]
+    public void A_mission_pays_what_it_promised_and_the_next_one_follows()
+    {
+        restaurant.Open();
+        var told = new List<double>();
+        Missions.MissionProgressChangeStream.Subscribe(told.Add);
+        Assert.DoesNotContain(restaurant.Reports.Events, told => told is MissionStartAnalyticsEvent);
+        for (var count = 1; count <= 30; count++)
+        {
+            var mission = Missions.CurrentMission;
+            Assert.InRange(mission.MissionTarget, 1, double.MaxValue);
+            Assert.NotEqual("", mission.GetDescription() + mission.GetInfoHUD());
+            Finish();
+            Assert.True(Missions.IsMissionCompleted && told[^1] >= 1, $"{mission.MissionType} isn't completed");
+            var reward = Missions.CurrentReward;
+            Missions.CollectReward();
+            Assert.False(Missions.IsMissionCompleted);
+            Assert.NotSame(reward, Missions.CurrentReward);
+            Assert.NotEqual(mission.MissionType, Missions.CurrentMission.MissionType);
+            // Nobody collects twice.
+            Missions.CollectReward();
+            Assert.Equal(count, restaurant.Reports.Events.Count(told => told is MissionRewardClaimAnalyticsEvent));
+            Assert.Equal(count, restaurant.Reports.Events.Count(told => told is MissionStartAnalyticsEvent));
+        }
+        Assert.Equal(30, restaurant.Reports.Events.Count(told => told is MissionCompleteAnalyticsEvent));
+        Assert.Empty(restaurant.Reports.Errors);
+    }
+
+    /// <summary>Does what the current mission asks for.</summary>
+    private void Finish()
+    {
+        for (var step = 0; !Missions.IsMissionCompleted && step < 5000; step++)
+        {
+            switch (Missions.CurrentMission)
+            {
+                case TapMission: chops.OnNext(Unit.Default); break;
+                case ChopMission mission: earnedCoins.OnNext(mission.MissionTarget / 3); break;
+                case BuyInvestmentsMission mission: restaurant.Investments.ChangeInvestmentOnlineCount(mission.InvestmentToBuyID, 1); break;
+                case OwnInvestmentsMission mission: restaurant.Investments.ChangeInvestmentOnlineCount(mission.InvestmentToOwnID, 1); break;
+                case RaiseCheferyLevelMission: restaurant.Chefery.UpgradeCheferyLevel(); break;
+                case OpenPlattersMission: cloches.OnNext(Unit.Default); break;
+                case UnclocheStarsMission: stars.OnNext(1); break;
+                case RestoreMission: restaurant.Get<IRestorationManager>().Restore(startOver: false); break;
+            }
+        }
+    }
+
+    [Fact]
+    public void The_way_to_the_next_level_opens_when_all_else_is_done()
+    {
+        restaurant.Open();
+        var generator = restaurant.Get<MissionsGenerator>();
+        var others = Kinds.Where(mission => mission is not RaiseCheferyLevelMission).ToList();
+        Assert.Equal(0, generator.CheferyMissionChance);
+        others.ForEach(mission => mission.UpdateMissionHistory());
+        Assert.Equal(.5f, generator.CheferyMissionChance, 1e-5f);
+        others.ForEach(mission => mission.UpdateMissionHistory());
+        others.ForEach(mission => mission.UpdateMissionHistory());
+        Assert.Equal(1, generator.CheferyMissionChance, 1e-5f);
+        Assert.IsType<RaiseCheferyLevelMission>(generator.GetNextMission(null));
+
+        // Nothing is left but what the mission before forbids.
+        others.ForEach(mission => mission.SetNewMissionHistory());
+        foreach (var mission in others.Where(mission => mission is not OwnInvestmentsMission))
+            for (var finish = 0; finish < 3; finish++)
+                mission.UpdateMissionHistory();
+        Assert.IsType<RaiseCheferyLevelMission>(generator.GetNextMission(others.OfType<BuyInvestmentsMission>().Single()));
+    }
+
+    [Fact]
+    public void On_the_last_level_restorations_are_asked_for_again_and_again()
+    {
+        restaurant.Open();
+        Reach(75, 25);
+        var generator = restaurant.Get<MissionsGenerator>();
+        var drawn = new List<Mission>();
+        for (var draw = 0; draw < 300; draw++)
+        {
+            drawn.Add(generator.GetNextMission(drawn.LastOrDefault()));
+            drawn[^1].UpdateMissionHistory();
+        }
+        Assert.DoesNotContain(drawn, mission => mission is RaiseCheferyLevelMission);
+        Assert.InRange(drawn.Count(mission => mission is RestoreMission), 20, 150);
+    }
+
+    [Fact]
+    public void A_restoration_that_was_the_mission_is_still_paid_and_any_other_mission_begins_anew()
+    {
+        restaurant.Open();
+        Reach(75, 3);
+        while (Missions.CurrentMission is not RestoreMission)
+            Missions.SkipMission();
+        restaurant.Get<IRestorationManager>().Restore(startOver: true);
+        Assert.True(Missions.CurrentMission is RestoreMission && Missions.IsMissionCompleted);
+        Assert.InRange(Missions.CurrentReward.Value, 3, 5);
+        Missions.CollectReward();
+
+        var before = Missions.CurrentMission;
+        restaurant.Get<IRestorationManager>().Restore(startOver: true);
+        Assert.NotSame(before, Missions.CurrentMission);
+        Assert.Equal((0, 4), (before.MissionTarget, Missions.AvailableMissionSkips));
+    }
+
+    [Fact]
+    public void Saved_missions_go_on_and_what_cannot_be_read_is_replaced()
+    {
+        restaurant.Open();
+        while (Missions.CurrentMission is not BuyInvestmentsMission)
+            Missions.SkipMission();
+        restaurant.Investments.ChangeInvestmentOnlineCount(0, 1);
+        var saved = Missions.SaveMissionsData();
+        var (text, left, reward) = (Missions.CurrentMission.GetDescription(), Missions.CurrentMission.MissionProgressLeft, Missions.CurrentReward);
+
+        using (var later = new TestRestaurant())
+        {
+            later.Get<MissionsManager>().LoadMissionsData(saved);
+            later.Open();
+            var missions = later.Get<MissionsManager>();
+            Assert.Equal((text, left), (missions.CurrentMission.GetDescription(), missions.CurrentMission.MissionProgressLeft));
+            Assert.Equal((reward.ModifierType, reward.Value), (missions.CurrentReward.ModifierType, missions.CurrentReward.Value));
+        }
+
+        // A mission of another set, and one without a target.
+        var country = saved.CountryMissionsData[Country.italy];
+        var broken = country.MissionsData.Select(mission =>
+            new MissionSaveLoadDataV1(mission.MissionTarget, 0, mission.MissionType, [0, 0, 0], 0, [1, 2, 3, 4])).ToList();
+        using var other = new TestRestaurant();
+        other.Get<MissionsManager>().LoadMissionsData(new(new() { [Country.italy] = new(country.RewardData, broken) }, 0));
+        other.Open();
+        Assert.InRange(other.Get<MissionsManager>().CurrentMission.MissionTarget, 1, double.MaxValue);
+    }
+
+    [Fact]
+    public void Stars_count_for_the_missions_of_all_countries_and_other_missions_wait()
+    {
+        var stars = new MissionSaveLoadDataV1(5, 1, MissionType.UnclocheStars, [0, 0, 0], 0, []);
+        var taps = new MissionSaveLoadDataV1(300, 20, MissionType.Tap, [1, 0, 0], 1, []);
+        var reward = new ModifierSaveLoadData("", "", "", "", 30, 1, ModifierType.BoilingCoins, false);
+        Missions.LoadMissionsData(new(new() { [Country.usa] = new(reward, [stars]), [Country.china] = new(reward, [taps]) }, 0));
+        restaurant.Open();
+        this.stars.OnNext(2);
+        chops.OnNext(Unit.Default);
+        var saved = Missions.SaveMissionsData().CountryMissionsData;
+        Assert.Equal(3, saved.Count);
+        Assert.Equal(3, saved[Country.usa].MissionsData.Single().MissionProgress);
+        Assert.Equal(20, saved[Country.china].MissionsData.Single().MissionProgress);
+    }
+}
