@@ -8,7 +8,7 @@ public sealed partial class FloorsTests
     private static readonly string[][] Floors =
     [
         ["Core", "Localization"], ["Ui"],
-        ["Economy"], ["Idle"], ["Events"], ["Progress"], ["Collection"], ["Fortune"], ["Pets"], ["Commentary"], ["Account"], ["Tutorial"],
+        ["Economy"], ["Idle"], ["Events"], ["Progress"], ["Fortune"], ["Collection"], ["Pets"], ["Commentary"], ["Account"], ["Tutorial"],
         ["Composition"],
     ];
 

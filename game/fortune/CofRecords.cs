@@ -1,14 +1,18 @@
 namespace Sizzlecrest.Fortune;
 
 /// <summary>Cookies of Fortune. The names are part of the save format.</summary>
-public sealed class CofSaveLoadDataV1(CofPuzzleDataSourceSaveLoadData puzzleDataSourceSaveLoadData, bool cofUnlocked)
+public sealed class CofSaveLoadDataV1(CofPuzzleDataSourceSaveLoadData puzzleDataSourceSaveLoadData, bool cofUnlocked, string rewardsToClaim)
 {
     private readonly CofPuzzleDataSourceSaveLoadData puzzleDataSourceSaveLoadData = puzzleDataSourceSaveLoadData;
     private readonly bool cofUnlocked = cofUnlocked;
+    private readonly string? rewardsToClaim = rewardsToClaim;
 
     public CofPuzzleDataSourceSaveLoadData PuzzleDataSourceSaveLoadData => puzzleDataSourceSaveLoadData;
 
     public bool CofUnlocked => cofUnlocked;
+
+    /// <summary>What the server was asked for and has not confirmed, as it was sent; mostly nothing.</summary>
+    public string RewardsToClaim => rewardsToClaim ?? "";
 }
 
 /// <summary>All puzzles in the order of their file. The names are part of the save format.</summary>

@@ -83,15 +83,7 @@ public sealed class BestDealPopupViewModel : BasePopupViewModel, ITransactionPop
     private StoreProductModel? Pack(int id) => store.StoreProductsModels.FirstOrDefault(pack => pack.Id == id);
 
     private void Compare(StorePriceData? worse, StorePriceData? best) => percentMoreSubject.OnNext(
-        worse?.PriceValue is { } worseValue && best?.PriceValue is { } bestValue && WorseDeal is { } worsePack && BestDeal is { } bestPack
-            ? PercentMore(worseValue, (decimal)worsePack.StarsAmount, bestValue, (decimal)bestPack.StarsAmount)
-            : null);
-
-    /// <summary>Nothing for packs that are free or empty.</summary>
-    private static decimal? PercentMore(decimal worsePrice, decimal worseStars, decimal bestPrice, decimal bestStars) =>
-        worsePrice <= 0 || worseStars <= 0 || bestPrice <= 0 || bestStars <= 0
-            ? null
-            : Math.Round((worsePrice / worseStars / (bestPrice / bestStars) - 1) * 100, MidpointRounding.ToEven);
+        WorseDeal is { } worsePack && BestDeal is { } bestPack ? PackComparison.PercentMore(worsePack, worse, bestPack, best) : null);
 
     private void Buy(StoreProductModel? pack, int option)
     {

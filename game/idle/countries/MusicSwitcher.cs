@@ -16,6 +16,15 @@ public sealed class MusicSwitcher(ITravelAgency travelAgency, IAudioManager audi
         travelAgency.TravelCancelledStream.Subscribe(_ => PlayThemeForCountry(travelAgency.CurrentCountry)).AddToDisposeBag(disposeBag);
     }
 
+    /// <summary>Plays another theme whenever something else than the restaurant fills the screen.</summary>
+    public void PlayDuring(IObservable<bool> activeStream, string theme) => activeStream.Subscribe(isActive =>
+    {
+        if (isActive)
+            audioManager.MusicPlayingObserver.OnNext(new Sound(theme));
+        else
+            PlayThemeForCountry(travelAgency.CurrentCountry);
+    }).AddToDisposeBag(disposeBag);
+
     public void Dispose() => disposeBag.ClearDisposables();
 
     private void PlayThemeForCountry(Country country) => audioManager.MusicPlayingObserver.OnNext(new Sound(country switch

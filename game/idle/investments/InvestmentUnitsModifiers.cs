@@ -34,7 +34,7 @@ public sealed class InvestmentCountModifier : Modifier
     public override void StartUsingModifier()
     {
         base.StartUsingModifier();
-        if (InvestmentId < investmentsDataSource.InvestmentsCount)
+        if (InvestmentId >= 0 && InvestmentId < investmentsDataSource.InvestmentsCount)
             investmentsDataSource.ChangeInvestmentOnlineCount(InvestmentId, InvestmentCount);
         else
             ErrorReporting.ReportException("Unknown investment", $"There is no investment {InvestmentId} to give");

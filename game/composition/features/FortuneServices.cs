@@ -1,0 +1,26 @@
+using Sizzlecrest.Fortune;
+using Sizzlecrest.Fortune.Menu;
+using Sizzlecrest.Fortune.Puzzles;
+using Sizzlecrest.Fortune.Rewards;
+using Sizzlecrest.Fortune.Roach;
+using Sizzlecrest.Fortune.Round;
+using Sizzlecrest.Fortune.Views;
+using Sizzlecrest.Ui.Popups;
+
+namespace Sizzlecrest.Composition;
+
+internal static class FortuneServices
+{
+    public static void Install(Bindings bind)
+    {
+        bind.New<CofPuzzlesDataSource>();
+        bind.New<PuzzleModifiers>();
+        bind.OnDemand<CofRewardDataTranslator>();
+        bind.OnDemand<CofRewardGiver>();
+        bind.New<CofManager>();
+        bind.OnDemand<CookiesOfFortuneNotificationsProvider>();
+        bind.Popup<CofPopupViewModel>(CofPopupView.Build, new(PopupLayer.Games));
+        bind.Popup<CofUnlockedPopupViewModel>(CofUnlockedPopupView.Build, new(PopupLayer.Unlocked));
+        bind.Popup<CockroachOfferPopupViewModel>(CockroachOfferPopupView.Build);
+    }
+}

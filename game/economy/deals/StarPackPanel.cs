@@ -1,0 +1,54 @@
+using System.Globalization;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Numbers;
+using Sizzlecrest.Economy.Starstore;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Widgets;
+using static Sizzlecrest.Engine.Ui.Shapes;
+using static Sizzlecrest.Ui.GameShapes;
+
+namespace Sizzlecrest.Economy.Deals;
+
+/// <summary>A pack of stars in an offer: one large button.</summary>
+public sealed record StarPackPanel(ReactiveButtonView Button, Label Title, Label Stars, Label Cost, Image Icon, Image BonusIcon, SceneObject Bonus)
+{
+    private const float WidthOfTwo = 482;
+
+    /// <param name="panel">Its parts.</param>
+    /// <param name="width">Everything in it shrinks along.</param>
+    public static SceneObject Build(out StarPackPanel panel, float width = WidthOfTwo)
+    {
+        var scale = width / WidthOfTwo;
+        var price = Row(OneLine(out var cost, Look.Money.Letters() with { Size = 60 * scale })).Painted(Look.Money.Picture())
+            .Padded(new(20, 6, 20, 14)).Sized(340 * scale, 130 * scale);
+        var made = GameShapes.Button(out ReactiveButtonView button, Look.Quiet,
+                Column(
+                        OnPlate(out var icon, "UI/Icons/star", "pink").Sized(300 * scale, 308 * scale),
+                        OneLine(out var title, Theme.Heading with { Size = 56 * scale }).Wide(430 * scale),
+                        Row(OneLine(out var stars, Theme.Number with { Color = Theme.Stars, Size = Theme.Number.Size * scale })).Painted("UI/row_stars")
+                            .Sized(340 * scale, 110 * scale),
+                        price)
+                    .Spaced(Theme.Gap * scale).Padded(new(0, 44 * scale, 0, 0)))
+            .Sized(width, 800 * scale);
+        made.Holding(Picture("UI/disc_gold").Holding(Picture(out var bonusIcon, "UI/Icons/star").Filling(14, 14, 14, 14)).Sized(132, 132)
+            .At(Align.UpperLeft, -14, -244 * scale).As(out var bonus));
+        panel = new(button, title, stars, cost, icon, bonusIcon, bonus);
+        return made;
+    }
+
+    public void Show(StoreProductModel? pack, IObservable<bool> bonusObtainedStream, DisposeBag disposeBag)
+    {
+        if (pack is null)
+            return;
+        Title.Text = pack.Name;
+        Stars.Text = $"{InlineIcons.Star} {pack.StarsAmount.ToString(CultureInfo.CurrentCulture)}";
+        Icon.Picture = pack.RegularIcon;
+        pack.Price.GetDescription(price => Cost.Text = price);
+        if (pack.HasAdditionalBonus)
+            BonusIcon.Picture = Stage.Current.Assets.Picture(pack.BonusIconPath);
+        bonusObtainedStream.Subscribe(isObtained => Bonus.SetActive(pack.HasAdditionalBonus && !isObtained)).AddToDisposeBag(disposeBag);
+    }
+}

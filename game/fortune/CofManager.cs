@@ -1,0 +1,260 @@
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using System.Text.Json;
+using Sizzlecrest.Core.Analytics;
+using Sizzlecrest.Core.Backend;
+using Sizzlecrest.Core.Clock;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Economy.Popups;
+using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Events.Timers;
+using Sizzlecrest.Fortune.Menu;
+using Sizzlecrest.Fortune.Protocol;
+using Sizzlecrest.Fortune.Puzzles;
+using Sizzlecrest.Fortune.Rewards;
+using Sizzlecrest.Fortune.Round;
+using Sizzlecrest.Idle.Countries;
+using Sizzlecrest.Idle.Investments;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Progress.Tracking;
+
+namespace Sizzlecrest.Fortune;
+
+/// <summary>How far a game came.</summary>
+public readonly record struct CofEndGameState(int LevelReached, int RoachesKilled);
+
+/// <summary>Cookies of Fortune: whether a game is possible, the way to the server, and what a game brings.</summary>
+public sealed class CofManager(
+    IConnectionHandler connectionHandler,
+    IRealtimeTimeTracker countdown,
+    CofPuzzlesDataSource puzzles,
+    CofRewardGiver rewardGiver,
+    IInvestmentsDataSource investments,
+    ITravelAgency travelAgency,
+    IBank bank,
+    IGameLoading gameLoading,
+    IGameSaving gameSaving,
+    MusicSwitcher musicSwitcher,
+    OfflinePopupViewModel offlinePopup,
+    CofUnlockedPopupViewModel unlockedPopup) : ICofManager, IDisposable
+{
+    private const int MostInvestmentsToWin = 2;
+    private readonly BehaviorSubject<bool> initializedSubject = new(false);
+    private readonly Subject<CofPuzzle> puzzleUnlockSubject = new();
+    private readonly Subject<int> levelReachedSubject = new();
+    private readonly Subject<int> roachesKilledSubject = new();
+    private readonly DisposeBag disposeBag = new();
+    private readonly JsonConverter json = new();
+    private readonly CofGameStateSynchronizer synchronizer = new(connectionHandler);
+    private CofPopupViewModel popup = null!;
+    private CofSaveLoadDataV1? saveLoadData;
+    private List<CofRewardData> rewardsToClaim = [];
+    private bool isStarting;
+
+    public bool CofUnlocked { get; private set; }
+
+    /// <summary>Whoever arrives there finds the game.</summary>
+    public Country UnlockCountry { get; } = CofGameInfo.BeforeAnyReply.UnlockCountry;
+
+    public bool IsCookiesOfFortunePopupActive => popup.IsActive;
+
+    /// <summary>Starts with the current value.</summary>
+    public IObservable<bool> CofManagerInitializedStream => initializedSubject.AsObservable();
+
+    public IObservable<bool> CookiesOfFortunePopupActiveStream => popup.PopupActiveStream;
+
+    /// <summary>A puzzle has its last piece. When the game starts, also each that has it already.</summary>
+    public IObservable<CofPuzzle> PuzzleUnlockStream => puzzleUnlockSubject.AsObservable();
+
+    /// <summary>How far the player came, at the end of each game.</summary>
+    public IObservable<int> CofLevelReachedStream => levelReachedSubject.AsObservable();
+
+    /// <summary>How many cockroaches were paid off, at the end of each game.</summary>
+    public IObservable<int> RoachesKilledStream => roachesKilledSubject.AsObservable();
+
+    /// <summary>Seconds until the next game; 0 or less when it may begin.</summary>
+    public double TimeToCof => countdown.TimeLeft;
+
+    public CofStatus Status => !CofUnlocked ? CofStatus.locked : TimeToCof > 0 ? CofStatus.pending : CofStatus.possible;
+
+    public void ConstructWithInjection(CofPopupViewModel popup) => this.popup = popup;
+
+    public void LoadData(CofSaveLoadDataV1? data) => saveLoadData = data;
+
+    public CofSaveLoadDataV1 SaveData() =>
+        new(puzzles.SavePuzzlesData(), CofUnlocked, rewardsToClaim.Count > 0 ? json.ObjectToJson(rewardsToClaim) : "");
+
+    public void Initialize()
+    {
+        // The answer comes later.
+        synchronizer.GetCurrentState(Heard(info => WhenLoaded(() => ResumeInterrupted(info))), () => { }, () => { });
+        puzzles.Load(saveLoadData?.PuzzleDataSourceSaveLoadData);
+        CofUnlocked = saveLoadData?.CofUnlocked ?? false;
+        rewardsToClaim = ReadRewards(saveLoadData?.RewardsToClaim ?? "");
+        foreach (var puzzle in puzzles.Puzzles)
+            puzzle.Completed.Where(isCompleted => isCompleted).Subscribe(_ => puzzleUnlockSubject.OnNext(puzzle)).AddToDisposeBag(disposeBag);
+        if (!CofUnlocked)
+            travelAgency.ArriveInNewCountryStream.Where(country => country == UnlockCountry).Take(1).Subscribe(_ => Unlock()).AddToDisposeBag(disposeBag);
+        musicSwitcher.PlayDuring(popup.PopupActiveStream, "Audio/Music/theme_cof");
+        initializedSubject.OnNext(true);
+    }
+
+    /// <summary>Begins a game, or goes on with the one that is under way. An open popup closes when there is neither.</summary>
+    public void StartCofGame()
+    {
+        if (isStarting)
+            return;
+        isStarting = true;
+        synchronizer.GetCurrentState(Heard(info => WhenLoaded(() =>
+        {
+            SettleClaim(info);
+            if (info.Status == CofStatus.possible)
+                BeginGame();
+            else
+                OpenPopup(info);
+        })), OnStartFailed, OnStartFailed);
+    }
+
+    /// <summary>Called by the popup when a game was played to its end.</summary>
+    public void GameEnded(CofEndGameState state)
+    {
+        levelReachedSubject.OnNext(state.LevelReached);
+        roachesKilledSubject.OnNext(state.RoachesKilled);
+    }
+
+    public void PostSelectedCookie(int level, int cookie, Action<CofGameInfo> onState, Action onConnectionError, Action onServerError) =>
+        synchronizer.PostSelectedCookie(level, cookie, Heard(info =>
+        {
+            if (info.State.level == level + 1)
+                AnalyticsEventReportingSystem.ReportAnalyticsEvent(new CookiesOfFortuneLevelPassAnalyticsEvent(level));
+            onState(info);
+        }), onConnectionError, onServerError);
+
+    public void PostRoachKill(int level, Action<CofGameInfo> onState, Action onConnectionError, Action onServerError) =>
+        synchronizer.PostRoachKill(level, Heard(info =>
+        {
+            onState(info);
+            AnalyticsEventReportingSystem.ReportAnalyticsEvent(new CookiesOfFortuneCockroachKillAnalyticsEvent(info.State.level - 1));
+        }), onConnectionError, onServerError);
+
+    public void PostRoachAccept(int level, Action<CofGameInfo> onState, Action onConnectionError, Action onServerError) =>
+        synchronizer.PostRoachAccept(level, Heard(info =>
+        {
+            onState(info);
+            AnalyticsEventReportingSystem.ReportAnalyticsEvent(new CookiesOfFortuneCockroachAcceptAnalyticsEvent(level));
+        }), onConnectionError, onServerError);
+
+    /// <summary>Ends the game and gives its rewards, once the server agrees.</summary>
+    public void PostEndGame(int level, IEnumerable<CofRewardData> rewards, Action<CofGameInfo> onState, Action onConnectionError, Action onServerError)
+    {
+        // Should the game end before it hears of the answer, the next start gives them.
+        rewardsToClaim = [.. rewards];
+        gameSaving.Save();
+        synchronizer.PostEndGame(level, Heard(info =>
+        {
+            if (info.Status == CofStatus.active)
+            {
+                onServerError();
+                return;
+            }
+            GiveRewardsToClaim();
+            onState(info);
+            AnalyticsEventReportingSystem.ReportAnalyticsEvent(new CookiesOfFortuneRewardsClaimAnalyticsEvent(level));
+        }), onConnectionError, onServerError);
+    }
+
+    public void Dispose() => disposeBag.ClearDisposables();
+
+    /// <summary>What every answer tells: when the next game is possible.</summary>
+    private Action<CofGameInfo, DateTime> Heard(Action<CofGameInfo> onState) => (info, serverTime) =>
+    {
+        countdown.StartCountdown((info.Next - serverTime).TotalSeconds);
+        onState(info);
+    };
+
+    private void WhenLoaded(Action action) => gameLoading.DataLoadingFinishedStream.Take(1).Subscribe(_ => action()).AddToDisposeBag(disposeBag);
+
+    private void ResumeInterrupted(CofGameInfo info)
+    {
+        // The player was quicker, and this is old news.
+        if (isStarting || popup.IsActive)
+            return;
+        SettleClaim(info);
+        if (info.Status == CofStatus.active)
+            popup.OpenPopup(info);
+    }
+
+    private void BeginGame()
+    {
+        synchronizer.InitializeGame(InitialValues(), Heard(OpenPopup), OnStartFailed, OnStartFailed);
+        AnalyticsEventReportingSystem.ReportAnalyticsEvent(new CookiesOfFortuneStartAnalyticsEvent((int)bank.Stars));
+    }
+
+    private void OpenPopup(CofGameInfo info)
+    {
+        isStarting = false;
+        if (info.Status == CofStatus.active)
+            popup.OpenPopup(info);
+        else
+            popup.HidePopup();
+    }
+
+    private void OnStartFailed()
+    {
+        isStarting = false;
+        popup.HidePopup();
+        offlinePopup.OpenPopup(ScriptLocalization.GENERAL.OKAY, () => { });
+    }
+
+    private void SettleClaim(CofGameInfo info)
+    {
+        if (rewardsToClaim.Count == 0)
+            return;
+        if (info.Status != CofStatus.active)
+        {
+            GiveRewardsToClaim();
+            return;
+        }
+        // The server never heard of the claim. The player may still lose these.
+        rewardsToClaim = [];
+        gameSaving.Save();
+    }
+
+    private void GiveRewardsToClaim()
+    {
+        rewardGiver.CollectRewards(rewardsToClaim);
+        rewardsToClaim = [];
+        gameSaving.Save();
+    }
+
+    private List<CofRewardData> ReadRewards(string text)
+    {
+        try
+        {
+            return text.Length == 0 ? [] : json.ObjectFromJson<List<CofRewardData>>(text);
+        }
+        catch (JsonException fault)
+        {
+            ErrorReporting.ReportException("Cookies of Fortune", fault.Message, fault.StackTrace ?? "");
+            return [];
+        }
+    }
+
+    /// <summary>The best investment isn't among those that can be won.</summary>
+    private CofGameInitialValues InitialValues() => new()
+    {
+        themes = [.. puzzles.Puzzles.Where(puzzle => puzzle.PuzzleType == CofPuzzleType.Region && puzzle.Country == travelAgency.CurrentCountry)
+            .Select(puzzle => new CofCityPuzzleInfo { theme_id = puzzle.Id, amount = puzzle.UnlockedPuzzleElementsCount })],
+        pets = [.. puzzles.Puzzles.Where(puzzle => puzzle.PuzzleType == CofPuzzleType.Pet)
+            .Select(puzzle => new CofPetPuzzleInfo { pet_id = puzzle.Id, amount = puzzle.UnlockedPuzzleElementsCount })],
+        investments = [.. investments.GetBoughtInvestmentIds().SkipLast(1).ToList().GetRandomMaxElements(MostInvestmentsToWin)
+            .Select(id => new CofInvestmentInfo { investment_id = id })],
+    };
+
+    private void Unlock()
+    {
+        CofUnlocked = true;
+        unlockedPopup.OpenWhenAlone();
+    }
+}

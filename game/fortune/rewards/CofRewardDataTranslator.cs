@@ -1,0 +1,97 @@
+using System.Globalization;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Numbers;
+using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Fortune.Protocol;
+using Sizzlecrest.Fortune.Puzzles;
+using Sizzlecrest.Idle.Investments;
+using Sizzlecrest.Localization;
+using static Sizzlecrest.Fortune.Protocol.CofRewardType;
+
+namespace Sizzlecrest.Fortune.Rewards;
+
+/// <summary>Turns what the server sends into what the player reads.</summary>
+public sealed class CofRewardDataTranslator(
+    CofPuzzlesDataSource puzzles, IInvestmentsDataSource investments, IResourcesLoader resourcesLoader, IScriptLocalization scriptLocalization)
+{
+    private readonly PriceFormatter priceFormatter = new();
+    private readonly TimeFormatter timeFormatter = new();
+
+    public CofCookieModel GetCookieModel(CofRewardData reward) => new(
+        Icon(reward), reward.IsPuzzle, DescriptionForItem(reward), reward.Type == investment_income ? Time(reward.duration) : "");
+
+    /// <summary>A row for each kind, in the order in which they were won. Cockroaches make none.</summary>
+    public List<CofBonusItemModel> GetBonusItemsWithRewards(IEnumerable<CofRewardData> rewards) =>
+        [.. rewards.Where(reward => reward.Type != cockroach).GroupBy(reward => (reward.Type, Id(reward))).Select(kind => Row(kind.Key.Type, [.. kind]))];
+
+    public string IconPathForItem(CofRewardData reward) => reward.Type switch
+    {
+        boiling_coins => "ModifiersIcons/icon_boiling_coins2",
+        investment_income => "ModifiersIcons/icon_investment_income2",
+        investment => IsKnown(reward) ? investments.GetInvestmentIconPath(reward.investment_id) : "",
+        pet_puzzle or city_puzzle => Puzzle(reward)?.RewardData.IconPath ?? "",
+        _ => "Cof/cof_roach",
+    };
+
+    public string DescriptionForItem(CofRewardData reward) => reward.Type switch
+    {
+        cockroach => "",
+        boiling_coins or investment_income => Describe(reward, Number(reward.multiplier)),
+        _ => Describe(reward, CountAndName(reward, reward.count)),
+    };
+
+    private static int Id(CofRewardData reward) => reward.Type == investment ? reward.investment_id : reward.IsPuzzle ? reward.PuzzleId : 0;
+
+    private static string Term(CofRewardType type) => type switch
+    {
+        pet_puzzle => "PUZZLE_PET",
+        city_puzzle => "PUZZLE_CITY",
+        _ => type.ToString().ToUpperInvariant(),
+    };
+
+    private static string Number(long number) => number.ToString(CultureInfo.InvariantCulture);
+
+    private CofBonusItemModel Row(CofRewardType type, List<CofRewardData> kind) => new(
+        scriptLocalization.Get($"COF/REWARD_NAME/{Term(type)}"),
+        Icon(kind[0]),
+        Value(type, kind),
+        Description(type, kind),
+        type switch
+        {
+            investment => CofBonusItemType.Investment,
+            pet_puzzle or city_puzzle => CofBonusItemType.Puzzle,
+            _ => CofBonusItemType.Other,
+        });
+
+    private string Value(CofRewardType type, List<CofRewardData> kind) => type switch
+    {
+        boiling_coins => priceFormatter.FormatHudIncome(kind.Sum(reward => (double)reward.multiplier)),
+        investment_income => Time(kind.Sum(reward => reward.duration)),
+        _ => Number(kind.Sum(reward => (long)reward.count)),
+    };
+
+    private string Description(CofRewardType type, List<CofRewardData> kind) => Describe(kind[0], type switch
+    {
+        boiling_coins => Value(type, kind),
+        // Boosts of several strengths share a row, which names the first one's.
+        investment_income => Number(kind[0].multiplier),
+        _ => CountAndName(kind[0], kind.Sum(reward => (long)reward.count)),
+    });
+
+    private string Describe(CofRewardData reward, string what) =>
+        scriptLocalization.Get($"COF/COOKIE/DESCRIPTION/{Term(reward.Type)}").Replace("#1", what);
+
+    private string CountAndName(CofRewardData reward, long count) => $"x{Number(count)} {Name(reward)}".TrimEnd();
+
+    private string Name(CofRewardData reward) =>
+        reward.Type != investment ? Puzzle(reward) is { } puzzle ? scriptLocalization.Get(puzzle.RewardData.NameTag) : ""
+        : IsKnown(reward) ? investments.GetInvestmentName(reward.investment_id) : "";
+
+    private bool IsKnown(CofRewardData reward) => reward.investment_id >= 0 && reward.investment_id < investments.InvestmentsCount;
+
+    private CofPuzzle? Puzzle(CofRewardData reward) => puzzles.GetPuzzleWithPredicate(puzzle => puzzle.Id == reward.PuzzleId);
+
+    private string Time(float seconds) => timeFormatter.FormatWithMaxRangeInDays(seconds, minimal: true, "");
+
+    private Picture? Icon(CofRewardData reward) => resourcesLoader.LoadSprite(IconPathForItem(reward));
+}

@@ -1,0 +1,95 @@
+using System.Globalization;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Deals;
+using Sizzlecrest.Economy.Numbers;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Widgets;
+using static Sizzlecrest.Engine.Ui.Shapes;
+using static Sizzlecrest.Ui.GameShapes;
+
+namespace Sizzlecrest.Fortune.Roach;
+
+/// <summary>Three packs side by side, each with what it brings more than the first.</summary>
+public sealed class CockroachOfferPopupView : BasePopupView<CockroachOfferPopupViewModel>
+{
+    private const int MostDeals = 3;
+    private const float PanelWidth = 340;
+    private readonly DisposeBag deals = new();
+    private Label titleLabel = null!;
+    private Label invitationLabel = null!;
+    private ReactiveButtonView cancelButton = null!;
+    private Panel[] panels = [];
+
+    private sealed record Panel(SceneObject Whole, StarPackPanel Pack, SceneObject Badge, Label Percent);
+
+    public static SceneObject Build()
+    {
+        var panels = Enumerable.Range(0, MostDeals).Select(_ => BuildPanel()).ToArray();
+        return Popup(
+                Ribbon(out var title, kind: "pink"),
+                Label(out var invitation, Theme.Heading).Named("Invitation"),
+                Row([.. panels.Select(panel => panel.Whole)]).Spaced(12).Padded(new(0, 40, 0, 0)),
+                Buttons(Button(out var cancel, Look.Quiet, ScriptLocalization.GENERAL.BACK.ToUpperInvariant())))
+            .With<CockroachOfferPopupView>(view => (view.titleLabel, view.invitationLabel, view.cancelButton, view.panels) = (title, invitation, cancel, panels));
+    }
+
+    public override void SetViewModel(CockroachOfferPopupViewModel viewModel)
+    {
+        base.SetViewModel(viewModel);
+        cancelButton.SetViewModel(viewModel.CreateViewModelForCancelButton());
+        viewModel.DealsUpdateStream.Subscribe(Show).AddToDisposeBag(disposeBag);
+    }
+
+    protected override void OpenPopup()
+    {
+        BringToFront();
+        base.OpenPopup();
+    }
+
+    protected override void ShowContents()
+    {
+        var lines = Translations.Get("POPUP/TITLE/BEST_DEAL/TITLE")
+            .Replace("#1", ViewModel.AmountOfMissingStars.ToString(CultureInfo.InvariantCulture)).ToUpperInvariant()
+            .Replace("#2", InlineIcons.Star).Split("#3", 2);
+        (titleLabel.Text, invitationLabel.Text) = (lines[0], lines[^1]);
+    }
+
+    protected override void OnDestroy()
+    {
+        deals.ClearDisposables();
+        base.OnDestroy();
+    }
+
+    private static Panel BuildPanel()
+    {
+        var whole = StarPackPanel.Build(out var pack, PanelWidth);
+        whole.Holding(Picture("UI/disc_green").Sized(140, 140).Holding(Label(out var percent, Theme.OnColor(32, "#2F7D21")).Wide(126).At(Align.Centre))
+            .Turned(8).At(Align.UpperRight, 20, 70).As(out var badge));
+        return new(whole, pack, badge, percent);
+    }
+
+    private void Show(IReadOnlyList<CockroachOfferDealPanelViewModel> offered)
+    {
+        deals.ClearDisposables();
+        for (var i = 0; i < panels.Length; i++)
+        {
+            var panel = panels[i];
+            panel.Whole.SetActive(i < offered.Count);
+            if (i >= offered.Count)
+                continue;
+            var deal = offered[i];
+            panel.Pack.Show(deal.Pack, ViewModel.BonusObtainedStream, deals);
+            panel.Pack.Button.Tap.Subscribe(_ => ViewModel.Buy(deal)).AddToDisposeBag(deals);
+            deal.HowManyPercentStarsMoreStream.Subscribe(percent =>
+            {
+                panel.Badge.SetActive(percent != 0);
+                panel.Percent.Text = percent is null ? "N/A" : $"{percent}% {ScriptLocalization.GENERAL.MORE}".ToUpperInvariant();
+            }).AddToDisposeBag(deals);
+        }
+    }
+}

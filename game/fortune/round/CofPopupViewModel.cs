@@ -1,0 +1,379 @@
+using System.Reactive;
+using System.Reactive.Disposables;
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Economy.Popups;
+using Sizzlecrest.Economy.Prices;
+using Sizzlecrest.Economy.Transactions;
+using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Fortune.Protocol;
+using Sizzlecrest.Fortune.Rewards;
+using Sizzlecrest.Fortune.Roach;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Popups;
+
+namespace Sizzlecrest.Fortune.Round;
+
+/// <summary>
+/// One game, from the opening curtain to the last prize. It shows what the server says and never counts time: each step waits
+/// for the server, for the player, or for a view to report that its animation has ended.
+/// </summary>
+public sealed class CofPopupViewModel(
+    CofManager manager,
+    CofRewardDataTranslator translator,
+    IBank bank,
+    ITransactionHandler transactionHandler,
+    IGameSaving gameSaving,
+    OfflinePopupViewModel offlinePopup,
+    CockroachOfferPopupViewModel cockroachOffer,
+    IAudioManager audioManager) : BasePopupViewModel(audioManager)
+{
+    /// <summary>How many rows a receipt has.</summary>
+    public const int ReceiptRewardMaxCount = 12;
+
+    private const int LastLevel = 99;
+    private const int LevelWithSign = 5;
+
+    private readonly Part<CofCurtainsViewModel> curtains = new();
+    private readonly Part<CofWelcomeViewModel> welcome = new();
+    private readonly Part<CofBackgroundViewModel> background = new();
+    private readonly Part<CofLevelCardsHolderViewModel> cards = new();
+    private readonly Part<CofCookiesViewModel> cookies = new();
+    private readonly Part<CofCookieViewModel> openedCookie = new();
+    private readonly Part<CofReceiptViewModel> receipt = new();
+    private readonly Part<CofBigReceiptViewModel> bigReceipt = new();
+    private readonly Part<CofSummaryViewModel> summary = new();
+    private readonly Part<CofClaimViewModel> claim = new();
+    private readonly Part<CofTrashingViewModel> trashing = new();
+    private readonly Subject<Unit> hideChefSubject = new();
+    private readonly Subject<CofMiniChefClaimLevel> claimChefSubject = new();
+    private readonly Subject<Unit> nextItemSubject = new();
+    private readonly Subject<int> cookieTappedSubject = new();
+    private readonly Subject<bool> flashSpotlightsSubject = new();
+    private CofGameState game = new();
+    private CofEndGameState endGameState;
+    private Turn turn;
+    private bool areCurtainsClosed;
+
+    /// <summary>What the player may do now. Everything else that is tapped meanwhile doesn't count.</summary>
+    private enum Turn
+    {
+        None,
+        TakeCookie,
+        SettleCockroach,
+        CashIn,
+    }
+
+    public IObservable<CofCurtainsViewModel> ShowCurtainsViewStream => curtains.Stream;
+
+    /// <summary>The little chef comes along.</summary>
+    public IObservable<CofWelcomeViewModel> ShowWelcomeViewStream => welcome.Stream;
+
+    public IObservable<CofBackgroundViewModel> ShowBackgroundViewStream => background.Stream;
+
+    public IObservable<CofLevelCardsHolderViewModel> ShowCardsViewStream => cards.Stream;
+
+    public IObservable<CofCookiesViewModel> ShowCookiesStream => cookies.Stream;
+
+    /// <summary>The cookie that was taken, from 0: it flies to the middle and waits for the server.</summary>
+    public IObservable<int> CookieTappedStream => cookieTappedSubject.AsObservable();
+
+    public IObservable<CofCookieViewModel> UpdateCookieStream => openedCookie.Stream;
+
+    public IObservable<CofReceiptViewModel> UpdateReceiptStream => receipt.Stream;
+
+    public IObservable<CofBigReceiptViewModel> ShowBigReceiptStream => bigReceipt.Stream;
+
+    public IObservable<CofSummaryViewModel> ShowSummaryStream => summary.Stream;
+
+    public IObservable<CofClaimViewModel> ShowClaimViewStream => claim.Stream;
+
+    public IObservable<CofTrashingViewModel> ShowTrashingViewStream => trashing.Stream;
+
+    public IObservable<bool> FlashSpotlightsStream => flashSpotlightsSubject.AsObservable();
+
+    public IObservable<Unit> HideChefStream => hideChefSubject.AsObservable();
+
+    /// <summary>The little chef comes to celebrate, in this mood.</summary>
+    public IObservable<CofMiniChefClaimLevel> ClaimChefStream => claimChefSubject.AsObservable();
+
+    /// <summary>A prize is presented: the little chef rejoices.</summary>
+    public IObservable<Unit> NextItemStream => nextItemSubject.AsObservable();
+
+    public IObservable<bool> CofManagerInitializedStream => manager.CofManagerInitializedStream;
+
+    private bool IsLastLevelPassed => game.level > LastLevel;
+
+    private List<CofBonusItemModel> BonusItems => translator.GetBonusItemsWithRewards(game.rewards);
+
+    private InGamePrice? PriceForRoach => game.HasLiveRoach ? (InGamePrice)game.rewards[^1].priceData!.GetPrice() : null;
+
+    /// <summary>Begins with this game, or goes on with it where it stands.</summary>
+    public void OpenPopup(CofGameInfo info)
+    {
+        OpenPopup();
+        HideAll();
+        (game, endGameState, turn) = (info.State, default, Turn.None);
+        var isUnderWay = game.level > 1 || game.rewards.Count > 0;
+        ShowBackground(withSign: isUnderWay);
+        MoveCurtains(open: true, isUnderWay ? Resume : Welcome);
+    }
+
+    // ---- Beginning
+
+    private void Welcome()
+    {
+        var greeting = new CofWelcomeViewModel();
+        welcome.Show(greeting, greeting.DismissStream.Take(1).Subscribe(_ =>
+        {
+            hideChefSubject.OnNext(Unit.Default);
+            var roachRuns = new CofBackgroundViewModel(animateRoach: true);
+            background.Show(roachRuns, roachRuns.FinishedAnimationStream.Take(1).Subscribe(_ =>
+            {
+                ShowCards(CofLevelCardsHolderViewState.Visible);
+                OfferCookies();
+            }));
+        }));
+    }
+
+    private void Resume()
+    {
+        if (IsLastLevelPassed)
+        {
+            ShowSummary(CofSummaryViewState.VisibleMonster);
+            return;
+        }
+        ShowCards(CofLevelCardsHolderViewState.Visible);
+        OfferCookies();
+        UpdateReceipts();
+    }
+
+    // ---- Cookies
+
+    private void OfferCookies()
+    {
+        turn = Turn.TakeCookie;
+        ShowCookies(CofCookiesViewState.Show);
+    }
+
+    private void TakeCookie(int index)
+    {
+        cookieTappedSubject.OnNext(index);
+        Play("Audio/SFXSmall/cookie_tap");
+        ShowBackground();
+        Send((onState, onOffline, onRefused) => manager.PostSelectedCookie(game.level, index + 1, onState, onOffline, onRefused), OpenCookie);
+    }
+
+    private void OpenCookie(CofGameInfo info)
+    {
+        game = info.State;
+        ShowCookies(CofCookiesViewState.Hide);
+        var opened = new CofCookieViewModel(visible: true, translator.GetCookieModel(game.rewards[^1]), audioManager);
+        openedCookie.Show(
+            opened,
+            opened.RewardDidShowStream.Subscribe(_ => Play(game.HasLiveRoach ? "Audio/SFXSmall/cookie_roach" : "Audio/SFXMedium/mission_completed")),
+            opened.ActiveStream.Where(isActive => !isActive).Take(1).Subscribe(_ =>
+            {
+                if (game.HasLiveRoach)
+                    UpdateReceipts();
+                else
+                    GoToNextLevel();
+            }));
+    }
+
+    private void GoToNextLevel()
+    {
+        if (IsLastLevelPassed)
+        {
+            ShowSummary(CofSummaryViewState.VisibleMonster);
+            return;
+        }
+        ShowCards(CofLevelCardsHolderViewState.Increment);
+        OfferCookies();
+        ShowReceipt(visible: true);
+        ShowBackground(withSign: true);
+    }
+
+    // ---- The cockroach
+
+    private void UpdateReceipts()
+    {
+        ShowReceipt(visible: !game.HasLiveRoach);
+        if (!game.HasLiveRoach)
+        {
+            ShowBigReceipt(CofBigReceiptViewState.Hide);
+            return;
+        }
+        turn = Turn.SettleCockroach;
+        var decision = BigReceipt(CofBigReceiptViewState.Show);
+        bigReceipt.Show(
+            decision,
+            decision.KillRoachStream.Where(_ => turn == Turn.SettleCockroach).Subscribe(_ => TryToRemoveCockroach()),
+            decision.LoseRewardsStream.Where(_ => turn == Turn.SettleCockroach).Subscribe(_ => GiveUp()));
+    }
+
+    private void TryToRemoveCockroach()
+    {
+        var payment = new TransactionItemData(PriceForRoach!, "", "", TransactionSource.Cof);
+        if (bank.CanSpendStars(PriceForRoach!))
+        {
+            Send((onState, onOffline, onRefused) => manager.PostRoachKill(game.level, onState, onOffline, onRefused), info => RemoveCockroach(info, payment));
+            return;
+        }
+        cockroachOffer.PrepareFor(payment);
+        cockroachOffer.OpenPopup();
+    }
+
+    private void RemoveCockroach(CofGameInfo info, ITransactionItemData payment)
+    {
+        transactionHandler.MakeTransaction(payment);
+        gameSaving.Save();
+        Play("Audio/SFXMedium/purchase_stars");
+        game = info.State;
+        var fleeing = BigReceipt(CofBigReceiptViewState.HideKillRoach);
+        bigReceipt.Show(fleeing, fleeing.DidStartHidingStream.Take(1).Subscribe(_ => GoToNextLevel()));
+    }
+
+    private void GiveUp() => Send((onState, onOffline, onRefused) => manager.PostRoachAccept(game.level, onState, onOffline, onRefused), info =>
+    {
+        RememberEnd();
+        var lost = BonusItems;
+        var falling = new CofTrashingViewModel(ReceiptRewardMaxCount, lost);
+        trashing.Show(falling, falling.TrashingFinishedStream.Take(1).Subscribe(_ => MoveCurtains(open: false, EndGame)));
+        game = info.State;
+        ShowReceipt(visible: false);
+        ShowBigReceipt(CofBigReceiptViewState.Hide);
+        ShowCookies(CofCookiesViewState.Hidden);
+        if (lost.Count == 0)
+            MoveCurtains(open: false, EndGame);
+    });
+
+    // ---- The prizes
+
+    private void ShowSummary(CofSummaryViewState state)
+    {
+        turn = Turn.CashIn;
+        var overview = new CofSummaryViewModel(state, BonusItems);
+        summary.Show(
+            overview,
+            overview.StateStream.Where(now => now == CofSummaryViewState.Hidden).Subscribe(_ => turn = Turn.TakeCookie),
+            overview.ExitStream.Take(1).Subscribe(_ => PresentPrizes()));
+    }
+
+    private void PresentPrizes()
+    {
+        turn = Turn.None;
+        HideAll();
+        var prizes = BonusItems;
+        if (prizes.Count == 0)
+        {
+            MoveCurtains(open: false, Claim);
+            return;
+        }
+        claimChefSubject.OnNext(
+            IsLastLevelPassed ? CofMiniChefClaimLevel.Hero : game.KilledRoaches > 0 ? CofMiniChefClaimLevel.SemiHero : CofMiniChefClaimLevel.Standard);
+        var presentation = new CofClaimViewModel(CofClaimViewState.Visible, prizes);
+        claim.Show(
+            presentation,
+            presentation.NextItemStream.Subscribe(nextItemSubject.OnNext),
+            presentation.FinishedStream.Take(1).Subscribe(_ =>
+            {
+                hideChefSubject.OnNext(Unit.Default);
+                MoveCurtains(open: false, Claim);
+            }));
+    }
+
+    private void Claim() => Send((onState, onOffline, onRefused) => manager.PostEndGame(game.level, game.rewards, onState, onOffline, onRefused), info =>
+    {
+        RememberEnd();
+        game = info.State;
+        EndGame();
+    });
+
+    // ---- The end
+
+    private void RememberEnd() => endGameState = new(game.level, game.KilledRoaches);
+
+    private void EndGame()
+    {
+        HidePopup();
+        manager.GameEnded(endGameState);
+    }
+
+    /// <summary>The server doesn't agree with what is shown, so it is asked how things stand.</summary>
+    private void Restart() => MoveCurtains(open: false, manager.StartCofGame);
+
+    // ---- What the steps share
+
+    /// <summary>Makes a move. The player can't make another one until the server has answered; without a connection it is sent again.</summary>
+    private void Send(Action<Action<CofGameInfo>, Action, Action> post, Action<CofGameInfo> onState)
+    {
+        turn = Turn.None;
+        post(onState, () => offlinePopup.OpenPopup(ScriptLocalization.GENERAL.RETRY, () => Send(post, onState)), Restart);
+    }
+
+    private void MoveCurtains(bool open, Action onEnd)
+    {
+        if (!open)
+            ShowReceipt(visible: false);
+        if (areCurtainsClosed && !open)
+        {
+            onEnd();
+            return;
+        }
+        areCurtainsClosed = !open;
+        var moving = new CofCurtainsViewModel(open);
+        curtains.Show(moving, (open ? moving.OpenAnimationFinishedStream : moving.CloseAnimationFinishedStream).Take(1).Subscribe(_ => onEnd()));
+    }
+
+    private void HideAll()
+    {
+        ShowCookies(CofCookiesViewState.Hidden);
+        ShowReceipt(visible: false);
+        ShowCards(CofLevelCardsHolderViewState.Hidden);
+        ShowBigReceipt(CofBigReceiptViewState.Hide);
+        summary.Show(new(CofSummaryViewState.Hidden, []));
+        trashing.Show(new(ReceiptRewardMaxCount, []));
+        openedCookie.Show(new(visible: false, new(null, false, "", ""), audioManager));
+    }
+
+    private void ShowBackground(bool withSign = false) => background.Show(new(showPremiumLevelInfo: withSign && game.level == LevelWithSign));
+
+    private void ShowCards(CofLevelCardsHolderViewState state) => cards.Show(new(new(game.level), state, LastLevel));
+
+    private void ShowCookies(CofCookiesViewState state)
+    {
+        var row = new CofCookiesViewModel(state, audioManager, acceptsTaps: () => turn == Turn.TakeCookie);
+        cookies.Show(row, row.CookieTappedStream.Subscribe(TakeCookie));
+        flashSpotlightsSubject.OnNext(state == CofCookiesViewState.Show);
+    }
+
+    private void ShowReceipt(bool visible)
+    {
+        var paper = new CofReceiptViewModel(visible, ReceiptRewardMaxCount, BonusItems);
+        receipt.Show(paper, paper.ExitStream.Where(_ => turn == Turn.TakeCookie).Subscribe(_ => ShowSummary(CofSummaryViewState.VisibleNormal)));
+    }
+
+    private void ShowBigReceipt(CofBigReceiptViewState state) => bigReceipt.Show(BigReceipt(state));
+
+    private CofBigReceiptViewModel BigReceipt(CofBigReceiptViewState state) => new(state, (int)(PriceForRoach?.Amount ?? 0), BonusItems);
+
+    private void Play(string sound) => audioManager.SfxPlayingObserver.OnNext(new Sound(sound));
+
+    /// <summary>A part of the screen. Whatever is shown next silences what was shown before.</summary>
+    private sealed class Part<T>
+    {
+        private readonly Subject<T> shown = new();
+        private readonly SerialDisposable reports = new();
+
+        public IObservable<T> Stream => shown.AsObservable();
+
+        public void Show(T viewModel, params IDisposable[] reports)
+        {
+            this.reports.Disposable = new CompositeDisposable(reports);
+            shown.OnNext(viewModel);
+        }
+    }
+}
