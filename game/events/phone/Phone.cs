@@ -93,7 +93,15 @@ public sealed class Phone : Component
         entrance.Enter(Ring);
     }
 
+    /// <summary>The call is over.</summary>
     /// <param name="onGone">Is also called when it isn't there at all.</param>
+    public void Leave(Action onGone)
+    {
+        HangUp();
+        SlideOut(onGone);
+    }
+
+    /// <summary>Makes room for a while. Whoever is on the line waits.</summary>
     public void SlideOut(Action? onGone = null)
     {
         if (entrance.IsInside)
@@ -123,9 +131,14 @@ public sealed class Phone : Component
     {
         if (!isCalling || !entrance.IsInside)
             return;
+        HangUp();
+        tappedSubject.OnNext(Unit.Default);
+    }
+
+    private void HangUp()
+    {
         isCalling = false;
         label.Text = "";
         animator.Play("Still", BellLayer);
-        tappedSubject.OnNext(Unit.Default);
     }
 }

@@ -225,6 +225,6 @@ public sealed class PhoneManager : Component
     private void Leave()
     {
         state = CallState.Leaving;
-        phone.SlideOut(StartCountdown);
+        phone.Leave(StartCountdown);
     }
 }

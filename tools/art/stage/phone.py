@@ -56,10 +56,10 @@ def china_tassel():
 
 # ---------------------------------------------------------------------------------------------------- who calls, 980 x 500
 def scales(tone, w, h):
-    """Waves of the sea, as on old robes."""
+    """Waves of the sea, as on old robes; the switchboard hides the last rows."""
     a, r = [], 70
-    for row, y in enumerate(range(0, h - 60, r // 2)):                  # the switchboard hides the rest
-        for x in range(-r + (row % 2) * r, w + 2 * r, 2 * r):
+    for row, y in enumerate(range(0, h - 80, r // 2)):
+        for x in range((row % 2) * r, w + r, 2 * r):
             a += [Ink(oval(x, y, r - 4), tone.base, tone.light, 7)] + line(oval(x, y, r * .56), tone.light, 6) + fill(oval(x, y, r * .22), tone.light)
     return a
 

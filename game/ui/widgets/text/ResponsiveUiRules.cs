@@ -45,16 +45,6 @@ public sealed class ResponsiveUiRules
         PaddingsHorizontal = 16,
     };
 
-    public static ResponsiveUiRules PhoneRewardDescriptionRules { get; } = new()
-    {
-        Height = 170,
-        MaxFontSize = 60,
-        MinFontSize = 40,
-        MaxWidth = 600,
-        MinWidth = 400,
-        PaddingsHorizontal = 70,
-    };
-
     public static ResponsiveUiRules MicrowaveCellButtonRules { get; } = new()
     {
         Height = 152,
