@@ -1,9 +1,4 @@
-"""Draws the chef and writes his bones, slots and movements: python3 tools/art/stage/chef.py
-
-Beside chef.json stands parts.json: `slots` names the slots of each part of the look, the hindmost first; `items` gives for
-each exchangeable item, which is a skin of its name in chef.json, the colours of the slots that it dyes.
-"""
-import moves, sleep
+"""The chef himself: his body, his first clothes and his bones. looks.py adds all that he can wear, and writes him."""
 from figure import *
 from scene import ROOT
 from food import FOODS
@@ -74,7 +69,7 @@ def coat(): return part(COAT, WHITE, light=(-10, -4))
 
 def apron():
     a = fill("222,556! 246,556! 246,650! 222,650!", APRON) + fill("394,556! 420,556! 420,650! 394,650!", APRON)
-    a += part("218,634! 322,644 432,634! 442,690 476,728 520,748! L520,870! L110,870! L110,748! 176,726 210,690", APRON, line("230,660 322,670 424,660", APRON.light, 6), fill("432,634! 442,690 476,728 520,748! L520,790! 450,760 420,690 414,636!", APRON.shade), light=None, width=0)
+    a += part("218,634! 322,644 432,634! 442,690 476,728 520,748! L520,870! L110,870! L110,748! 176,726 210,690", APRON, line("230,660 322,670 424,660", APRON.light, 6), light=None, width=0)
     a = [Ink(shape(COAT), inside=a)]
     a += [Ink(shape(box(90, 690, 460, 160, 0, 0)), inside=line(COAT, INK, 9))]
     return a + line("246,560 246,636 / 394,560 394,636 / 222,560 222,636 / 420,560 420,636 / 224,636 322,645 426,636", APRON.shade, 5) + \
@@ -228,8 +223,3 @@ def build():
         f.slot(f"cuff-{s}", f"fore-{s}", cuff, white, part=f"ClothSleeve{side}", fixed=("#EE4F3A",), z=2)
     woman(f)
     return f
-
-if __name__ == "__main__":
-    f = build()
-    f.write({**moves.CLIPS, **sleep.CLIPS}, layers=moves.LAYERS)
-    (f.file.parent / "parts.json").write_text(compact({"slots": f.parts, "items": f.items}) + "\n")

@@ -69,13 +69,13 @@ class Figure:
         return [slot] + [f"{slot}-line"] * bool(kept)
 
     def item(self, name, *layers, empty=()):
-        """A skin that exchanges parts of the look: (slot, drawing, dye) or (slot, None, dye), which only dyes."""
+        """A skin that exchanges parts of the look: (slot, drawing, dye, colours that stay...) or (slot, None, dye), which only dyes."""
         swaps, colours = {n: "none" for slot in empty for n in (slot, f"{slot}-line") if n in self.pictures}, {}
-        for slot, art, dye in layers:
+        for slot, art, dye, *fixed in layers:
             slot, _, kind = slot.partition(".")
             if dye: colours[slot] = dye
             if art is None: continue
-            filled = self.variant(f"{slot}.{name}{kind and '-' + kind}", art, dye)
+            filled = self.variant(f"{slot}.{name}{kind and '-' + kind}", art, dye, fixed=fixed)
             for n in (slot, f"{slot}-line"):
                 first = f"{n}.{kind}" if kind else n
                 if first in self.pictures: swaps[first] = f"{n}.{name}{kind and '-' + kind}" if n in filled else "none"
