@@ -1,5 +1,6 @@
 using Sizzlecrest.Composition;
 using Sizzlecrest.Core.Application;
+using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Idle.Countries;
@@ -30,6 +31,7 @@ internal sealed class Play(Stage stage, GameComposition game, PlayBenchmark wind
     {
         while (stage.Scenes.Find(Scenes.MainSceneName) is null || stage.Scenes.Find(Scenes.LoadingScene) is not null)
             yield return new("loading", 0);
+        KeepCurtainOpen();
         yield return new("at rest", 1);
     }
 
@@ -132,8 +134,12 @@ internal sealed class Play(Stage stage, GameComposition game, PlayBenchmark wind
         yield return new(StepLog.Unseen, .4);
         while (stage.Scenes.Find(Scenes.TravelSceneName) is not null)
             yield return new("the plane flies", 0);
+        KeepCurtainOpen();
         yield return new("in the USA", 1);
     }
+
+    /// <summary>It would fall between two steps.</summary>
+    private void KeepCurtainOpen() => game.Get<ITimeManager>().TimersHolder.WhatsCookingTimer.TriggerPause(true);
 
     private void TapTab(int card) => Tap(game.Get<IGuiController>().MenuView.TabBarContainer.Children[card]);
 

@@ -10,6 +10,7 @@ using Sizzlecrest.Economy.Starstore;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Events.Microwave;
+using Sizzlecrest.Events.Whatscooking;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Ui.Settings;
@@ -45,6 +46,7 @@ internal sealed class Cast
             bind.Instance<IPriceFetcher>(new PriceTags());
             bind.Instance(Read<StoreData>("store"));
             bind.Instance(Read<MicrowaveData>("microwave"));
+            bind.Instance(Read<WhatsCookingData>("whatscooking"));
             replace(bind);
         });
         Get<Bank>().LoadCountryBankData(new(coins));

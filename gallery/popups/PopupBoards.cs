@@ -13,6 +13,7 @@ using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Events.Orders;
 using Sizzlecrest.Events.Phone;
 using Sizzlecrest.Events.Rewards;
+using Sizzlecrest.Events.Whatscooking;
 using Sizzlecrest.Gallery.Progress;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Countries;
@@ -202,6 +203,10 @@ internal static class PopupBoards
     }
 
     private static Cast In(Country country) => new(bind => bind.Instance(new TravelData { start_country = country.ToString() }));
+
+    [Gallery("Popups/VideoRewardSkip")]
+    private static SceneObject VideoRewardSkip(Stage stage) => Open<VideoRewardSkipPopupViewModel>(VideoRewardSkipPopupView.Build, popup =>
+        popup.OpenPopup(stage.Assets.Picture("ModifiersIcons/icon_lose_coins"), "Lost coins", () => { }));
 
     [Gallery("Popups/Travel")]
     private static SceneObject Travel() => Open<TravelPopupViewModel>(TravelPopupView.Build);

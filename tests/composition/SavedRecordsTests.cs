@@ -29,10 +29,13 @@ public sealed class SavedRecordsTests : IDisposable
     private static readonly string[] Unused =
     [
         "shared/CkgData",
-        "shared/CharacterCustomizationData", "shared/WhatsCookingSaveLoadData", "shared/CofSaveLoadData",
+        "shared/CharacterCustomizationData", "shared/CofSaveLoadData",
         "shared/DecorationsSaveLoadData", "shared/AchievementsData",
         "country/DecorationsSaveLoadData",
         "country/AchievementsData",
+        // WhatsCookingTests leaves in the middle of a game with the pots.
+        "shared/WhatsCookingSaveLoadData/whatsCookingProgressData/revealPurchased", "shared/WhatsCookingSaveLoadData/whatsCookingProgressData/skipDoublePurchased",
+        "shared/WhatsCookingSaveLoadData/whatsCookingProgressData/advertisementWatched",
         // These stay empty.
         "shared/MissionsSaveLoadData/countryMissionsData/rewardData/isNegative",
         "shared/InvestmentsSaveLoadData", "country/InvestmentsSaveLoadData/timeToDoubleOfflineInvestmentsIncome",
@@ -178,6 +181,7 @@ public sealed class SavedRecordsTests : IDisposable
         // The first brings a bonus besides its stars, the other waits until the player is in China.
         game.Get<InAppProductRestorer>().RestoreProduct("stars_pack_300");
         game.Get<InAppProductRestorer>().RestoreProduct("thing_china");
+        game.Get<InAppProductRestorer>().RestoreProduct("kitchen_ninja");
         AddModifier("boost", 2, isNegative: false);
         AddModifier("strike", 0, isNegative: true);
         game.Get<TravelData>().unlock_at = 5;

@@ -1,3 +1,4 @@
+using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Events.Microwave;

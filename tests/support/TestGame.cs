@@ -3,6 +3,7 @@ using System.Runtime.CompilerServices;
 using Sizzlecrest.Composition;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
+using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
@@ -19,6 +20,7 @@ public sealed class TestGame : IDisposable
     private readonly bool ownsDevice;
     private readonly Assets assets = SharedAssets.Take();
     private GameComposition composition = null!;
+    private Scene? heldScene;
 
     private TestGame(FakeDevice? device)
     {
@@ -39,6 +41,9 @@ public sealed class TestGame : IDisposable
     public Reports Reports { get; } = new();
 
     public List<string> LogLines { get; } = [];
+
+    /// <summary>Lets the curtain fall every few minutes. Otherwise it would cover what most tests look at.</summary>
+    public bool HasPots { get; set; }
 
     /// <summary>A started game whose main scene is ready. With the device of an earlier one, its progress goes on.</summary>
     public static TestGame New(FakeDevice? device = null, Country? startCountry = null)
@@ -66,9 +71,19 @@ public sealed class TestGame : IDisposable
     {
         for (var left = seconds; left > frame / 2; left -= frame)
         {
+            HoldPots();
             Device.Uptime += frame;
             Stage.RunFrame(frame);
         }
+    }
+
+    private void HoldPots()
+    {
+        if (HasPots || !IsReady || Stage.Scenes.Find(Scenes.MainSceneName) is not { } scene || scene == heldScene)
+            return;
+        heldScene = scene;
+        foreach (var timers in scene.Roots.Select(root => root.GetInChildren<TimersHolder>()).OfType<TimersHolder>())
+            timers.WhatsCookingTimer.TriggerPause(true);
     }
 
     /// <summary>The player does something else for a while.</summary>

@@ -5,6 +5,7 @@ using Sizzlecrest.Events.Platters;
 using Sizzlecrest.Events.Rewards;
 using Sizzlecrest.Events.Stars;
 using Sizzlecrest.Events.Whatscooking;
+using Sizzlecrest.Events.Whatscooking.Screens;
 
 namespace Sizzlecrest.Composition;
 
@@ -33,5 +34,13 @@ internal static class EventsServices
         bind.Component<PhoneManager>();
         bind.Popup<PhoneCallPopupViewModel>(PhoneCallPopupView.Build);
         bind.Popup<PhoneCallRewardPopupViewModel>(PhoneCallRewardPopupView.Build);
+
+        bind.New<KitchenNinja>();
+        bind.New<WhatsCookingStoryMapper>();
+        bind.New<WhatsCookingPotsViewModel>();
+        bind.New<WhatsCookingBonusViewModel>();
+        bind.New<WhatsCookingViewModel>();
+        bind.New<WhatsCookingManager>();
+        bind.Popup<VideoRewardSkipPopupViewModel>(VideoRewardSkipPopupView.Build);
     }
 }

@@ -11,6 +11,7 @@ using Sizzlecrest.Events.Orders;
 using Sizzlecrest.Events.Phone;
 using Sizzlecrest.Events.Platters;
 using Sizzlecrest.Events.Stars;
+using Sizzlecrest.Events.Whatscooking;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Countries;
@@ -47,6 +48,7 @@ public sealed class RecordOwners
         SpecialOrderManager specialOrderManager,
         PhoneManager phoneManager,
         MicrowaveManager microwaveManager,
+        WhatsCookingManager whatsCookingManager,
         Chef? chef = null,
         CharacterCommentary? characterCommentary = null)
     {
@@ -61,7 +63,8 @@ public sealed class RecordOwners
             .Add(save => ref save.DailyStarsLimitSaveLoadData, dailyStarsLimit.SaveStatisticsData, dailyStarsLimit.LoadStatisticsData)
             .Add(save => ref save.StoreSaveLoadData, store.SaveStoreData, store.LoadStoreData)
             .Add(save => ref save.InAppPurchaseRestorerData, inAppProductRestorer.SaveInAppPurchaseRestorerData, inAppProductRestorer.LoadInAppPurchaserRestorerData)
-            .Add(save => ref save.MicrowaveSaveLoadData, microwaveManager.SaveMicrowaveData, microwaveManager.LoadMicrowaveData);
+            .Add(save => ref save.MicrowaveSaveLoadData, microwaveManager.SaveMicrowaveData, microwaveManager.LoadMicrowaveData)
+            .Add(save => ref save.WhatsCookingSaveLoadData, whatsCookingManager.SaveWhatsCookingData, whatsCookingManager.LoadWhatsCookingData);
         country = new Records<CountrySaveV1>()
             .Add(save => ref save.TimeSaveLoadData, timeManager.SaveTimeCountryData, timeManager.LoadCountryTimeData)
             .Add(save => ref save.BankCountrySaveLoadData, bank.SaveBankCountryData, bank.LoadCountryBankData)
@@ -78,7 +81,7 @@ public sealed class RecordOwners
             musicSwitcher.Initialize, restorationManager.Initialize, modifiersManager.Initialize, kitchenUpsManager.Initialize,
             store.Initialize, purchasableManager.Initialize, dailyStarsLimit.Initialize, servingPlatterManager.Initialize,
             specialOrderManager.Initialize, phoneManager.Initialize, microwaveManager.Initialize,
-            missionsManager.Initialize,
+            missionsManager.Initialize, whatsCookingManager.Initialize,
             // Without a screen he isn't there.
             () => chef?.Initialize(), () => characterCommentary?.Initialize(),
         ];

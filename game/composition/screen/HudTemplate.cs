@@ -21,6 +21,9 @@ public static class HudTemplate
     private const float Height = 222;
     private const float Side = 30;
 
+    /// <summary>The parts that hang below the balances.</summary>
+    public static readonly string[] BelowBalances = ["Capsules", "CoinsPerSecond", "TappingSpeed", "Buttons"];
+
     /// <summary>Where capsules and further buttons begin. A high card covers them: its close button lies on the first of these buttons.</summary>
     private const float Below = 236;
 

@@ -1,5 +1,6 @@
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Events.Whatscooking.Screens;
 using Sizzlecrest.Idle.Hud;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Cards;
@@ -30,12 +31,14 @@ public sealed class MainSceneUi : Component
     {
         var ui = new MainSceneUi();
         var canvas = Box(
+            WhatsCookingView.Build().With<WhatsCookingView>(out var pots),
             HudTemplate.Build(out var hud, out var tappingSpeed, out var bubble),
             Layer("Speech").As(out var speech),
             Menu(out var menu, out var tabBar),
             Layer("Explanations", bubble),
             PopupLayers.Build().With<PopupLayers>(out var popups),
             Layer("ScreenBlockerRoot").As(out var blocker));
+        pots.Covered = [speech, menu.Owner, .. HudTemplate.BelowBalances.Select(part => hud.Owner.Child(part)!)];
         (ui.TappingSpeed, ui.SpeechRoot, ui.Popups, ui.ScreenBlockerRoot) = (tappingSpeed, speech, popups, blocker);
         canvas.Attach(ui);
         ui.GuiController = canvas.Add<GUIController>(gui => (gui.Hud, gui.MenuView, gui.TabBar) = (hud, menu, tabBar));

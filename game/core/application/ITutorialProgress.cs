@@ -3,11 +3,15 @@ using System.Reactive.Linq;
 
 namespace Sizzlecrest.Core.Application;
 
-/// <summary>How far the guided first session has come. The streams repeat what has happened to later subscribers.</summary>
-public interface ITutorialProgress
+/// <summary>Whether the player has been shown around.</summary>
+public interface ITutorialStateInfo
 {
     bool IsTutorialCompleted { get; }
+}
 
+/// <summary>How far the guided first session has come. The streams repeat what has happened to later subscribers.</summary>
+public interface ITutorialProgress : ITutorialStateInfo
+{
     /// <summary>The player may do as they like, with a hint now and then.</summary>
     bool IsTutorialInFreeMode { get; }
 

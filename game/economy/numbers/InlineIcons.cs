@@ -6,6 +6,7 @@ public static class InlineIcons
     public const string Coin = "<sprite name=coin>";
     public const string Star = "<sprite name=star>";
     public const string BoilingCoins = "<sprite name=boiling_coins>";
+    public const string KitchenNinja = "<sprite name=kitchen_ninja>";
     public const string CutValue = "<sprite name=cut_value>";
     public const string OnlineIncome = "<sprite name=online_investments_income>";
     public const string OfflineIncome = "<sprite name=offline_investments_income>";

@@ -30,6 +30,7 @@ public sealed class EventRewards : EventEffectsSpawner
             Add(effects, InGameEvent.Missions, () => CollectedReward),
             Add(effects, InGameEvent.ServingPlatter, () => cloche.Place, coinsWorthASwell: 150),
             Add(effects, InGameEvent.Phone, () => Phone.Phone.RewardsPlace),
+            Add(effects, InGameEvent.WhatsCooking, () => ServedDish, coinsWorthASwell: 300),
         ];
         return effects;
     }

@@ -1,15 +1,10 @@
 using Sizzlecrest.Core.Analytics;
+using Sizzlecrest.Core.Application;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Events.Rewards;
 
 namespace Sizzlecrest.Events.Whatscooking;
-
-/// <summary>How far the player has been shown around.</summary>
-public interface ITutorialStateInfo
-{
-    bool IsTutorialCompleted { get; }
-}
 
 /// <summary>What the pots hold: stars for beginners, anything afterwards.</summary>
 public sealed class WhatsCookingRewardsBuilderStrategy(IModifiersFactory modifiersFactory, WhatsCookingData rules, ITutorialStateInfo? tutorial = null)

@@ -1,0 +1,60 @@
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Economy.Multipliers;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Resources;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Events.Rewards;
+using Sizzlecrest.Events.Whatscooking;
+using Sizzlecrest.Events.Whatscooking.Screens;
+
+namespace Sizzlecrest.Gallery.Events;
+
+internal static class PotBoards
+{
+    [Gallery("Pots/Stove")]
+    private static SceneObject Stove() => Pots(Country.italy, isRevealed: false);
+
+    [Gallery("Pots/Stove", "revealed")]
+    private static SceneObject Revealed() => Pots(Country.usa, isRevealed: true);
+
+    [Gallery("Pots/Bonus")]
+    private static SceneObject Bonus() => Bonus(Country.china, 0);
+
+    [Gallery("Pots/Bonus", "stars")]
+    private static SceneObject StarsBonus() => Bonus(Country.italy, 1);
+
+    [Gallery("Pots/Bonus", "penalty")]
+    private static SceneObject Penalty() => Bonus(Country.usa, 2);
+
+    private static SceneObject Pots(Country country, bool isRevealed)
+    {
+        var cast = new Cast();
+        return WhatsCookingPotsView.Build(country).As(out var pots).Then(() =>
+        {
+            pots.Require<WhatsCookingPotsView>().SetViewModel(cast.Get<WhatsCookingPotsViewModel>());
+            var round = Round(cast);
+            round.RevealPurchased = isRevealed;
+            cast.Get<WhatsCookingPotsViewModel>().Show(round);
+        });
+    }
+
+    private static SceneObject Bonus(Country country, int pot)
+    {
+        var cast = new Cast();
+        return WhatsCookingBonusView.Build(country).As(out var bonus).Then(() =>
+        {
+            bonus.Require<WhatsCookingBonusView>().SetViewModel(cast.Get<WhatsCookingBonusViewModel>());
+            var round = Round(cast);
+            round.SelectedPotIndex = pot;
+            cast.Get<WhatsCookingBonusViewModel>().Show(round);
+        });
+    }
+
+    private static WhatsCookingRound Round(Cast cast) => new(new[]
+    {
+        RewardRows.BoilingCoins(90), RewardRows.Stars(3),
+        new PeriodicalModifierSaveLoadData("Strike", "Strike", "All investments stop for 60 seconds", "ModifiersIcons/icon_lose_investment_income", 0, 1,
+            ModifierType.InvestmentsIncome, isNegative: true, 60, 60, MultiplicationSource.WhatsCooking),
+    }.Select(data => cast.Get<IModifiersFactory>().CreateModifier(data)!).ToList());
+}

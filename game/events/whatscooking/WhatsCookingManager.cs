@@ -1,0 +1,151 @@
+using System.Reactive;
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using Sizzlecrest.Core.Analytics;
+using Sizzlecrest.Core.Clock;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Events.Rewards;
+using Sizzlecrest.Events.Whatscooking.Screens;
+using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Menu;
+
+namespace Sizzlecrest.Events.Whatscooking;
+
+/// <summary>Lets a curtain fall every few minutes, with three pots behind it, and pays what is in the one that the player opens.</summary>
+public sealed class WhatsCookingManager : IWhatsCookingManager, IDisposable
+{
+    private const double TimeToFirst = 20;
+
+    /// <summary>How long it takes until the next game, in seconds, and how likely that is.</summary>
+    private static readonly (float Chance, double Min, double Max)[] Waits = [(.1f, 60, 119), (.5f, 120, 179), (.4f, 180, 210)];
+
+    private readonly Subject<Unit> finishSubject = new();
+    private readonly ReplaySubject<bool> activeSubject = new(1);
+    private readonly WeightedRandomPicker randomPicker = new();
+    private readonly DisposeBag disposeBag = new();
+    private readonly WhatsCookingViewModel whatsCookingViewModel;
+    private readonly KitchenNinja kitchenNinja;
+    private readonly IModifiersBuilder modifiersBuilder;
+    private readonly IModifiersFactory modifiersFactory;
+    private readonly IModifiersManager modifiersManager;
+    private readonly ITimeManager timeManager;
+    private readonly HUDBlocker hudBlocker;
+    private readonly OnActionChoiceCreator<ModifierType> rewardSound;
+    private WhatsCookingSaveLoadDataV1? saveLoadData;
+    private WhatsCookingRound? round;
+
+    public WhatsCookingManager(
+        WhatsCookingData whatsCookingData,
+        WhatsCookingViewModel whatsCookingViewModel,
+        KitchenNinja kitchenNinja,
+        IModifiersBuilder modifiersBuilder,
+        IModifiersFactory modifiersFactory,
+        IModifiersManager modifiersManager,
+        ITimeManager timeManager,
+        HUDBlocker hudBlocker,
+        IAudioManager audioManager)
+    {
+        WhatsCookingData = whatsCookingData;
+        this.whatsCookingViewModel = whatsCookingViewModel;
+        this.kitchenNinja = kitchenNinja;
+        this.modifiersBuilder = modifiersBuilder;
+        this.modifiersFactory = modifiersFactory;
+        this.modifiersManager = modifiersManager;
+        this.timeManager = timeManager;
+        this.hudBlocker = hudBlocker;
+        rewardSound = new(new()
+        {
+            [ModifierType.StarsReward] = "Audio/SFXMedium/platter_stars",
+            [ModifierType.BoilingCoins] = "Audio/SFXMedium/platter_coins_big",
+        }, audioManager);
+    }
+
+    public bool IsActive { get; private set; }
+
+    public bool KitchenUpNinjaPurchased => kitchenNinja.IsPurchased;
+
+    public WhatsCookingData WhatsCookingData { get; }
+
+    public IObservable<bool> WhatsCookingActiveStream => activeSubject.AsObservable();
+
+    public IObservable<Unit> WhatCookingFinishStream => finishSubject.AsObservable();
+
+    public IObservable<Unit> AnimationFinishStream => whatsCookingViewModel.OpenCloseAnimationFinishStream;
+
+    public IObservable<int> PotSelectedStream => whatsCookingViewModel.PotSelectedStream;
+
+    private ITimer TimerToWhatsCooking => timeManager.TimersHolder.WhatsCookingTimer;
+
+    public void LoadWhatsCookingData(WhatsCookingSaveLoadDataV1? data) => saveLoadData = data;
+
+    public WhatsCookingSaveLoadDataV1 SaveWhatsCookingData() =>
+        new(WhatsCookingRound.Save(round), round is null ? TimerToWhatsCooking.TimeLeft : 0, KitchenUpNinjaPurchased);
+
+    public void Initialize()
+    {
+        kitchenNinja.Initialize(saveLoadData?.KitchenNinjaPurchased ?? false);
+        whatsCookingViewModel.StageCoverStream.Subscribe(OnStageCover).AddToDisposeBag(disposeBag);
+        whatsCookingViewModel.PotSelectedStream
+            .Subscribe(pot => AnalyticsEventReportingSystem.ReportAnalyticsEvent(new WhatsCookingPotSelectionAnalyticsEvent(pot))).AddToDisposeBag(disposeBag);
+        whatsCookingViewModel.BonusChoiceFinishedStream.Subscribe(_ => FinishWhatsCooking()).AddToDisposeBag(disposeBag);
+        whatsCookingViewModel.FinishedStream.Subscribe(_ => PayReward()).AddToDisposeBag(disposeBag);
+
+        if (saveLoadData is null)
+            SetTimerToWhatsCooking(TimeToFirst);
+        else if (saveLoadData.TimeToWhatsCooking > 0)
+            SetTimerToWhatsCooking(saveLoadData.TimeToWhatsCooking);
+        else
+            Show(WhatsCookingRound.Load(saveLoadData.WhatsCookingProgressData, modifiersFactory) ?? DrawRound());
+    }
+
+    public void Dispose() => disposeBag.ClearDisposables();
+
+    private WhatsCookingRound DrawRound() => new(
+        [.. Enumerable.Range(0, WhatsCookingRound.Pots).Select(_ => modifiersBuilder.GetRandomModifierForEvent(new(InGameEvent.WhatsCooking)))]);
+
+    private void Show(WhatsCookingRound shown)
+    {
+        round = shown;
+        IsActive = true;
+        whatsCookingViewModel.Show(shown);
+    }
+
+    private void SetTimerToWhatsCooking(double seconds)
+    {
+        TimerToWhatsCooking.Initialize(timeManager, seconds, () => Show(DrawRound()));
+        TimerToWhatsCooking.StartCountdown();
+    }
+
+    private void OnStageCover(bool isAppearing)
+    {
+        hudBlocker.SetBlocked(isAppearing);
+        activeSubject.OnNext(isAppearing);
+    }
+
+    private void FinishWhatsCooking()
+    {
+        IsActive = false;
+        var (_, min, max) = Waits[randomPicker.PickRandomElement([.. Waits.Select(wait => wait.Chance)])];
+        SetTimerToWhatsCooking(double.Lerp(min, max, Stage.Current.Random.NextDouble()));
+        finishSubject.OnNext(Unit.Default);
+    }
+
+    /// <summary>Only now the player sees the restaurant again. Whoever leaves earlier finds the pot as it was.</summary>
+    private void PayReward()
+    {
+        if (round is not { } paid)
+            return;
+        round = null;
+        var reward = paid.SelectedModifier;
+        if (paid.SkipDoublePurchased)
+        {
+            if (reward.IsNegative)
+                return;
+            reward.SetBonusMultiplier(WhatsCookingData.bonusMultiplier);
+        }
+        modifiersManager.AddModifier(reward, InGameEvent.WhatsCooking, startModifierInManager: false);
+        rewardSound.CreateSoundWithoutStream(reward.ModifierType);
+    }
+}

@@ -1,0 +1,76 @@
+using System.Reactive;
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using Sizzlecrest.Core.Analytics;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Prices;
+using Sizzlecrest.Economy.Transactions;
+using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Effects;
+
+namespace Sizzlecrest.Events.Whatscooking.Screens;
+
+/// <summary>Three pots, of which one may be opened. For some stars, all show beforehand what they hold.</summary>
+public sealed class WhatsCookingPotsViewModel : IDisposable
+{
+    private readonly Subject<WhatsCookingRound?> roundSubject = new();
+    private readonly Subject<int> potSelectedSubject = new();
+    private readonly Subject<Unit> revealPurchasedSubject = new();
+    private readonly DisposeBag disposeBag = new();
+    private readonly ITransactionHandler transactionHandler;
+    private WhatsCookingRound? round;
+
+    public WhatsCookingPotsViewModel(WhatsCookingData whatsCookingData, ITransactionHandler transactionHandler, IAudioManager audioManager)
+    {
+        this.transactionHandler = transactionHandler;
+        RevealPrice = new("PotsReveal", Currency.stars, whatsCookingData.revealCostInStars);
+        TransactionOutputListener.TransactionSucceed(transactionHandler, RevealPrice.Id).Subscribe(_ => OnRevealBonusesPurchase()).AddToDisposeBag(disposeBag);
+        new OnActionMultipleSfxCreator(audioManager, ["Audio/SFXMedium/purchase_stars", "Audio/SFXMedium/wc_reveal"])
+            .SetActivationStream(RevealPurchasedStream).AddToDisposeBag(disposeBag);
+        new OnActionSfxCreator(audioManager, "Audio/SFXMedium/wc_open_pot")
+            .SetActivationStream(PotSelectedStream.Select(_ => Unit.Default)).AddToDisposeBag(disposeBag);
+    }
+
+    public InGamePrice RevealPrice { get; }
+
+    public SpriteFountainViewModel StarsFountainViewModel { get; } = new();
+
+    /// <summary>What is on the stove from now on; null when it's out of sight.</summary>
+    public IObservable<WhatsCookingRound?> RoundStream => roundSubject.AsObservable();
+
+    public IObservable<int> PotSelectedStream => potSelectedSubject.AsObservable();
+
+    public IObservable<Unit> RevealPurchasedStream => revealPurchasedSubject.AsObservable();
+
+    private bool IsChoosing => round is { IsPotSelected: false };
+
+    public void Show(WhatsCookingRound shown) => roundSubject.OnNext(round = shown);
+
+    public void Hide() => roundSubject.OnNext(round = null);
+
+    public void SelectPot(int potIndex)
+    {
+        if (!IsChoosing)
+            return;
+        round!.SelectedPotIndex = potIndex;
+        potSelectedSubject.OnNext(potIndex);
+    }
+
+    public void PurchaseRevealBonuses()
+    {
+        if (IsChoosing && !round!.RevealPurchased)
+            transactionHandler.MakeTransaction(new TransactionItemData(RevealPrice, "", "", TransactionSource.Wc));
+    }
+
+    public void Dispose() => disposeBag.ClearDisposables();
+
+    private void OnRevealBonusesPurchase()
+    {
+        if (!IsChoosing)
+            return;
+        round!.RevealPurchased = true;
+        StarsFountainViewModel.Burst();
+        revealPurchasedSubject.OnNext(Unit.Default);
+        AnalyticsEventReportingSystem.ReportAnalyticsEvent(new WhatsCookingPotsRevealAnalyticsEvent());
+    }
+}

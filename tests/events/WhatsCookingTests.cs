@@ -1,0 +1,231 @@
+using System.Numerics;
+using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Economy.Multipliers;
+using Sizzlecrest.Economy.Popups;
+using Sizzlecrest.Economy.Transactions;
+using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Events.Rewards;
+using Sizzlecrest.Events.Whatscooking;
+using Sizzlecrest.Events.Whatscooking.Screens;
+using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Ui.Menu;
+
+namespace Sizzlecrest.Tests.Events;
+
+public sealed class WhatsCookingTests : IDisposable
+{
+    private readonly FakeDevice device = new();
+
+    public void Dispose() => device.Dispose();
+
+    /// <summary>A game in which every pot holds three stars.</summary>
+    private TestGame Open()
+    {
+        var game = TestGame.Unstarted(device);
+        game.Backend.Answer = path => path.EndsWith("whatscooking", StringComparison.Ordinal)
+            ? """{"revealCostInStars": 1, "doubleSkipCostInStars": 2, "bonusMultiplier": 2, "modifiersData": {"starsData": {"chance": 1, "minValue": 3, "maxValue": 3, "valueStep": 1}}}"""
+            : null;
+        game.HasPots = true;
+        game.Open();
+        game.RunUntil(() => game.IsReady);
+        return game;
+    }
+
+    private static void Stroke(TestGame game, int pot, Vector2 way)
+    {
+        var from = game.Stage.PointOn(game.Find($"Pot{pot}/Surface")) - new Vector2(0, 60);
+        game.Stage.Fingers.Press(from);
+        for (var step = 1; step <= 5; step++)
+        {
+            game.Run(.02);
+            game.Stage.Fingers.Move(from + way * step / 5);
+        }
+        game.Stage.Fingers.Release();
+        game.Run(.02);
+    }
+
+    private static void OpenPot(TestGame game, int pot)
+    {
+        game.RunUntil(() => game.Stage.Find("Pots") is not null);
+        game.Run(1.5);
+        foreach (var way in new Vector2[] { new(0, -90), new(90, 0), new(0, 1) })
+            Stroke(game, pot, way);
+        Assert.Null(game.Stage.Find("Bonus"));
+        Stroke(game, pot, new(10, 90));
+        game.RunUntil(() => game.Stage.Find("Bonus") is not null);
+        game.Run(2);
+    }
+
+    [Fact]
+    public void A_stroke_opens_a_pot_and_its_reward_is_paid_in_the_restaurant()
+    {
+        using var game = Open();
+        var pots = game.Get<WhatsCookingManager>();
+        game.Run(18);
+        Assert.False(pots.IsActive);
+        OpenPot(game, 1);
+        Assert.True(pots.IsActive);
+        Assert.False(game.Get<HUDBlocker>().ShouldHandleInput);
+
+        game.Tap("AcceptButton");
+        Assert.False(pots.IsActive);
+        game.Run(.5);
+        Assert.Equal(0, game.Get<IBank>().Stars);
+        game.RunUntil(() => game.Stage.Find("WhatsCooking") is null);
+        Assert.True(game.Get<HUDBlocker>().ShouldHandleInput);
+        game.Run(3);
+        Assert.Equal(3, game.Get<IBank>().Stars);
+        Assert.InRange(pots.SaveWhatsCookingData().TimeToWhatsCooking, 50, 210);
+        Assert.Equal(
+            ["WhatsCooking:PotSelection = 2", "WhatsCooking:ModifierAccept:StarsReward"],
+            game.Reports.Events.Select(told => new ToldEvent(told).First).Where(told => told?.StartsWith("WhatsCooking") ?? false));
+        Assert.Empty(game.Reports.Errors);
+    }
+
+    [Theory]
+    [InlineData("pots", 10, 13)]
+    [InlineData("revealed", 9, 12)]
+    [InlineData("bonus", 10, 13)]
+    [InlineData("thanks", 8, 14)]
+    [InlineData("curtain", 8, 14)]
+    public void Whoever_leaves_finds_everything_as_it_was_and_is_paid_once(string stage, double stars, double starsInTheEnd)
+    {
+        using (var game = Open())
+        {
+            game.Get<ICreditBank>().AddStars(10);
+            game.RunUntil(() => game.Stage.Find("Pots") is not null);
+            game.Run(1.5);
+            if (stage == "revealed")
+                game.Tap("RevealButton");
+            if (stage is "bonus" or "thanks" or "curtain")
+                OpenPot(game, 0);
+            if (stage is "thanks" or "curtain")
+            {
+                game.Tap("StarsButton");
+                game.Run(.5);
+            }
+            if (stage == "curtain")
+            {
+                game.Tap("DoubledRewardPopup/CollectButton");
+                game.Run(.3);
+            }
+            game.Stage.Quit();
+        }
+        using var again = Open();
+        var pots = again.Get<WhatsCookingManager>();
+        Assert.Equal((true, stars), (pots.IsActive, again.Get<IBank>().Stars));
+        Assert.Equal(stage == "revealed", pots.SaveWhatsCookingData().WhatsCookingProgressData.RevealPurchased);
+        if (stage is "pots" or "revealed")
+            OpenPot(again, 2);
+        again.Run(1);
+        Assert.False(again.Get<HUDBlocker>().ShouldHandleInput);
+        again.Tap(stage is "thanks" or "curtain" ? "DoubledRewardPopup/CollectButton" : "AcceptButton");
+        again.Run(5);
+        Assert.Equal((false, starsInTheEnd), (pots.IsActive, again.Get<IBank>().Stars));
+        Assert.True(again.Get<HUDBlocker>().ShouldHandleInput);
+        Assert.Empty(again.Reports.Errors);
+    }
+
+    /// <summary>What each choice makes of three stars, or of a strike; "stays" when the player may choose again.</summary>
+    [Theory]
+    [InlineData("accepted", "3 stars", "strike", "ModifierAccept", "ModifierAccept")]
+    [InlineData("watched", "6 stars", "nothing", "DoubleWithAd", "SkipWithAd")]
+    [InlineData("not watched", "stays", "stays", "DoubleWithAd", "SkipWithAd")]
+    [InlineData("paid", "6 stars", "nothing", "DoubleWithStars", "SkipWithStars")]
+    [InlineData("too dear", "stays", "stays", "DoubleWithStars", "SkipWithStars")]
+    [InlineData("by the ninja", "6 stars", "nothing", "DoubleWithKitchenNinja", "SkipWithKitchenNinja")]
+    public void A_reward_is_doubled_and_a_penalty_skipped(string how, string reward, string penalty, string toldOfReward, string toldOfPenalty)
+    {
+        Assert.Equal((reward, toldOfReward + ":StarsReward"), Choose(how, RewardRows.Stars(3)));
+        Assert.Equal((penalty, toldOfPenalty + ":InvestmentsIncome"), Choose(how, new PeriodicalModifierSaveLoadData(
+            "", "", "", "", 0, 1, ModifierType.InvestmentsIncome, isNegative: true, 60, 60, MultiplicationSource.WhatsCooking)));
+    }
+
+    private static (string Outcome, string Told) Choose(string how, ModifierSaveLoadData drawn)
+    {
+        using var restaurant = new TestRestaurant(replace: bind => bind.Instance(new WhatsCookingData { doubleSkipCostInStars = 2, bonusMultiplier = 2 }));
+        var pots = restaurant.Get<WhatsCookingManager>();
+        pots.LoadWhatsCookingData(new(new([drawn, drawn, drawn], false, 0, false, false), 0, how == "by the ninja"));
+        restaurant.Open(stars: how == "too dear" ? 1 : 2);
+        var (game, bonus, before) = (restaurant.Get<WhatsCookingViewModel>(), restaurant.Get<WhatsCookingBonusViewModel>(), restaurant.Bank.Stars);
+        bonus.Choose(how switch
+        {
+            "accepted" => WhatsCookingChoice.Accept,
+            "paid" or "too dear" => WhatsCookingChoice.Stars,
+            "by the ninja" => WhatsCookingChoice.KitchenNinja,
+            _ => WhatsCookingChoice.Free,
+        });
+        if (restaurant.Advert is { } advert)
+        {
+            // One payment at a time.
+            bonus.Choose(WhatsCookingChoice.Stars);
+            bonus.Choose(WhatsCookingChoice.Accept);
+            advert.ChangeTransactionState(how == "watched" ? new TransactionToClaimState() : new TransactionToFailState(TransactionFailReason.PurchaseFail));
+            Assert.Equal(how == "not watched", restaurant.Get<AdUnavailablePopupViewModel>().IsActive);
+        }
+        restaurant.Popups.CloseAllActivePopups(null);
+        if (how == "paid")
+            before -= 2;
+        var told = restaurant.Reports.Events.OfType<WhatsCookingChoiceAnalyticsEvent>().Single().EventName["WhatsCooking:".Length..];
+        if (pots.IsActive)
+            return ("stays", told);
+
+        // Nothing is paid before the restaurant is back, and nothing that comes later changes it.
+        bonus.Choose(WhatsCookingChoice.Stars);
+        Assert.Equal(before, restaurant.Bank.Stars);
+        game.Appear.CoveredWholeScreen();
+        game.Appear.NotifyAnimationOver();
+        restaurant.Run(3);
+        var won = restaurant.Bank.Stars - before;
+        Assert.Empty(restaurant.Reports.Errors);
+        return (won > 0 ? $"{won} stars" : restaurant.Modifiers.IsPeriodicalModifierActive ? "strike" : "nothing", told);
+    }
+
+    [Fact]
+    public void The_curtain_falls_every_two_or_three_minutes_and_never_stays_away()
+    {
+        using var restaurant = new TestRestaurant();
+        restaurant.Open();
+        var (game, rounds) = (restaurant.Get<WhatsCookingViewModel>(), 0);
+        for (var hour = 0; hour < 4; hour++)
+        {
+            for (var second = 0; second < 3600; second++)
+            {
+                restaurant.Run(1, .2);
+                if (!restaurant.Get<WhatsCookingManager>().IsActive)
+                    continue;
+                rounds++;
+                game.Appear.CoveredWholeScreen();
+                game.Appear.NotifyAnimationOver();
+                game.Pots.SelectPot(rounds % 3);
+                game.Steam.DidCoverWholeScreen();
+                game.Bonus.Choose(WhatsCookingChoice.Accept);
+                game.Appear.CoveredWholeScreen();
+                game.Appear.NotifyAnimationOver();
+            }
+        }
+        // 162 seconds from one to the next.
+        Assert.InRange(rounds, 78, 102);
+        Assert.Empty(restaurant.Reports.Errors);
+    }
+
+    [Fact]
+    public void Every_reward_has_a_story_about_what_the_player_owns()
+    {
+        using var restaurant = new TestRestaurant();
+        restaurant.Open();
+        var stories = restaurant.Get<IWhatsCookingStoryMapper>();
+        Assert.Equal(3, Tell(RewardRows.BoilingCoins(30)).Count);
+        Assert.Equal(6, Tell(RewardRows.Stars(1)).Count);
+        Assert.Equal(6, Tell(RewardRows.CutValue(10, MultiplicationSource.WhatsCooking)).Count);
+        for (var id = 0; id < 3; id++)
+            restaurant.Investments.ChangeInvestmentOnlineCount(id, 1);
+        Assert.Equal(3, Tell(RewardRows.BoilingCoins(30)).Count);
+        Assert.Contains(Tell(RewardRows.BoilingCoins(30)), story => story.Contains("espresso machine"));
+        Assert.Equal(25, Tell(RewardRows.InvestmentsIncome(60, MultiplicationSource.WhatsCooking)).Count);
+        Assert.Empty(restaurant.Reports.Errors);
+
+        HashSet<string> Tell(ModifierSaveLoadData data) =>
+            [.. Enumerable.Range(0, 400).Select(_ => stories.StoryForModifier(restaurant.ModifiersFactory.CreateModifier(data)!))];
+    }
+}
