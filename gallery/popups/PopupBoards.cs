@@ -1,5 +1,6 @@
 using Sizzlecrest.Account.Popups;
 using Sizzlecrest.Account.Settings;
+using Sizzlecrest.Core.Cloud;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
@@ -117,7 +118,13 @@ internal static class PopupBoards
     private static SceneObject ResetPassword() => Open<ResetPasswordPopupViewModel>(ResetPasswordPopupView.Build);
 
     [Gallery("Popups/Settings")]
-    private static SceneObject Settings() => Open<SettingsPopupViewModel>(SettingsPopupView.Build);
+    private static SceneObject Settings() => Settings(new Guest());
+
+    [Gallery("Popups/Settings", "logged in")]
+    private static SceneObject SettingsWithAccount() => Settings(new Guest("anna.with.a.long.name@example.com"));
+
+    private static SceneObject Settings(Guest guest) =>
+        Open<SettingsPopupViewModel>(SettingsPopupView.Build, cast: new Cast(bind => bind.Instance<IAccountAuthenticationImpl>(guest)));
 
     [Gallery("Popups/ResetCountry")]
     private static SceneObject ResetCountry() => Open<ResetCountryPopupViewModel>(ResetCountryPopupView.Build);

@@ -46,6 +46,7 @@ public sealed class AccountConnection : IAccountConnection, IDisposable
         ICloudSaveSynchronization cloudSaveSynchronization,
         UserSecurity userSecurity,
         IGameSaving gameSaving,
+        IGameLoading gameLoading,
         IReachability reachability,
         PurchaseInProgressPopupViewModel waiting,
         OfflinePopupViewModel offline,
@@ -60,7 +61,8 @@ public sealed class AccountConnection : IAccountConnection, IDisposable
         this.offline = offline;
         this.info = info;
         this.question = question;
-        reachability.StatusStream.Where(isReachable => isReachable && account.UserAuthenticated && Preferences.Has(MissingUpload))
+        gameLoading.DataLoadingFinishedStream.Take(1).SelectMany(_ => reachability.StatusStream)
+            .Where(isReachable => isReachable && account.UserAuthenticated && Preferences.Has(MissingUpload))
             .Subscribe(_ => UploadWhatIsMissing()).AddToDisposeBag(disposeBag);
     }
 

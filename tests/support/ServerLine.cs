@@ -5,15 +5,15 @@ using Sizzlecrest.Engine;
 
 namespace Sizzlecrest.Tests.Support;
 
-/// <summary>The way to a real server, which answers one frame after it was asked. It can break at any request.</summary>
+/// <summary>The way to a real server, which answers one frame after it was asked. It can lose any request.</summary>
 public sealed class ServerLine(Stage stage) : IWebClient, IDisposable
 {
     private readonly HttpClient client = new();
 
-    /// <summary>So many requests get through before one is lost; negative loses none.</summary>
-    public int BreaksAfter { get; set; } = -1;
+    /// <summary>Whether the request to an address is lost.</summary>
+    public Func<string, bool> Loses { get; set; } = _ => false;
 
-    /// <summary>The server hears the lost request, and its answer is what gets lost.</summary>
+    /// <summary>The server hears the request, and its answer is what gets lost.</summary>
     public bool LosesAnswer { get; set; }
 
     public IObservable<WebReply> Get(string url, IReadOnlyDictionary<string, string>? headers = null) => Send(() => new(HttpMethod.Get, url), headers);
@@ -48,7 +48,7 @@ public sealed class ServerLine(Stage stage) : IWebClient, IDisposable
 
     private WebReply Ask(HttpRequestMessage request, IReadOnlyDictionary<string, string> headers)
     {
-        var isLost = BreaksAfter-- == 0;
+        var isLost = Loses(request.RequestUri!.AbsolutePath);
         if (isLost && !LosesAnswer)
             throw new RequestException("The request got lost.");
         foreach (var (name, value) in headers)

@@ -59,7 +59,9 @@ public sealed class TestGame : IDisposable
     /// <summary>A game whose backend can still be told what to do.</summary>
     public static TestGame Unstarted(FakeDevice? device = null) => new(device);
 
-    public void Open(Country? startCountry = null) => composition = GameComposition.Open(Stage, Backend, startCountry);
+    /// <param name="startCountry">Where a new game begins.</param>
+    /// <param name="webClient">Leads to another backend.</param>
+    public void Open(Country? startCountry = null, IWebClient? webClient = null) => composition = GameComposition.Open(Stage, webClient ?? Backend, startCountry);
 
     /// <summary>The main scene plays, and the loading screen is gone.</summary>
     public bool IsReady => Stage.Scenes.Find(Scenes.MainSceneName) is not null && Stage.Scenes.Find(Scenes.LoadingScene) is null;

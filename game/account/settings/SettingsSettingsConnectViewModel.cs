@@ -13,7 +13,7 @@ namespace Sizzlecrest.Account.Settings;
 public sealed class SettingsSettingsConnectViewModel : IDisposable
 {
     private readonly ReplaySubject<bool> connectionStateSubject = new(1);
-    private readonly SerialDisposable connectionButtonSubscriptions = new();
+    private readonly SerialDisposable buttonSubscription = new();
     private readonly IAccountAuthenticationImpl account;
     private readonly IAccountConnection connection;
     private readonly AccountOptionsPopupViewModel options;
@@ -36,18 +36,20 @@ public sealed class SettingsSettingsConnectViewModel : IDisposable
     /// <summary>The e-mail address, or that there is none.</summary>
     public string UserEmail { get; private set; } = "";
 
-    public SettingsSettingsConnectionButtonViewModel CreateConnectButtonViewModel()
+    /// <summary>What a tap does next, in capital letters.</summary>
+    public string ButtonLabelText =>
+        (account.UserAuthenticated ? ScriptLocalization.POPUP_SETTINGS.DISCONNECT : ScriptLocalization.POPUP_SETTINGS.CONNECT).ToUpperInvariant();
+
+    public ReactiveButtonViewModel CreateConnectButtonViewModel()
     {
-        var button = new SettingsSettingsConnectionButtonViewModel();
-        connectionButtonSubscriptions.Disposable = new CompositeDisposable(
-            ConnectionStateStream.Subscribe(button.SetConnectionState),
-            button.ButtonTapStream.Subscribe(_ => OnConnectionButtonTap()));
+        var button = new ReactiveButtonViewModel();
+        buttonSubscription.Disposable = button.ButtonTapStream.Subscribe(_ => OnConnectionButtonTap());
         return button;
     }
 
     public void Dispose()
     {
-        connectionButtonSubscriptions.Dispose();
+        buttonSubscription.Dispose();
         accountSubscription.Dispose();
     }
 
@@ -70,22 +72,5 @@ public sealed class SettingsSettingsConnectViewModel : IDisposable
                 connection.Disconnect);
         else
             options.OpenPopup();
-    }
-}
-
-/// <summary>Logs in or out, whichever is left to do.</summary>
-public sealed class SettingsSettingsConnectionButtonViewModel : ReactiveButtonViewModel
-{
-    private readonly ReplaySubject<bool> connectionStateSubject = new(1);
-
-    /// <summary>Whether somebody is signed in; repeated to later subscribers.</summary>
-    public IObservable<bool> ConnectionStateStream => connectionStateSubject.AsObservable();
-
-    public string ButtonLabelText { get; private set; } = "";
-
-    public void SetConnectionState(bool isConnected)
-    {
-        ButtonLabelText = (isConnected ? ScriptLocalization.POPUP_SETTINGS.DISCONNECT : ScriptLocalization.POPUP_SETTINGS.CONNECT).ToUpperInvariant();
-        connectionStateSubject.OnNext(isConnected);
     }
 }

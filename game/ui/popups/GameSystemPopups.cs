@@ -38,7 +38,9 @@ public sealed class GameSystemPopups : Component
     {
         AccountConnectionInfoPopup = new(audioManager);
         AccountConnectionTwoOptionsPopup = new(audioManager);
-        Owner.Holding(AccountConnectionInfoPopupView.Build().Hidden(), AccountConnectionTwoOptionsPopupView.Build().Hidden());
+        Owner.Holding(
+            AccountConnectionInfoPopupView.Build().Named(nameof(AccountConnectionInfoPopup)).Hidden(),
+            AccountConnectionTwoOptionsPopupView.Build().Named(nameof(AccountConnectionTwoOptionsPopup)).Hidden());
         Owner.GetInChildren<AccountConnectionInfoPopupView>(alsoInactive: true)!.SetViewModel(AccountConnectionInfoPopup);
         Owner.GetInChildren<AccountConnectionTwoOptionsPopupView>(alsoInactive: true)!.SetViewModel(AccountConnectionTwoOptionsPopup);
     }

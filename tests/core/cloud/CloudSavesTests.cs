@@ -14,7 +14,6 @@ namespace Sizzlecrest.Tests.Core.Cloud;
 /// <summary>Wherever progress on its way is cut off, the device has it or the account, and who starts the game again hears which.</summary>
 public sealed class CloudSavesTests : IAsyncLifetime
 {
-    private const string Email = "anna@example.com";
     private const string Password = "so secret";
     private const string Own = "what this device has earned";
     private const string Others = "what the account has saved";
@@ -88,14 +87,14 @@ public sealed class CloudSavesTests : IAsyncLifetime
 
         /// <summary>What a player does, with what the game does after a failure.</summary>
         /// <returns>Whether the player has heard of a failure.</returns>
-        public bool Do(string what)
+        public bool Do(string what, string email)
         {
             switch (what)
             {
                 case "sign up":
-                    return Wait(Account.CreateNewUser(Email, Password)) is not null || Wait(Cloud.SyncSavesInCloud()) is not null;
+                    return Wait(Account.CreateNewUser(email, Password)) is not null || Wait(Cloud.SyncSavesInCloud()) is not null;
                 case "log in":
-                    if (Wait(Account.LogInUser(Email, Password)) is not null)
+                    if (Wait(Account.LogInUser(email, Password)) is not null)
                         return true;
                     if (Wait(Cloud.SyncSavesOnDevice(forceSceneReload: true)) is null)
                         return false;
@@ -116,15 +115,12 @@ public sealed class CloudSavesTests : IAsyncLifetime
         }
     }
 
-    /// <summary>What somebody gets who logs in on a new device.</summary>
+    /// <summary>What the account holds that was used last.</summary>
     private string? InAccount()
     {
-        clock.Advance(Installations.MoveCooldown);
-        using var device = new FakeDevice { Id = "another" };
-        using var other = new Player(device, server);
-        other.Progress = "nothing much";
-        Assert.False(other.Do("log in"));
-        return other.Progress;
+        var package = new DirectoryInfo(Path.Combine(owner.DataFolder, "saves")).GetFiles().MaxBy(file => file.LastWriteTimeUtc)!;
+        new ChefCompressionImpl().Decompress(package.FullName, owner.DataFolder);
+        return BinarySerializer.Load<string>(Path.Combine(owner.DataFolder, SavePaths.SharedFile));
     }
 
     public static TheoryData<string, string> Cuts => new(
@@ -136,28 +132,29 @@ public sealed class CloudSavesTests : IAsyncLifetime
     [MemberData(nameof(Cuts))]
     public async Task Progress_that_is_cut_off_on_its_way_is_whole_on_one_side(string what, string cut)
     {
+        if (what == "log in")
+        {
+            using var first = new FakeDevice { Id = "first" };
+            using var friend = new Player(first, server);
+            friend.Progress = Others;
+            Assert.False(friend.Do("sign up", "friend@example.com"));
+        }
         var steps = 0;
         for (var wasCut = true; wasCut; steps++)
         {
             Assert.True(steps < 100, "It never comes to its end.");
+            // A server that was just started has counted no attempts.
             server.Dispose();
-            Directory.Delete(owner.DataFolder, recursive: true);
             server = await GameServer.StartAsync(owner.DataFolder, clock: clock);
-            if (what == "log in")
-            {
-                using var first = new FakeDevice { Id = "first" };
-                using var friend = new Player(first, server);
-                friend.Progress = Others;
-                Assert.False(friend.Do("sign up"));
-            }
+            var email = what == "log in" ? "friend@example.com" : $"{steps}@example.com";
             using var device = new FakeDevice();
             bool wasTold;
             using (var player = new Player(device, server))
             {
                 player.Progress = Own;
                 if (what == "log out")
-                    Assert.False(player.Do("sign up"));
-                (wasCut, wasTold) = Cut(player, what, cut, steps);
+                    Assert.False(player.Do("sign up", email));
+                (wasCut, wasTold) = Cut(player, what, email, cut, steps);
             }
             using var next = new Player(device, server);
             Check(what, $"{what}, cut off at {cut} {steps}", next, wasCut, wasTold);
@@ -165,14 +162,14 @@ public sealed class CloudSavesTests : IAsyncLifetime
         Assert.True(steps > 1);
     }
 
-    private static (bool WasCut, bool WasTold) Cut(Player player, string what, string cut, int step)
+    private static (bool WasCut, bool WasTold) Cut(Player player, string what, string email, string cut, int step)
     {
         if (cut == "power")
             // Before there was any trace of it on the disk, nothing had begun of which to tell.
-            return (PowerCut.At(step, () => player.Do(what)), step < 2);
-        (player.Line.BreaksAfter, player.Line.LosesAnswer) = (step, cut == "answer");
-        var wasTold = player.Do(what);
-        return (player.Line.BreaksAfter < 0, wasTold);
+            return (PowerCut.At(step, () => player.Do(what, email)), step < 2);
+        (player.Line.Loses, player.Line.LosesAnswer) = (_ => step-- == 0, cut == "answer");
+        var wasTold = player.Do(what, email);
+        return (step < 0, wasTold);
     }
 
     private void Check(string what, string when, Player next, bool wasCut, bool wasTold)

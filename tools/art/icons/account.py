@@ -30,6 +30,7 @@ def account():
     return scene(DAY_SKY, "#4FA9A6", small, front=[home + cloud(266, 200, .98) + [Ink(shape(box(9, 14, W - 18, 224, 40)), inside=cable)] + plug + spark])
 
 def draw():
+    put("UI/Settings/account", at(restaurant(), 100, 72, 130) + cloud(100, 144, .66), 200)
     put("Popups/account", account(), W, H, fitted=False)
 
 if __name__ == "__main__": draw()

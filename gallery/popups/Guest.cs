@@ -1,0 +1,25 @@
+using System.Reactive;
+using System.Reactive.Linq;
+using Sizzlecrest.Core.Cloud;
+
+namespace Sizzlecrest.Gallery.Popups;
+
+/// <summary>Somebody at the settings, logged in if there is an address.</summary>
+internal sealed class Guest(string email = "") : IAccountAuthenticationImpl
+{
+    public IObservable<bool> UserAuthenticationStream => Observable.Return(UserAuthenticated);
+
+    public bool UserAuthenticated => email.Length > 0;
+
+    public string UserId => "";
+
+    public string UserEmail => email;
+
+    public IObservable<Unit> CreateNewUser(string email, string password) => Observable.Never<Unit>();
+
+    public IObservable<Unit> LogInUser(string email, string password) => Observable.Never<Unit>();
+
+    public void LogOut() { }
+
+    public void ResetPassword(string email) { }
+}

@@ -1,0 +1,185 @@
+using Microsoft.Extensions.Time.Testing;
+using Sizzlecrest.Core.Backend;
+using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Engine.Input;
+using Sizzlecrest.Server;
+using Sizzlecrest.Tests.Support;
+
+namespace Sizzlecrest.Tests.Account;
+
+/// <summary>Two computers, one server, and somebody who plays on both.</summary>
+public sealed class AccountTests : IAsyncLifetime
+{
+    private readonly FakeDevice owner = new();
+    private readonly FakeDevice first = new() { Id = "first" };
+    private readonly FakeDevice second = new() { Id = "second" };
+    private readonly FakeTimeProvider clock = new(new DateTimeOffset(2026, 3, 1, 12, 30, 0, TimeSpan.Zero));
+    private GameServer server = null!;
+
+    public async ValueTask InitializeAsync() => server = await GameServer.StartAsync(owner.DataFolder, clock: clock);
+
+    public ValueTask DisposeAsync()
+    {
+        server.Dispose();
+        Array.ForEach([owner, first, second], device => device.Dispose());
+        return ValueTask.CompletedTask;
+    }
+
+    private TestGame Start(FakeDevice device, out ServerLine line)
+    {
+        var game = TestGame.Unstarted(device);
+        ConfigData.Use(GameSettings.Default.WithServer(server.Address));
+        game.Open(webClient: line = new ServerLine(game.Stage));
+        return game;
+    }
+
+    private TestGame Play(FakeDevice device, out ServerLine line)
+    {
+        var game = Start(device, out line);
+        game.RunUntil(() => game.IsReady);
+        game.Run(.5);
+        return game;
+    }
+
+    private static void Earn(TestGame game, double coins) => game.Get<ICreditBank>().AddCoins(coins);
+
+    /// <summary>Opens a form from the settings and fills it in with the keyboard alone.</summary>
+    private static void Fill(TestGame game, string form, params string[] lines)
+    {
+        OpenSettings(game);
+        game.Tap("ConnectButton");
+        game.Run(.5);
+        game.Tap(form);
+        game.Run(.5);
+        for (var i = 0; i < lines.Length; i++)
+        {
+            game.Stage.Keyboard.Type(lines[i]);
+            game.Stage.Keyboard.Press(i == lines.Length - 1 ? Key.Enter : Key.Tab);
+            game.Run(.1);
+        }
+    }
+
+    private static void OpenSettings(TestGame game)
+    {
+        game.Tap("SettingsButton");
+        game.Run(.5);
+    }
+
+    private static void Read(TestGame game, string text, string popup = "AccountConnectionInfoPopup")
+    {
+        game.RunUntil(() => game.Stage.Find(popup) is not null);
+        Assert.Contains(text, game.TextOf($"{popup}/Description"));
+        game.Run(.5);
+    }
+
+    private static void SignUp(TestGame game)
+    {
+        Fill(game, "SignUpButton", " Anna@example.com", "so secret", "so secret");
+        Read(game, "saved in your account");
+        game.Tap("AccountConnectionInfoPopup/Button");
+    }
+
+    [Fact]
+    public void A_restaurant_moves_to_another_computer_and_back()
+    {
+        using (var game = Play(first, out _))
+        {
+            Earn(game, 1000);
+            SignUp(game);
+            Assert.Contains("anna@example.com", game.Texts);
+            game.Stage.Quit();
+        }
+        using (var game = Play(second, out _))
+        {
+            Earn(game, 50);
+            Fill(game, "LogInButton", "anna@example.com", "so secret");
+            Read(game, "replaces the one on this device", "AccountConnectionTwoOptionsPopup");
+            game.Tap("AccountConnectionTwoOptionsPopup/AcceptButton");
+            game.RunUntil(() => !game.IsReady);
+            game.RunUntil(() => game.IsReady);
+            Assert.Equal(1000, game.Get<IBank>().Coins);
+            Earn(game, 500);
+            game.Run(.5);
+            OpenSettings(game);
+            game.Tap("ConnectButton");
+            game.Run(.5);
+            game.Tap("AccountConnectionTwoOptionsPopup/AcceptButton");
+            game.RunUntil(() => !game.IsReady);
+            game.RunUntil(() => game.IsReady);
+            Assert.Equal(0, game.Get<IBank>().Coins);
+            game.Stage.Quit();
+        }
+        using (var early = Start(first, out _))
+            Read(early, "a short time ago", "AccountConnectionTwoOptionsPopup");
+        clock.Advance(Installations.MoveCooldown);
+        using var back = Start(first, out _);
+        Read(back, "another device", "AccountConnectionTwoOptionsPopup");
+        back.Tap("AccountConnectionTwoOptionsPopup/AcceptButton");
+        back.RunUntil(() => back.IsReady);
+        Assert.Equal(1500, back.Get<IBank>().Coins);
+        Assert.Empty(back.Reports.Errors);
+    }
+
+    [Theory]
+    [InlineData("LogInButton", "anna", "so secret", "", "Check the e-mail address.")]
+    [InlineData("LogInButton", "anna@example.com", "wrong", "", "The e-mail address or the password is wrong.")]
+    [InlineData("SignUpButton", "ben@example.com", "short", "short", "Use at least 6 characters.")]
+    [InlineData("SignUpButton", "ben@example.com", "so secret", "so secrte", "The two passwords are different.")]
+    [InlineData("SignUpButton", "anna@example.com", "so secret", "so secret", "This e-mail address already has an account. Log in instead.")]
+    public void A_form_says_what_is_wrong_and_waits(string form, string email, string password, string again, string expected)
+    {
+        using (var game = Play(second, out _))
+        {
+            SignUp(game);
+            game.Stage.Quit();
+        }
+        using var next = Play(first, out _);
+        Fill(next, form, again.Length == 0 ? [email, password] : [email, password, again]);
+        next.RunUntil(() => next.Stage.Find("Error") is not null);
+        Assert.Equal(expected, next.TextOf("Error"));
+        next.Tap(form.Replace("Button", "Popup") + "/DeclineButton");
+        next.Run(.5);
+        Assert.Contains("NOT LOGGED IN", next.Texts);
+    }
+
+    [Fact]
+    public void An_upload_that_failed_is_told_and_made_up_for()
+    {
+        using (var game = Play(first, out var line))
+        {
+            Earn(game, 1000);
+            game.Run(.5);
+            // That there is nothing in the account is still heard.
+            var isKnown = false;
+            line.Loses = path => path.Contains("files") && (isKnown || !(isKnown = true));
+            Fill(game, "SignUpButton", "anna@example.com", "so secret", "so secret");
+            Read(game, "couldn't be saved in it yet");
+            game.Stage.Quit();
+        }
+        using (var game = Play(first, out _))
+            game.RunUntil(() => !first.Has("AccountLacksProgress"));
+        using var other = Play(second, out _);
+        Fill(other, "LogInButton", "anna@example.com", "so secret");
+        Read(other, "replaces the one on this device", "AccountConnectionTwoOptionsPopup");
+    }
+
+    [Fact]
+    public void Whoever_does_not_replace_their_restaurant_keeps_it_and_is_logged_out()
+    {
+        using (var game = Play(first, out _))
+            SignUp(game);
+        using (var game = Play(second, out _))
+        {
+            Earn(game, 50);
+            Fill(game, "LogInButton", "anna@example.com", "so secret");
+            Read(game, "replaces the one on this device", "AccountConnectionTwoOptionsPopup");
+            game.Stage.Quit();
+        }
+        using var next = Play(second, out _);
+        OpenSettings(next);
+        Assert.Contains("NOT LOGGED IN", next.Texts);
+        Assert.Equal(50, next.Get<IBank>().Coins);
+        Assert.True(next.Get<IGameSaving>().Save());
+    }
+}
