@@ -36,8 +36,8 @@ public abstract class Lerper<T> : Component
         onFinishAction = onFinish;
     }
 
-    /// <summary>Leaves the property as it is now.</summary>
-    protected void StopLerping() => run?.Stop();
+    /// <summary>Leaves the property as it is now. The callback never comes.</summary>
+    public void StopLerping() => run?.Stop();
 
     /// <summary>Reads the property into <see cref="start"/>.</summary>
     protected abstract void SetStart();

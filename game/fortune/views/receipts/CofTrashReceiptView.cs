@@ -1,0 +1,48 @@
+using System.Numerics;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Fortune.Round;
+using Sizzlecrest.Ui;
+using static Sizzlecrest.Engine.Ui.Shapes;
+
+namespace Sizzlecrest.Fortune.Views;
+
+/// <summary>The receipt that loses its prizes.</summary>
+public sealed class CofTrashReceiptView : Component
+{
+    private const float TitleSize = 100;
+    private const string TitleTextColor = "C93A34";
+    private const float PlaceSize = 172;
+    private const int Columns = 4;
+    private Label titleLabel = null!;
+    private SceneObject itemsContainer = null!;
+    private SceneObject[] places = [];
+
+    /// <param name="view">Its view.</param>
+    /// <param name="itemsContainer">Where the prizes are drawn, also while they hang on the receipt.</param>
+    public static SceneObject Build(out CofTrashReceiptView view, SceneObject itemsContainer)
+    {
+        var places = Enumerable.Range(0, CofPopupViewModel.ReceiptRewardMaxCount).Select(_ => Picture("Cof/Receipts/slot")).ToArray();
+        return Picture("Cof/Receipts/lost").Named("Receipt").Holding(
+                Label(out var title, Theme.Body with { Size = 42 }).Wide(900).At(Align.Top, 0, -52),
+                Grid(Columns, new(PlaceSize), places).With<GridLayout>(grid => grid.Spacing = new(68, 34)).At(Align.Top, 0, -262))
+            .With<CofTrashReceiptView>(view => (view.titleLabel, view.places, view.itemsContainer) = (title, places, itemsContainer)).With(out view);
+    }
+
+    public void SetViewModel(CofTrashReceiptViewModel viewModel)
+    {
+        titleLabel.Text = $"<color=#{TitleTextColor}><size={TitleSize}>{viewModel.Title}</size></color>\n{viewModel.Subtitle}";
+        foreach (var old in itemsContainer.Children.ToArray())
+            old.DestroyNow();
+        for (var i = 0; i < viewModel.ItemCount; i++)
+        {
+            // Not all land in one place.
+            var side = (i % 3 - 1) * 110;
+            var item = CofTrashItemView.Build(PlaceSize, () => new Vector2(side, 150));
+            item.SetParent(itemsContainer);
+            item.Position = places[i].Position;
+            item.Require<CofTrashItemView>().SetViewModel(viewModel.CreateBonusItemViewModel(i));
+        }
+    }
+}
