@@ -82,7 +82,7 @@ def burst(r, n, thick, dots):
 
 def draw():
     pictures = dict(small=small(), big=big(), lost=lost(), slot=slot(), piece=piece(), bin_back=bin_back(), bin_front=bin_front(), lid=lid(), diner=diner(),
-                    burst_drops=burst(210, 24, 26, True), burst_stars=burst(200, 16, 30, False), burst_core=burst(120, 12, 22, True), scrap=fill(box(0, 0, 34, 20, 5, 0), "#FFFFFF"))
+                    burst_drops=burst(210, 24, 26, True), burst_stars=burst(200, 16, 30, False), burst_core=burst(120, 12, 22, True), **{f"scrap_{n + 1}": fill(box(0, 0, 34, 20, 5, 0), tone.base) for n, tone in enumerate((GOLD, PINK, GREEN, BLUE, VIOLET))})
     folder = ASSETS / "Cof/Receipts"
     folder.mkdir(parents=True, exist_ok=True)
     for name, art in pictures.items(): save(folder / f"{name}.svg", art)

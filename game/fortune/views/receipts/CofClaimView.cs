@@ -3,6 +3,7 @@ using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Engine.Effects;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Fortune.Round;
@@ -52,8 +53,9 @@ public sealed class CofClaimView : Component
             .Named("Prize").With<UiGroup>().Sized(420, 420);
         return Box(
                 Box().Named("Veil").With<Image>(veil => veil.Color = Color.Parse("#2410408F")).Filling(),
-                Picture("UI/rays").Named("Rays").Tinted(Color.White.WithAlpha(.5f)).Sized(2400, 2400).At(Align.Centre, 0, 486).As(out var rays),
+                Picture("UI/rays").Named("Rays").Tinted(Color.White.WithAlpha(.3f)).Sized(2400, 2400).At(Align.Centre, 0, 486).As(out var rays),
                 CofFireworksView.Build().Filling(),
+                Confetti().At(Align.Top, 0, 60),
                 prize.At(Align.Centre, 0, 486),
                 Row(OneLine(out var banner, Theme.TitleOn("gold") with { Size = 92 })).Named("Banner").With<UiGroup>().Painted("UI/ribbon_gold")
                     .With<Image>(ribbon => ribbon.BorderScale = 1.2f).Padded(new(140, 0, 140, 50)).Sized(1030, 218).At(Align.Centre, 0, 160),
@@ -65,6 +67,29 @@ public sealed class CofClaimView : Component
                 (view.animator, view.bonusIcon, view.puzzleIconContainer, view.rays) = (animator, icon, piece, rays);
                 (view.bannerLabel, view.bonusDescriptionLabel) = (banner, words);
             });
+    }
+
+    /// <summary>Scraps of paper that sail down over the whole screen.</summary>
+    private static SceneObject Confetti()
+    {
+        var made = Box().Named("Confetti");
+        made.Attach(new Particles
+        {
+            Rate = 9,
+            Loops = true,
+            PlaysWhenEnabled = true,
+            Look = new()
+            {
+                Pictures = [.. Enumerable.Range(1, 5).Select(number => Stage.Current.Assets.Picture($"Cof/Receipts/scrap_{number}"))],
+                Scale = (.7f, 1.3f),
+                Speed = (200, 420),
+                Direction = (240, 300),
+                Spin = (-260, 260),
+                Area = new(1280, 0),
+                LifeTime = (5, 8),
+            },
+        });
+        return made;
     }
 
     public void SetViewModel(CofClaimViewModel viewModel)

@@ -42,7 +42,7 @@ public sealed class CofFireworksView : Component
     }
 }
 
-/// <summary>One rocket: a flash, two rings of sparks in two colours, and what trickles down.</summary>
+/// <summary>A large rocket and a small one, each with a flash and two rings of sparks, which sink as they fade.</summary>
 public sealed class CofFirework : Component
 {
     private const float DestroyTime = 1;
@@ -60,14 +60,22 @@ public sealed class CofFirework : Component
 
     public static SceneObject Build(Random random)
     {
+        var large = Burst(random, .8f + random.NextSingle() * .5f);
+        var small = Burst(random, .35f + random.NextSingle() * .2f);
+        small.LocalPosition = new(random.Next(-360, 360), random.Next(-260, 260));
+        return Box(small, large).Named("Firework").With<CofFirework>();
+    }
+
+    private static SceneObject Burst(Random random, float scale)
+    {
         var first = random.Next(Colors.Length);
         var (outer, inner) = (Colors[first], Colors[(first + 1 + random.Next(Colors.Length - 1)) % Colors.Length]);
         var made = Box(
                 Picture("UI/glow").Sized(420, 420).Tinted(outer).Named("Flash"),
                 Picture(random.Next(2) == 0 ? "Cof/Receipts/burst_drops" : "Cof/Receipts/burst_stars").Turned(random.Next(45)).Tinted(outer).Named("Outer"),
                 Picture("Cof/Receipts/burst_core").Turned(random.Next(45)).Tinted(inner).Named("Inner"))
-            .Named("Firework").With<ObjectFigure>(figure => figure.Use(Clips)).With<Animator>().With<CofFirework>();
-        made.LocalScale = new(.7f + random.NextSingle() * .6f);
+            .Named("Burst").With<ObjectFigure>(figure => figure.Use(Clips)).With<Animator>();
+        made.LocalScale = new(scale);
         return made;
     }
 

@@ -7,6 +7,7 @@ using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Fortune.Rewards;
 using Sizzlecrest.Fortune.Round;
 using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Widgets;
 using static Sizzlecrest.Engine.Ui.Shapes;
 using static Sizzlecrest.Ui.GameShapes;
 
@@ -20,23 +21,26 @@ public sealed class CofTrashItemView : Component
     /// <summary>How it jumps off the paper.</summary>
     private const float Leap = 700;
 
+    /// <summary>Its size beside that on the paper.</summary>
+    private const float FallingScale = 1.5f;
+
     private readonly DisposeBag subscriptions = new();
     private Body rigidbody2d = null!;
     private SceneObject puzzleContainer = null!;
     private Image icon = null!;
     private Label countLabel = null!;
-    private Func<Vector2> target = null!;
+    private Vector2 target;
 
     /// <param name="size">Of its place on the receipt.</param>
     /// <param name="target">Where it is to land, in the units of its parent.</param>
-    public static SceneObject Build(float size, Func<Vector2> target)
+    public static SceneObject Build(float size, Vector2 target)
     {
         var made = Box(
                 Picture(out var icon, "UI/Icons/star").With<Image>(icon => icon.KeepsAspect = true).Filling(),
                 Picture("Cof/Receipts/piece").Sized(size * .36f, size * .35f).At(Align.UpperRight, size * .12f, size * .08f).As(out var piece),
                 OneLine(out var count, Theme.OnColor(size * .28f, "#7A4A30") with { Outline = .16f }).Wide(size).At(Align.Bottom, 0, size * -.3f))
             .Named("Prize").Sized(size * .8f, size * .8f);
-        var body = made.Attach(new Body { Bounce = .25f }.Circle(size * .38f));
+        var body = made.Attach(new Body { Bounce = .25f }.Circle(size * .38f * FallingScale));
         body.IsEnabled = false;
         return made.With<CofTrashItemView>(view =>
             (view.rigidbody2d, view.icon, view.puzzleContainer, view.countLabel, view.target) = (body, icon, piece, count, target));
@@ -63,7 +67,9 @@ public sealed class CofTrashItemView : Component
         rigidbody2d.IsEnabled = true;
         countLabel.Owner.SetActive(false);
         Owner.SiblingIndex = int.MaxValue;
-        rigidbody2d.Velocity = SpeedTo(target());
+        Owner.With<Scaler>(out var scaler);
+        scaler.Scale(1, FallingScale, .3f);
+        rigidbody2d.Velocity = SpeedTo(target);
         rigidbody2d.Turn(Stage.Random.Next(2) == 0 ? Torque : -Torque);
         rigidbody2d.Touched += Land;
 

@@ -15,19 +15,23 @@ public sealed class CofTrashReceiptView : Component
     private const string TitleTextColor = "C93A34";
     private const float PlaceSize = 172;
     private const int Columns = 4;
+
+    /// <summary>The rim of the bin, seen from the receipt's middle.</summary>
+    private const float BinHeight = -1160;
     private Label titleLabel = null!;
     private SceneObject itemsContainer = null!;
     private SceneObject[] places = [];
 
     /// <param name="view">Its view.</param>
-    /// <param name="itemsContainer">Where the prizes are drawn, also while they hang on the receipt.</param>
-    public static SceneObject Build(out CofTrashReceiptView view, SceneObject itemsContainer)
+    /// <param name="itemsContainer">The prizes. They may be drawn elsewhere, as long as they lie over the receipt's middle.</param>
+    public static SceneObject Build(out CofTrashReceiptView view, out SceneObject itemsContainer)
     {
+        var items = itemsContainer = Box();
         var places = Enumerable.Range(0, CofPopupViewModel.ReceiptRewardMaxCount).Select(_ => Picture("Cof/Receipts/slot")).ToArray();
         return Picture("Cof/Receipts/lost").Named("Receipt").Holding(
                 Label(out var title, Theme.Body with { Size = 42 }).Wide(900).At(Align.Top, 0, -52),
                 Grid(Columns, new(PlaceSize), places).With<GridLayout>(grid => grid.Spacing = new(68, 34)).At(Align.Top, 0, -262))
-            .With<CofTrashReceiptView>(view => (view.titleLabel, view.places, view.itemsContainer) = (title, places, itemsContainer)).With(out view);
+            .With<CofTrashReceiptView>(view => (view.titleLabel, view.places, view.itemsContainer) = (title, places, items)).With(out view);
     }
 
     public void SetViewModel(CofTrashReceiptViewModel viewModel)
@@ -35,13 +39,13 @@ public sealed class CofTrashReceiptView : Component
         titleLabel.Text = $"<color=#{TitleTextColor}><size={TitleSize}>{viewModel.Title}</size></color>\n{viewModel.Subtitle}";
         foreach (var old in itemsContainer.Children.ToArray())
             old.DestroyNow();
+        Owner.Require<UiRect>().LayOutNow();
         for (var i = 0; i < viewModel.ItemCount; i++)
         {
             // Not all land in one place.
-            var side = (i % 3 - 1) * 110;
-            var item = CofTrashItemView.Build(PlaceSize, () => new Vector2(side, 150));
+            var item = CofTrashItemView.Build(PlaceSize, new Vector2((i % 3 - 1) * 120, BinHeight));
             item.SetParent(itemsContainer);
-            item.Position = places[i].Position;
+            item.LocalPosition = places[i].LocalPosition + places[i].Parent!.LocalPosition;
             item.Require<CofTrashItemView>().SetViewModel(viewModel.CreateBonusItemViewModel(i));
         }
     }

@@ -16,12 +16,16 @@ namespace Sizzlecrest.Fortune.Views;
 public sealed class CofTrashingView : Component
 {
     private const float FirstItemTrashingDelay = 1;
+    private const float PaperHeight = 566;
+    private const float BinHeight = -778;
     private const string Clips = """
         {
           "clips": {
             "Show": { "time": 0.7, "keys": {
               "Veil": { "alpha": [[0, 0], [0.3, 1]] },
               "Receipt": { "y": [[0, -1200], [0.42, 26, "out"], [0.58, 0]], "turn": [[0, -6], [0.42, 1], [0.58, 0]] },
+              "Prizes": { "y": [[0, -1200], [0.42, 26, "out"], [0.58, 0]], "turn": [[0, -6], [0.42, 1], [0.58, 0]] },
+              "Back": { "late": 0.1, "y": [[0, 900], [0.34, -24, "out"], [0.5, 0]] },
               "Bin": { "late": 0.1, "y": [[0, 900], [0.34, -24, "out"], [0.5, 0]] } } },
             "Hide": { "time": 0.3, "keys": { "Veil": { "alpha": [[0, 1], [0.3, 0]] } } } },
           "layers": [{ "states": { "Show": {}, "Hide": {} }, "switches": { "Active": ["Show", "Hide"] } }]
@@ -33,30 +37,36 @@ public sealed class CofTrashingView : Component
     private Animator trashingAnimator = null!;
     private CofTrashReceiptView trashReceiptView = null!;
     private DisablingLayerView disablingLayerView = null!;
+    private UiRect floor = null!;
 
     public static SceneObject Build()
     {
-        // The prizes fall between the bin's back and its front.
-        var bin = Box(
-                Picture("Cof/Receipts/bin_back").At(Align.Centre, 0, 154),
-                Box().Named("Prizes").As(out var prizes),
+        var front = Box(
                 Picture("Cof/Receipts/lid").Turned(-52).At(Align.Centre, 386, 354),
                 Picture("Cof/Receipts/diner").Turned(-8).At(Align.Centre, 456, 24),
                 Picture("Cof/Receipts/bin_front").At(Align.Centre, 0, -50))
             .Named("Bin").Sized(740, 440).With<Body>(Walls);
+        // The prizes lie between the bin's back and its front. While they hang on the receipt, they move with it.
         return Box(
                 Box().Named("Veil").With<Image>(veil => veil.Color = Color.Parse("#2B12308C")).With<TouchArea>().With(out DisablingLayerView layer).Filling(),
-                CofTrashReceiptView.Build(out var receipt, prizes).At(Align.Centre, 0, 566),
-                bin.At(Align.Centre, 0, -778))
+                CofTrashReceiptView.Build(out var receipt, out var prizes).At(Align.Centre, 0, PaperHeight),
+                Picture("Cof/Receipts/bin_back").Named("Back").At(Align.Centre, 0, BinHeight + 154),
+                prizes.Named("Prizes").At(Align.Centre, 0, PaperHeight),
+                Box().Named("Floor").With<Body>(floor => floor.Box(6000, 200).Kind = BodyKind.Kinematic).At(Align.Centre, 0, BinHeight).As(out var floor),
+                front.At(Align.Centre, 0, BinHeight))
             .Named("Trashing").Filling().Hidden()
             .With<PhysicsSpace>(space => (space.UnitsPerMetre, space.Gravity) = (70, new(0, -3600)))
             .With<ObjectFigure>(figure => figure.Use(Clips)).With(out Animator animator)
-            .With<CofTrashingView>(view => (view.trashingAnimator, view.trashReceiptView, view.disablingLayerView) = (animator, receipt, layer));
+            .With<CofTrashingView>(view =>
+                (view.trashingAnimator, view.trashReceiptView, view.disablingLayerView, view.floor) = (animator, receipt, layer, floor.Require<UiRect>()));
     }
 
     public void SetViewModel(CofTrashingViewModel viewModel)
     {
-        trashReceiptView.SetViewModel(viewModel.CreateTrashReceiptViewModel());
+        var receipt = viewModel.CreateTrashReceiptViewModel();
+        trashReceiptView.SetViewModel(receipt);
+        // However few they are, the prizes are to be seen over the rim.
+        floor.AnchoredPosition = new(0, BinHeight + Math.Max(-290, 60 - (receipt.ItemCount + 2) / 3 * 150));
         disablingLayerView.SetViewModel(viewModel.CreateViewModelForDisablingLayer());
         disposeBag.ClearDisposables();
         viewModel.ActiveStream.Subscribe(active => SetTrashingViewActive(viewModel, active)).AddToDisposeBag(disposeBag);
@@ -68,16 +78,16 @@ public sealed class CofTrashingView : Component
         disposeBag.ClearDisposables();
     }
 
-    /// <summary>A bin that is open at the top, and a floor for whatever misses it.</summary>
+    /// <summary>A bin that is open at the top, with room for what piles up.</summary>
     private static void Walls(Body body)
     {
         body.Kind = BodyKind.Kinematic;
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
-            Vector2[] wall = [new(side * 300, 150), new(side * 244, -190), new(side * 300, -190), new(side * 360, 150)];
-            body.Polygon(side > 0 ? wall : [.. wall.Reverse()]);
+            Vector2[] wall = [new(side * 300, 150), new(side * 244, -190), new(side * 500, -190), new(side * 500, 150)];
+            Vector2[] guard = [new(side * 480, 700), new(side * 300, 150), new(side * 500, 150), new(side * 600, 700)];
+            body.Polygon(side > 0 ? wall : [.. wall.Reverse()]).Polygon(side > 0 ? guard : [.. guard.Reverse()]);
         }
-        body.Box(6000, 200, new(0, -290));
     }
 
     private void SetTrashingViewActive(CofTrashingViewModel viewModel, bool active)
