@@ -40,6 +40,7 @@ public sealed class CofBonusItemView : Component
         if (icon.Picture != viewModel?.Icon || countLabel.Text != text)
             Scaler.Settle(Owner, text.Length == 0 ? 1 : 1.25f);
         (icon.Picture, countLabel.Text) = (viewModel?.Icon, text);
+        countLabel.Owner.SetActive(text.Length > 0);
         iconContainer.Owner.SetActive(viewModel?.Icon is not null);
         puzzleContainer.SetActive(viewModel?.ItemType == CofBonusItemType.Puzzle);
         place.Picture = places[viewModel?.ItemType == CofBonusItemType.Puzzle ? 1 : 0];
