@@ -1,0 +1,12 @@
+"""Draws every decoration: python3 tools/art/stage/decorations.py
+
+The scripts called decor_… draw those of a country, each where it stands in its restaurant. Scenery has thin tonal lines; what
+stands on the floor, nearer than the chef, has the chocolate one.
+"""
+import decor, decor_italy, decor_italy_floor, decor_italy_view, decor_italy_wall
+
+ITALY = {**decor_italy_view.VIEW, **decor_italy_view.TABLES, **decor_italy_wall.WALL, **decor_italy_floor.FLOOR, "BORROWED_CAT": decor_italy.sleeping_cat,
+         "PASTA_CURTAIN": decor_italy.drying_pasta, "FOUNDER": decor_italy.portrait, "PIZZA_RUG": decor_italy.pizza_rug, "SCOOTER": decor_italy.scooter, "LEMON_TREE": decor_italy.lemon_tree}
+
+if __name__ == "__main__":
+    for country, decorations in (("Italy", ITALY),): decor.write(country, {name: draw() for name, draw in decorations.items()})
