@@ -1,12 +1,16 @@
 """Draws every decoration: python3 tools/art/stage/decorations.py
 
 The scripts called decor_… draw those of a country, each where it stands in its restaurant. Scenery has thin tonal lines; what
-stands on the floor, nearer than the chef, has the chocolate one.
+stands on the floor, nearer than the chef, has the chocolate one. What lies on the board is in food.py and part of the chef.
 """
-import decor, decor_italy, decor_italy_floor, decor_italy_view, decor_italy_wall
+import decor, decor_china, decor_china_floor, decor_italy, decor_italy_floor, decor_italy_view, decor_italy_wall, decor_usa, decor_usa_floor
 
-ITALY = {**decor_italy_view.VIEW, **decor_italy_view.TABLES, **decor_italy_wall.WALL, **decor_italy_floor.FLOOR, "BORROWED_CAT": decor_italy.sleeping_cat,
-         "PASTA_CURTAIN": decor_italy.drying_pasta, "FOUNDER": decor_italy.portrait, "PIZZA_RUG": decor_italy.pizza_rug, "SCOOTER": decor_italy.scooter, "LEMON_TREE": decor_italy.lemon_tree}
+COUNTRIES = {
+    "Italy": {**decor_italy_view.VIEW, **decor_italy_view.TABLES, **decor_italy_wall.WALL, **decor_italy_floor.FLOOR, "BORROWED_CAT": decor_italy.sleeping_cat,
+              "PASTA_CURTAIN": decor_italy.drying_pasta, "FOUNDER": decor_italy.portrait, "PIZZA_RUG": decor_italy.pizza_rug, "SCOOTER": decor_italy.scooter,
+              "LEMON_TREE": decor_italy.lemon_tree},
+    "USA": {**decor_usa.VIEW, **decor_usa.WALL, **decor_usa_floor.TABLES, **decor_usa_floor.FLOOR},
+    "China": {**decor_china.VIEW, **decor_china.WALL, **decor_china_floor.TABLES, **decor_china_floor.FLOOR}}
 
 if __name__ == "__main__":
-    for country, decorations in (("Italy", ITALY),): decor.write(country, {name: draw() for name, draw in decorations.items()})
+    for country, decorations in COUNTRIES.items(): decor.write(country, {name: draw() for name, draw in decorations.items()})
