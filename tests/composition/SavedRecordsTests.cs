@@ -30,9 +30,8 @@ public sealed class SavedRecordsTests : IDisposable
     [
         "shared/CkgData",
         "shared/CharacterCustomizationData", "shared/CofSaveLoadData",
-        "shared/DecorationsSaveLoadData", "shared/AchievementsData",
+        "shared/DecorationsSaveLoadData",
         "country/DecorationsSaveLoadData",
-        "country/AchievementsData",
         // WhatsCookingTests leaves in the middle of a game with the pots.
         "shared/WhatsCookingSaveLoadData/whatsCookingProgressData/revealPurchased", "shared/WhatsCookingSaveLoadData/whatsCookingProgressData/skipDoublePurchased",
         "shared/WhatsCookingSaveLoadData/whatsCookingProgressData/advertisementWatched",

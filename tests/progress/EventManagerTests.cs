@@ -89,8 +89,15 @@ public sealed class EventManagerTests : IEventTracker, IChef, ITutorialProgress,
     public void Quick_taps_count_once_the_first_session_is_over()
     {
         restaurant.Open();
-        Assert.Empty(During(() => fastChops.OnNext(true)));
+        Assert.Empty(During(ChopFast));
         IsTutorialCompleted = true;
-        Assert.Equal([new(TapFastEnd, 1, Country.italy)], During(() => fastChops.OnNext(false)));
+        Assert.Equal(2, During(ChopFast).Single(happened => happened.Type == TapFastEnd).Value, .1);
+
+        void ChopFast()
+        {
+            fastChops.OnNext(true);
+            restaurant.Run(2);
+            fastChops.OnNext(false);
+        }
     }
 }

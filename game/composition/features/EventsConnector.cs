@@ -1,15 +1,18 @@
 using System.Reactive.Linq;
 using Sizzlecrest.Collection.Restoration;
+using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Events.Microwave;
 using Sizzlecrest.Events.Whatscooking;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Idle.Kitchenups;
+using Sizzlecrest.Progress.Achievements;
 using Sizzlecrest.Progress.Missions;
 using Sizzlecrest.Progress.Tracking;
 using static Sizzlecrest.Progress.Tracking.InternalEventType;
@@ -29,6 +32,9 @@ public sealed class EventsConnector : IDisposable
         IInvestmentsDataSource investments,
         IModifiersManager modifiersManager,
         IBank bank,
+        ITimeManager timeManager,
+        IAchievementsDataSource achievements,
+        MicrowavePopupViewModel microwavePopup,
         IMissionsManager missionsManager,
         IRestorationManager restorationManager,
         IServingPlatterManager servingPlatterManager,
@@ -42,13 +48,17 @@ public sealed class EventsConnector : IDisposable
             On(travelAgency.ArriveInNewCountryStream, _ => events.ReportEventWithType(DidTravelToAnotherCountry));
 
             On(chef?.ChopStream, _ => events.ReportEventWithType(Tap));
-            On(chef?.ChopFastStream, isFast => events.ReportEventWithType(isFast ? TapFastStart : TapFastEnd));
+            var fastSince = 0d;
+            On(chef?.ChopFastStream.Where(isFast => isFast), _ => fastSince = timeManager.CurrentSessionTime);
+            On(chef?.ChopFastStream.Where(isFast => !isFast), _ => events.ReportEventWithType(TapFastEnd, timeManager.CurrentSessionTime - fastSince));
             On(chef?.MoneyFromTapAddedStream, coins => events.ReportEventWithType(ChopCoins, coins));
 
             On(servingPlatterManager.ClocheOpenedStream, _ => events.ReportEventWithType(ClocheOpen));
 
             On(whatsCookingManager?.WhatCookingFinishStream, _ => events.ReportEventWithType(WhatsCookingPotOpened));
             On(missionsManager.MissionProgressChangeStream.Where(progress => progress >= 1), _ => events.ReportEventWithType(MissionCompleted));
+            On(microwavePopup.FinishedStream, _ => events.ReportEventWithType(MicrowavePlay));
+            On(achievements.AchievementMaxedStream, _ => events.ReportEventWithType(AchievementFinished));
             On(restorationManager.RestorationStream, _ => events.ReportEventWithType(Restoration));
 
             On(cheferyManager.CheferyLevelChangedStream, level => events.ReportEventWithType(CheferyLevelUpgrade, level));

@@ -1,3 +1,4 @@
+using Sizzlecrest.Progress.Achievements;
 using Sizzlecrest.Progress.Missions;
 using Sizzlecrest.Progress.Tracking;
 
@@ -9,6 +10,9 @@ internal static class ProgressServices
     {
         bind.Component<EventManager>();
         bind.New<EventsConnector>();
+
+        bind.New<AchievementManager>();
+        bind.OnDemand<AchievementsHintBuilder>();
 
         bind.OnDemand<MissionsRewardsBuilderStrategy>();
         bind.New<MissionsGenerator>();

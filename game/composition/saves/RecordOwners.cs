@@ -17,6 +17,7 @@ using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Idle.Kitchenups;
+using Sizzlecrest.Progress.Achievements;
 using Sizzlecrest.Progress.Missions;
 
 namespace Sizzlecrest.Composition;
@@ -37,6 +38,7 @@ public sealed class RecordOwners
         InvestmentsManager investmentsManager,
         MusicSwitcher musicSwitcher,
         RestorationManager restorationManager,
+        AchievementManager achievementManager,
         MissionsManager missionsManager,
         ModifiersManager modifiersManager,
         KitchenUpsManager kitchenUpsManager,
@@ -58,6 +60,7 @@ public sealed class RecordOwners
             .Add(save => ref save.TravelAgencySaveLoadData, travelAgency.SaveTravelAgencyData, travelAgency.LoadTravelAgencyData)
             .Add(save => ref save.BankSharedSaveLoadData, bank.SaveBankSharedData, bank.LoadSharedBankData)
             .Add(save => ref save.ModifiersManagerSaveLoadData, modifiersManager.SaveModifiersData, modifiersManager.LoadModifiersData)
+            .Add(save => ref save.AchievementsData, achievementManager.SaveGeneralAchievementProgress, achievementManager.LoadGeneralAchievementProgress)
             .Add(save => ref save.MissionsSaveLoadData, missionsManager.SaveMissionsData, missionsManager.LoadMissionsData)
             .Add(save => ref save.KitchenUpsSharedSaveLoadData, kitchenUpsManager.SaveSharedKitchenUps, kitchenUpsManager.LoadSharedKitchenUpsData)
             .Add(save => ref save.DailyStarsLimitSaveLoadData, dailyStarsLimit.SaveStatisticsData, dailyStarsLimit.LoadStatisticsData)
@@ -69,6 +72,7 @@ public sealed class RecordOwners
             .Add(save => ref save.TimeSaveLoadData, timeManager.SaveTimeCountryData, timeManager.LoadCountryTimeData)
             .Add(save => ref save.BankCountrySaveLoadData, bank.SaveBankCountryData, bank.LoadCountryBankData)
             .Add(save => ref save.InvestmentsSaveLoadData, investmentsManager.SaveInvestmentsData, investmentsManager.LoadInvestmentsData)
+            .Add(save => ref save.AchievementsData, achievementManager.SaveCountryAchievementProgress, achievementManager.LoadCountryAchievementProgress)
             .Add(save => ref save.RestorationSaveLoadData, restorationManager.SaveRestorationData, restorationManager.LoadRestorationData)
             .Add(save => ref save.CheferySaveLoadData, cheferyManager.Save, cheferyManager.LoadCheferyData)
             .Add(save => ref save.KitchenUpsCountrySaveLoadData, kitchenUpsManager.SaveCountryKitchenUps, kitchenUpsManager.LoadCountryKitchenUpsData)
@@ -81,7 +85,7 @@ public sealed class RecordOwners
             musicSwitcher.Initialize, restorationManager.Initialize, modifiersManager.Initialize, kitchenUpsManager.Initialize,
             store.Initialize, purchasableManager.Initialize, dailyStarsLimit.Initialize, servingPlatterManager.Initialize,
             specialOrderManager.Initialize, phoneManager.Initialize, microwaveManager.Initialize,
-            missionsManager.Initialize, whatsCookingManager.Initialize,
+            achievementManager.Initialize, missionsManager.Initialize, whatsCookingManager.Initialize,
             // Without a screen he isn't there.
             () => chef?.Initialize(), () => characterCommentary?.Initialize(),
         ];

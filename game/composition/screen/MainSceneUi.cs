@@ -2,6 +2,7 @@ using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Events.Whatscooking.Screens;
 using Sizzlecrest.Idle.Hud;
+using Sizzlecrest.Progress.Achievements;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Cards;
 using Sizzlecrest.Ui.Menu.Tabs;
@@ -37,6 +38,7 @@ public sealed class MainSceneUi : Component
             Menu(out var menu, out var tabBar),
             Layer("Explanations", bubble),
             PopupLayers.Build().With<PopupLayers>(out var popups),
+            AchievementUnlockedPopupController.Build(),
             Layer("ScreenBlockerRoot").As(out var blocker));
         pots.Covered = [speech, menu.Owner, .. HudTemplate.BelowBalances.Select(part => hud.Owner.Child(part)!)];
         (ui.TappingSpeed, ui.SpeechRoot, ui.Popups, ui.ScreenBlockerRoot) = (tappingSpeed, speech, popups, blocker);

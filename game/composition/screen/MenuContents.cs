@@ -4,6 +4,7 @@ using Sizzlecrest.Events.Microwave;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Investments.Cells;
 using Sizzlecrest.Idle.Kitchenups.Cells;
+using Sizzlecrest.Progress.Achievements;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Cards;
 using Sizzlecrest.Ui.Menu.Sections;
@@ -25,7 +26,9 @@ public static class MenuContents
             SectionTemplates.Section("StoreSection", "MENU/SECTIONS/STORE", StoreItemsSectionView.Section).FoundAs(FocusableMenuSection.Store)),
         Card("InvestmentsCard", "INVESTMENTS", "tab_investments",
             SectionTemplates.Untitled("InvestmentsSection", InvestmentCellLook.Section).FoundAs(FocusableMenuSection.Investments)),
-        Card("AchievementsCard", "ACHIEVEMENTS", "tab_achievements"),
+        Card("AchievementsCard", "ACHIEVEMENTS", "tab_achievements",
+            SectionTemplates.Section("GeneralAchievementsSection", "MENU/SECTIONS/GENERAL_ACHIEVEMENTS", GeneralAchievementSectionView.Section),
+            CountryAchievementsSectionView.Titled),
         Card("DecorationsCard", "DECORATIONS", "tab_decorations"),
         Card("CasinoCard", "CASINO", "tab_games",
             SectionTemplates.Untitled("GamesSection", MicrowaveCellView.Cell)),

@@ -59,7 +59,7 @@ public sealed class EventManager : Component, IEventManager
     public void ReportEvent(InternalEvent happened)
     {
         // The first session asks for quick taps: they are no achievement yet.
-        if (happened.Type is InternalEventType.TapFastStart or InternalEventType.TapFastEnd && !tutorialProgress.IsTutorialCompleted)
+        if (happened.Type == InternalEventType.TapFastEnd && !tutorialProgress.IsTutorialCompleted)
             return;
         foreach (var tracker in trackers)
             tracker.ReportEvent(happened);

@@ -21,7 +21,11 @@ public enum InternalEventType
     CheferyLevelUpgrade = 4,
 
     Tap = 5,
+
+    /// <summary>Not told: the end says it all.</summary>
     TapFastStart = 6,
+
+    /// <summary>For how many seconds the player was fast.</summary>
     TapFastEnd = 7,
 
     /// <summary>How many units of the investment there are now.</summary>

@@ -1,7 +1,9 @@
 using System.Numerics;
+using System.Reactive.Linq;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
+using Sizzlecrest.Progress.Achievements;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Menu;
 
@@ -15,6 +17,8 @@ public sealed class TestMenu : IDisposable
         if (onError is not null)
             Log.WriteTo(_ => { }, onError);
         Gui = Restaurant.AddInterface(ui => ui.GuiController.MenuView.CardsTemplates = cards ?? ui.GuiController.MenuView.CardsTemplates).GuiController;
+        // The balance alone is an achievement, which would lie over the first cells.
+        Gui.Owner.GetInChildren<AchievementUnlockedPopupController>(alsoInactive: true)!.HoldWhile(Observable.Return(true));
         Restaurant.Open(coins: 1000, stars: 5);
     }
 

@@ -48,6 +48,15 @@ def medal(tone):
 LOCKED, REACHED = tones("#D9CBB6", "#B9A78E", "#F3EADB", "#9C8A72"), tones("#FFE08A", "#F2B033", "#FFF6CF", "#C97F1C")
 BRONZE = tones("#E9A268", "#C4713F", "#FFD9AC", "#93502A")
 
+def cell(tone, edge, drop, rim=.75, w=400, h=240):
+    """A card in the menu that isn't like the others."""
+    path = box(5, 5, w - 10, h - 18, 50)
+    return fill(move(shape(path), 0, 7), drop) + part(path, tone, line(box(17, 17, w - 34, h - 42, 40), "#FFFFFF", 6, rim), light=None, line=edge, width=7)
+
+def glow(w=440, h=280):
+    """Around a card that has something to claim; it stands out by 20."""
+    return fill(box(2, 2, w - 4, h - 8, 72), "#FFD65A", .5) + fill(box(11, 11, w - 22, h - 26, 64), "#FFC21F", .95)
+
 def pan():
     """Seen from above, 1180 x 308: the achievement lies at 152, 154, its name stands on the handle from 370 on."""
     iron, inside = tones("#6B7C9A", "#4D5D7E", "#B9C6DA", "#37466A"), tones("#55607E", "#3D4766", "#8C9BB4", "#2B3450")
@@ -66,6 +75,9 @@ def draw():
     put("Missions/scene_done", stage("#FFD76A>#FFF0B8") + sum((sparkle(*at_) for at_ in ((120, 84, 30), (868, 92, 34), (330, 66, 22), (650, 60, 24))), []), 980, 400, fitted=False)
     for name, art in {"chopping": chopping(), "cloche": cloche(), "restore": paint()}.items(): put("Missions/" + name, art, 0)
     for name, tone in {"locked": LOCKED, "reached": REACHED, "bronze": BRONZE, "gold": GOLD}.items(): put("UI/medal_" + name, medal(tone), 0)
+    put("UI/cell_gold", cell("#FFEDB2", "#E6A32E", "#D9992F"), 400, 240, (70, 70, 70, 78), fitted=False)
+    put("UI/cell_locked", cell("#EAE1D2", "#BDAF9A", "#C9BCA6", .35), 400, 240, (70, 70, 70, 78), fitted=False)
+    put("UI/cell_glow", glow(), 440, 280, (90, 90, 90, 98), fitted=False)
     put("UI/achievement_pan", pan(), 1184, 314, fitted=False)
 
 if __name__ == "__main__": draw()

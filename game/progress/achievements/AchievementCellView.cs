@@ -1,0 +1,108 @@
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Engine.Resources;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Menu.Sections;
+using Sizzlecrest.Ui.Widgets;
+using static Sizzlecrest.Engine.Ui.Shapes;
+using static Sizzlecrest.Ui.GameShapes;
+
+namespace Sizzlecrest.Progress.Achievements;
+
+/// <summary>An achievement in the menu. Its medal hangs at the left or at the right, in turns.</summary>
+public sealed class AchievementCellView : SectionElementView
+{
+    private const float Height = 232;
+    private const float MedalPlace = 136;
+
+    private static readonly Color GoldInk = Color.Parse("#B4661A");
+
+    private bool isMedalRight;
+    private Image frame = null!;
+    private Image medal = null!;
+    private Image icon = null!;
+    private Label titleLabel = null!;
+    private Label descriptionLabel = null!;
+    private Label progressLabel = null!;
+    private SceneObject texts = null!;
+    private SceneObject glow = null!;
+    private SceneObject progressContainer = null!;
+    private SceneObject lockedBadge = null!;
+    private SceneObject maxedBadge = null!;
+    private SceneObject exclamationPoint = null!;
+    private SceneObject claimButtonPlace = null!;
+    private ReactiveButtonView claimButton = null!;
+    private AchievementCellViewModel cell = null!;
+    private (AchievementState, int) shown;
+
+    public static Template Left { get; } = new("AchievementCellLeft", () => Build(isMedalRight: false));
+
+    public static Template Right { get; } = new("AchievementCellRight", () => Build(isMedalRight: true));
+
+    public void SetViewModel(AchievementCellViewModel viewModel)
+    {
+        base.SetViewModel(viewModel);
+        cell = viewModel;
+        claimButton.Tap.Subscribe(_ => viewModel.Claim()).AddToDisposeBag(disposeBag);
+        viewModel.UpdateStream.Subscribe(_ => UpdateCell()).AddToDisposeBag(disposeBag);
+        UpdateCell();
+    }
+
+    private static SceneObject Build(bool isMedalRight)
+    {
+        var view = new AchievementCellView { isMedalRight = isMedalRight };
+        var side = isMedalRight ? Align.Right : Align.Left;
+        var sign = isMedalRight ? -1 : 1;
+        var medal = Picture(out view.medal, "UI/medal_locked").Sized(212, 218).Holding(
+            Picture(out view.icon, "UI/Icons/tab_achievements").Sized(124, 124).At(Align.Centre, 0, 2),
+            Picture("UI/Icons/lock").Sized(58, 66).At(Align.Centre, sign * 84, 72).As(out view.lockedBadge),
+            NotificationBadge(out _, "!").At(Align.Centre, sign * 84, 74).As(out view.exclamationPoint),
+            CountBadge(out view.progressLabel).High(58).At(Align.Bottom, 0, 8).As(out view.progressContainer),
+            Row(OneLine(out _, Theme.Number with { Size = 38, Color = GoldInk }, ScriptLocalization.GENERAL.MAX.ToUpperInvariant()))
+                .Painted("UI/badge_max").Sized(136, 58).At(Align.Bottom, 0, 8).As(out view.maxedBadge));
+        view.icon.KeepsAspect = true;
+        var made = MenuCell(
+                Picture("UI/cell_glow").Filling(-18, -18, -18, -18).As(out view.glow),
+                Picture(out view.frame, "UI/cell").Named("Frame").Filling(),
+                medal.At(side, sign * (MedalPlace - 106), -2),
+                Column(OneLine(out view.titleLabel, Theme.Heading with { Size = 54 }).Aligned(Align.Left).High(68), Label(out view.descriptionLabel, Theme.Body with { Size = 41 }).Aligned(Align.Left))
+                    .Spaced(2).Stretching().As(out view.texts),
+                Button(out view.claimButton, Look.Buy, ScriptLocalization.GENERAL.CLAIM.ToUpperInvariant()).Named("ClaimButton").Sized(272, 134)
+                    .At(isMedalRight ? Align.Left : Align.Right, sign * -32, 0).As(out view.claimButtonPlace))
+            .High(Height);
+        made.Attach(view);
+        return made;
+    }
+
+    /// <summary>Balances change all the time: a cell is written anew only when it says something else.</summary>
+    private void UpdateCell()
+    {
+        var now = (cell.State, cell.CurrentLevel);
+        if (shown == now)
+            return;
+        shown = now;
+        var state = cell.State;
+        var isLocked = state is AchievementState.Virgin or AchievementState.VirginSecret;
+        var isDone = state == AchievementState.Done;
+        frame.Picture = PictureOf(isLocked ? "cell_locked" : isDone ? "cell_gold" : "cell");
+        medal.Picture = PictureOf(isLocked ? "medal_locked" : isDone ? "medal_gold" : state == AchievementState.VirginAchieved ? "medal_reached" : "medal_bronze");
+        icon.Picture = cell.Icon;
+        (titleLabel.Text, descriptionLabel.Text, progressLabel.Text) = (cell.Title, cell.Description, cell.ProgressString);
+        titleLabel.Color = isLocked ? Theme.PaleInk : isDone ? GoldInk : Theme.Ink;
+        descriptionLabel.Color = isLocked ? Theme.PaleInk : Theme.SoftInk;
+        glow.SetActive(cell.CanBeClaimed);
+        exclamationPoint.SetActive(cell.CanBeClaimed);
+        claimButtonPlace.SetActive(cell.CanBeClaimed);
+        progressContainer.SetActive(cell.IsProgressShown);
+        lockedBadge.SetActive(state == AchievementState.InProgress);
+        maxedBadge.SetActive(isDone);
+        var (beside, other) = (272f, cell.CanBeClaimed ? 330f : 44f);
+        texts.Require<UiRect>().Stretch(isMedalRight ? other : beside, 0, isMedalRight ? beside : other, 8);
+    }
+
+    private Raster PictureOf(string name) => Stage.Assets.Picture("UI/" + name);
+}

@@ -1,0 +1,153 @@
+using System.Collections;
+using System.Numerics;
+using System.Reactive.Linq;
+using Sizzlecrest.Core.Application;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Animation;
+using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Events.Microwave;
+using Sizzlecrest.Events.Whatscooking;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Menu;
+using Sizzlecrest.Ui.Popups;
+using static Sizzlecrest.Engine.Ui.Shapes;
+using static Sizzlecrest.Ui.GameShapes;
+
+namespace Sizzlecrest.Progress.Achievements;
+
+/// <summary>Serves what was achieved, one after another, when nothing else has the player's eyes.</summary>
+public sealed class AchievementUnlockedPopupController : Component
+{
+    private const string ShowPopup = "ShowPopup";
+
+    private const string Clips = """
+        { "clips": { "ShowPopup": { "time": 4.2, "keys": {
+            "Pan": { "x": [[0, -1320], [0.34, 30, "out"], [0.5, -8], [0.62, 0], [3.75, 0], [3.9, 24], [4.2, -1320, "in"]],
+                     "turn": [[0, -3], [0.34, 1.2, "out"], [0.5, -0.5], [0.62, 0]] },
+            "Pan/Medal": { "y": [[0.3, -420], [0.62, 0, "in"], [0.72, -34, "out"], [0.84, 0, "in"]], "alpha": [[0.28, 0], [0.34, 1]],
+                           "sx": [[0.6, 1], [0.66, 1.12], [0.78, 1]], "sy": [[0.6, 1], [0.66, 0.86], [0.78, 1]], "turn": [[0.3, -50], [0.62, 0]] },
+            "Pan/Texts": { "alpha": [[0.5, 0], [0.75, 1]], "x": [[0.5, -40], [0.8, 0, "out"]] } } } },
+          "layers": [{ "states": { "ShowPopup": {} } }] }
+        """;
+
+    private readonly Queue<AchievementUnlockData> achievementsToShow = new();
+    private readonly HashSet<object> holders = [];
+    private readonly DisposeBag disposeBag = new();
+    private IAchievementsDataSource achievements = null!;
+    private IGuiController guiController = null!;
+    private UiRect pan = null!;
+    private Label achievementNameText = null!;
+    private Image icon = null!;
+    private AchievementUnlockData? shown;
+    private float wayUp;
+
+    /// <summary>Whoever is buying goes on: the menu's close button and those of its first cell stay free.</summary>
+    private bool IsMenuOpen => guiController.MenuViewModel is { EnabledCardTabBarItemPairId: not MenuIds.None };
+
+    public static SceneObject Build()
+    {
+        var texts = Column(
+                OneLine(out _, Theme.OnColor(48, "#7E4226") with { Color = Color.Parse("#FFE9C4") }, ScriptLocalization.ACHIEVEMENTS_POPUP.ACHIEVEMENT_UNLOCKED).Aligned(Align.Left),
+                OneLine(out var name, Theme.OnColor(84, "#6B3420")).Aligned(Align.Left).High(96))
+            .Named("Texts").Spaced(2).Stretching().With<Group>().Sized(690, 164).At(Align.UpperLeft, 372, -72);
+        var medal = Picture("UI/medal_gold").Named("Medal").Sized(226, 232).Holding(Picture(out var icon, "UI/Icons/tab_achievements").Sized(136, 136).At(Align.Centre, 0, 2)).With<Group>()
+            .At(Align.UpperLeft, 39, -38);
+        icon.KeepsAspect = true;
+        var pan = Picture("UI/achievement_pan").Named("Pan").Holding(texts, medal).With<Button>().At(Align.Top);
+        return Box(pan).Named("AchievementUnlockedPopup").Filling().Hidden()
+            .With<ObjectFigure>(figure => figure.Use(Clips)).With<Animator>()
+            .With<AchievementUnlockedPopupController>(popup => (popup.achievementNameText, popup.icon, popup.pan) = (name, icon, pan.Require<UiRect>()));
+    }
+
+    public void ConstructWithInjection(
+        IAchievementsDataSource achievements,
+        IModifiersManager modifiersManager,
+        IPopupsManager popupsManager,
+        IGuiController guiController,
+        RestaurantViewPopupViewModel restaurantView,
+        MicrowavePopupViewModel microwave,
+        ITutorialProgress tutorialProgress,
+        IWhatsCookingManager? whatsCooking = null)
+    {
+        (this.achievements, this.guiController) = (achievements, guiController);
+        achievements.AchievementUnlockedStream.Subscribe(unlocked =>
+        {
+            achievementsToShow.Enqueue(unlocked);
+            ShowNext();
+        }).AddToDisposeBag(disposeBag);
+        HoldWhile(modifiersManager.CutValueModifierActiveStream);
+        HoldWhile(restaurantView.PopupActiveStream);
+        HoldWhile(microwave.PopupActiveStream);
+        HoldWhile(whatsCooking?.WhatsCookingActiveStream);
+        Owner.GetInChildren<Button>(alsoInactive: true)!.Clicks.Where(_ => tutorialProgress.AreMissionsOver && shown is not null).Subscribe(_ =>
+        {
+            var identifier = shown!.Identifier;
+            popupsManager.CloseAllActivePopups(() => achievements.FocusOnAchievement(identifier));
+            Close();
+            ShowNext();
+        }).AddToDisposeBag(disposeBag);
+    }
+
+    /// <summary>Keeps the next achievements waiting for as long as somebody needs the screen.</summary>
+    public void HoldWhile(IObservable<bool>? isBusy) => isBusy?.Subscribe(busy =>
+    {
+        if (!busy)
+        {
+            holders.Remove(isBusy);
+            ShowNext();
+            return;
+        }
+        holders.Add(isBusy);
+        Close();
+    }).AddToDisposeBag(disposeBag);
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        StartRoutine(Serve());
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        wayUp = Math.Clamp(wayUp + (IsMenuOpen ? 8 : -8) * Stage.Time.Delta, 0, 1);
+        pan.AnchoredPosition = Vector2.Lerp(new(0, -404), new(-88, -242), wayUp);
+        pan.Owner.LocalScale = new(float.Lerp(1, .84f, wayUp));
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        disposeBag.ClearDisposables();
+    }
+
+    private void ShowNext()
+    {
+        if (shown is not null || holders.Count > 0 || !achievementsToShow.TryDequeue(out shown))
+            return;
+        achievementNameText.Text = shown.Achievement.NameForLevel(shown.Level);
+        icon.Picture = Stage.Assets.Picture(shown.Achievement.IconName);
+        wayUp = IsMenuOpen ? 1 : 0;
+        Owner.SetActive(true);
+    }
+
+    private IEnumerator Serve()
+    {
+        var animator = Owner.Require<Animator>();
+        animator.Play(ShowPopup);
+        yield return Wait.Seconds((float)animator.LengthOf(ShowPopup));
+        Close();
+        ShowNext();
+    }
+
+    private void Close()
+    {
+        shown = null;
+        Owner.SetActive(false);
+    }
+}

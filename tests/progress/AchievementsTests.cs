@@ -1,0 +1,196 @@
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Progress.Achievements;
+using Sizzlecrest.Progress.Tracking;
+using Sizzlecrest.Tests.Support;
+using static Sizzlecrest.Progress.Tracking.InternalEventType;
+
+namespace Sizzlecrest.Tests.Progress;
+
+public sealed class AchievementsTests : IDisposable
+{
+    private static readonly Country[] Countries = [Country.italy, Country.usa, Country.china];
+    private readonly TestRestaurant restaurant = new();
+
+    private AchievementManager Achievements => restaurant.Get<AchievementManager>();
+
+    public void Dispose() => restaurant.Dispose();
+
+    private Achievement Find(int identifier) => Achievements.Find(identifier)!;
+
+    private void Tell(InternalEventType type, double value = 1, Country country = Country.italy, int? investment = null, int? region = null) =>
+        Achievements.ReportEvent(new(type, value, country) { InvestmentIndex = investment, RegionId = region });
+
+    [Fact]
+    public void The_tables_are_whole()
+    {
+        restaurant.Open();
+        var all = Achievements.AllAchievements;
+        Assert.Equal(168, all.Count);
+        Assert.Equal((35, 43, 44, 46), (Achievements.GeneralAchievements.Count, Of(Country.italy), Of(Country.usa), Of(Country.china)));
+        var identifiers = all.SelectMany(achievement => achievement.Identifiers).ToList();
+        Assert.Equal(identifiers.Distinct().Count(), identifiers.Count);
+        Assert.Equal(
+            [.. Enumerable.Range(1, 48).Except([43]), .. Enumerable.Range(100, 155), .. Enumerable.Range(300, 156), .. Enumerable.Range(500, 158)],
+            identifiers.Order());
+        foreach (var achievement in all)
+        {
+            Assert.Equal(achievement.Targets.Order(), achievement.Targets);
+            Assert.DoesNotContain("#", achievement.UnlockDescription);
+            Assert.True(restaurant.Stage.Assets.Has(achievement.IconName), achievement.IconName);
+            Assert.Equal(achievement.IsSecret, achievement.SecretDescription != "");
+            Assert.All(Enumerable.Range(0, achievement.MaxLevel), level => Assert.NotEqual("", achievement.NameForLevel(level)));
+        }
+        Assert.Empty(restaurant.Reports.Errors);
+
+        int Of(Country country) => all.Count(achievement => achievement.Country == country);
+    }
+
+    [Fact]
+    public void Everything_that_the_game_tells_of_is_enough_for_all_but_two()
+    {
+        restaurant.Open();
+        restaurant.Stage.Random = new OneInAMillion();
+        var claimed = 0;
+        Achievements.AchievementClaimedStream.Subscribe(_ => claimed++);
+        foreach (var country in Countries)
+        {
+            // The challenges come before what spoils them.
+            Tell(RegionChange, country: country, region: country switch { Country.italy => 124, Country.usa => 125, _ => 131 });
+            Achievements.AllAchievements.Where(achievement => achievement.Country == country).ToList().ForEach(achievement => achievement.Reset());
+            Tell(CheferyLevelUpgrade, 75, country);
+            for (var id = 0; id < 25; id++)
+            {
+                Tell(InvestmentPurchase, 50, country, id);
+                Tell(InvestmentOfflineLevelUpgrade, 20, country, id);
+            }
+            foreach (var type in new[] { MoneyStatement, ChopCoins, MoneyLoss })
+                Tell(type, 1e24, country);
+            foreach (var type in new[] { InvestmentLoss, ClocheOpen, WhatsCookingPotOpened, MissionCompleted, DidTravelToAnotherCountry, Restoration, MicrowavePlay, CookiesOfFortunePlay })
+                Tell(type, 12345, country);
+        }
+        Tell(Update);
+        Tell(Tap, 500_000);
+        Tell(TapFastEnd, 3600);
+        Tell(CookiesOfFortuneLevel, 99);
+        Tell(CookiesOfFortuneRoachKill, 1);
+        Tell(CharacterCustomizationApplied);
+        Tell(RestorationPetUnlock, 306, Country.china);
+        foreach (var kind in Enum.GetValues<CkgType>())
+            Achievements.ReportEvent(new(CkgOwn, 21, Country.italy) { CkgType = kind });
+        foreach (var kind in Enum.GetValues<CofPuzzleType>())
+            Achievements.ReportEvent(new(PuzzleUnlock, 1, Country.italy) { PuzzleType = kind });
+
+        foreach (var achievement in Achievements.AllAchievements)
+        {
+            while (achievement.CanBeClaimed)
+                achievement.Claim();
+        }
+        // Nobody tells of friends and shared pictures, and so the achievement for all others is out of reach as well.
+        Assert.Equal([25, 48, 23], Achievements.AllAchievements.Where(achievement => achievement.State != AchievementState.Done).Select(achievement => achievement.Identifiers.First()));
+        Assert.Equal(165, Find(23).CurrentValue);
+        Assert.Equal(Achievements.AllAchievements.Sum(achievement => achievement.MaxLevel) - 3, claimed);
+    }
+
+    [Fact]
+    public void Levels_are_announced_once_and_claimed_in_order()
+    {
+        restaurant.Open();
+        var (announced, claimed) = (new List<int>(), new List<int>());
+        Achievements.AchievementUnlockedStream.Subscribe(unlocked => announced.Add(unlocked.Identifier));
+        Achievements.AchievementClaimedStream.Subscribe(claimed.Add);
+        var cookies = Find(40);
+        Tell(CookiesOfFortunePlay, 12);
+        Assert.Equal([40, 41, 252, 253], announced);
+        Assert.Equal((AchievementState.VirginAchieved, 1), (cookies.State, cookies.CurrentTarget));
+        cookies.Claim();
+        Assert.Equal((AchievementState.InProgressAchieved, "Play Cookies of Fortune x10"), (cookies.State, cookies.UnlockDescription));
+        cookies.Claim();
+        cookies.Claim();
+        Assert.Equal((AchievementState.InProgress, 2), (cookies.State, cookies.CurrentLevel));
+        Assert.Equal([40, 41], claimed);
+
+        // What was reached stays, also when the money is gone.
+        Tell(MoneyStatement, 1000);
+        Tell(MoneyStatement, 3);
+        Assert.True(Find(234).CanBeClaimed);
+        Assert.False(Find(434).CanBeClaimed);
+        Assert.Equal([40, 41, 252, 253, 234], announced);
+    }
+
+    [Fact]
+    public void Every_investment_counts_and_none_for_another()
+    {
+        restaurant.Open();
+        for (var id = 0; id < 25; id++)
+        {
+            Tell(InvestmentPurchase, id == 7 ? 2 : 3, investment: id);
+            Tell(InvestmentOfflineLevelUpgrade, id switch { 3 => 9, 4 => 4, _ => 5 }, investment: id);
+        }
+        Assert.Equal((50, 124), (Find(229).CurrentValue, Find(228).CurrentValue));
+        Assert.Equal("Own 3 of every investment", Find(229).UnlockDescription);
+        Tell(InvestmentPurchase, 3, investment: 7);
+        Tell(InvestmentOfflineLevelUpgrade, 5, investment: 4);
+        Assert.Equal((75, 125), (Find(229).CurrentValue, Find(228).CurrentValue));
+        Assert.True(Find(229).CanBeClaimed && Find(228).CanBeClaimed);
+        Assert.Equal(0, Find(429).CurrentValue);
+    }
+
+    [Fact]
+    public void A_spoiled_challenge_can_be_tried_again_in_the_next_restaurant()
+    {
+        restaurant.Open();
+        Tell(InvestmentPurchase, 1, investment: 0);
+        Tell(RegionChange, region: 124);
+        for (var tap = 0; tap < 100; tap++)
+            Tell(Tap);
+        Tell(CheferyLevelUpgrade, 75);
+        Assert.False(Find(249).CanBeClaimed || Find(250).CanBeClaimed || Find(251).CanBeClaimed);
+        restaurant.ProgressReset.ResetProgress();
+        Tell(CheferyLevelUpgrade, 75);
+        Tell(RegionChange, region: 124);
+        Assert.True(Find(249).CanBeClaimed && Find(250).CanBeClaimed && Find(251).CanBeClaimed);
+    }
+
+    [Fact]
+    public void Saved_achievements_find_their_place_in_any_order_and_announce_nothing_twice()
+    {
+        restaurant.Open();
+        Tell(DidTravelToAnotherCountry, 30);
+        Find(1).Claim();
+        Tell(InvestmentPurchase, 5, investment: 24);
+        Tell(Tap, 7);
+        for (var id = 0; id < 25; id++)
+            Tell(InvestmentOfflineLevelUpgrade, 20, Country.china, id);
+        var (general, country) = (Achievements.SaveGeneralAchievementProgress(), Achievements.SaveCountryAchievementProgress());
+        Assert.Equal(20, general.Single(data => data["AchievementIdentifierTag"] == 24)["224"]);
+        Assert.Equal(0, general[^1]["AchievementIdentifierTag"]);
+        general.Reverse();
+        general.Insert(0, new() { ["AchievementIdentifierTag"] = 999 });
+
+        using var later = new TestRestaurant();
+        var loaded = later.Get<AchievementManager>();
+        loaded.AchievementUnlockedStream.Subscribe(unlocked => Assert.Fail($"{unlocked.Identifier} was announced before."));
+        loaded.LoadGeneralAchievementProgress(general);
+        loaded.LoadCountryAchievementProgress(country);
+        later.Open();
+        Assert.Equal((1, 30, true), (loaded.Find(1)!.CurrentLevel, loaded.Find(1)!.CurrentValue, loaded.Find(1)!.CanBeClaimed));
+        Assert.Equal(country, loaded.SaveCountryAchievementProgress());
+    }
+
+    [Theory]
+    [InlineData(225, "CHEFERY", true)]
+    [InlineData(1, "TRAVELING", false)]
+    [InlineData(234, "SECRET", false)]
+    public void A_hint_says_how_and_where(int identifier, string hint, bool isInItaly)
+    {
+        restaurant.Open();
+        Assert.Equal(
+            Translations.Get("GENERAL/HINT/" + hint) + (isInItaly ? " in Italy" : ""), restaurant.Get<AchievementsHintBuilder>().GetHintBasedOnAchievementID(identifier));
+    }
+
+    private sealed class OneInAMillion : Random
+    {
+        public override int Next(int maxValue) => maxValue / 2;
+    }
+}
