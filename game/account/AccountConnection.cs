@@ -1,7 +1,6 @@
 using System.Net;
 using System.Reactive;
 using System.Reactive.Linq;
-using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Cloud;
 using Sizzlecrest.Core.Common;
@@ -81,7 +80,7 @@ public sealed class AccountConnection : IAccountConnection, IDisposable
         switch (status)
         {
             case HttpStatusCode.OK or HttpStatusCode.NoContent:
-                return Upload().AndThen(() => Then(cloudSaveSynchronization.HandleLogOut)).Catch((Exception _) => Then(TellWhyNot));
+                return Upload().AndThen(() => Then(cloudSaveSynchronization.HandleLogOut));
             case HttpStatusCode.Unauthorized:
                 // What is here is out of date and must not replace what the other device has saved.
                 return Then(() => Tell(
@@ -90,8 +89,7 @@ public sealed class AccountConnection : IAccountConnection, IDisposable
                     ScriptLocalization.GENERAL.OKAY,
                     cloudSaveSynchronization.HandleLogOut));
             default:
-                Log.Error($"The security check answered {(int)status}.");
-                return Then(TellWhyNot);
+                return Observable.Throw<Action>(new RequestException($"The security check answered {(int)status}."));
         }
     }));
 
@@ -103,17 +101,16 @@ public sealed class AccountConnection : IAccountConnection, IDisposable
     private void TellHowItEnds(IObservable<Action> work)
     {
         waiting.OpenPopup();
-        work.Finally(waiting.HidePopup).Subscribe(
-            tell =>
-            {
-                waiting.HidePopup();
-                tell();
-            },
-            fault =>
-            {
-                ErrorReporting.ReportException("Account connection failed", fault.Message, fault.StackTrace ?? "");
-                TellWhyNot();
-            }).AddToDisposeBag(disposeBag);
+        work.Do(tell =>
+        {
+            waiting.HidePopup();
+            tell();
+        }).Subscribe(_ => { }, fault =>
+        {
+            Log.Error(fault);
+            waiting.HidePopup();
+            TellWhyNot(fault);
+        }).AddToDisposeBag(disposeBag);
     }
 
     private IObservable<Unit> Upload() => Observable.Defer(() =>
@@ -182,12 +179,18 @@ public sealed class AccountConnection : IAccountConnection, IDisposable
         offline.OpenPopup(ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_INFO, () => { });
     }
 
-    private void TellWhyNot()
+    /// <summary>Everything has stayed as it was, unless the backend has ended the session.</summary>
+    private void TellWhyNot(Exception fault)
     {
-        if (account.UserAuthenticated)
-            Tell(ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_TITLE, ScriptLocalization.POPUP_AUTHENTICATION_INFO.CANNOT_DISCONNECT, ScriptLocalization.GENERAL.OKAY);
-        else
-            Tell(ScriptLocalization.POPUP_AUTHENTICATION.ACCOUNT_OPTIONS, ScriptLocalization.POPUP_AUTHENTICATION_INFO.SESSION_ENDED, ScriptLocalization.GENERAL.OKAY);
+        var (title, description) = fault switch
+        {
+            IOException or UnauthorizedAccessException => (
+                ScriptLocalization.POPUP_SAVING_FAILED.TITLE, ScriptLocalization.POPUP_SAVING_FAILED.DESCRIPTION.Replace("#1", $"\n{SavePaths.Saves}\n")),
+            _ when account.UserAuthenticated => (
+                ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_TITLE, ScriptLocalization.POPUP_AUTHENTICATION_INFO.CANNOT_DISCONNECT),
+            _ => (ScriptLocalization.POPUP_AUTHENTICATION.ACCOUNT_OPTIONS, ScriptLocalization.POPUP_AUTHENTICATION_INFO.SESSION_ENDED),
+        };
+        Tell(title, description, ScriptLocalization.GENERAL.OKAY);
     }
 
     private void Tell(string title, string description, string button, Action? onConfirmAction = null) =>

@@ -1,5 +1,6 @@
 using Microsoft.Extensions.Time.Testing;
 using Sizzlecrest.Core.Backend;
+using Sizzlecrest.Core.Cloud;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine.Input;
@@ -162,6 +163,46 @@ public sealed class AccountTests : IAsyncLifetime
         using var other = Play(second, out _);
         Fill(other, "LogInButton", "anna@example.com", "so secret");
         Read(other, "replaces the one on this device", "AccountConnectionTwoOptionsPopup");
+    }
+
+    [Fact]
+    public void A_session_that_the_server_has_ended_costs_no_progress()
+    {
+        using var game = Play(first, out var line);
+        Earn(game, 1000);
+        SignUp(game);
+        var session = BinarySerializer.Load<AccountSession>(Path.Combine(first.DataFolder, "account.dat"))!;
+        line.Post(server.Address + "/api/v1/account/log_out", [], new Dictionary<string, string> { ["Authorization"] = $"Bearer {session.token}" }).Subscribe();
+        game.Run(.5);
+        game.Tap("ConnectButton");
+        game.Run(.5);
+        game.Tap("AccountConnectionTwoOptionsPopup/AcceptButton");
+        Read(game, "log in again");
+        game.Tap("AccountConnectionInfoPopup/Button");
+        game.Run(.5);
+        game.Tap("SettingsPopup/close");
+        game.Run(.5);
+
+        // The account holds this restaurant, as it was before: it is no other one that would have to be replaced.
+        Earn(game, 500);
+        Fill(game, "LogInButton", "anna@example.com", "so secret");
+        Read(game, "saved in your account");
+        Assert.Equal(1500, game.Get<IBank>().Coins);
+    }
+
+    [Fact]
+    public void Without_a_connection_nobody_is_logged_out()
+    {
+        using var game = Play(first, out var line);
+        Earn(game, 1000);
+        SignUp(game);
+        line.Loses = _ => true;
+        game.Tap("ConnectButton");
+        game.Run(.5);
+        game.Tap("AccountConnectionTwoOptionsPopup/AcceptButton");
+        Read(game, "you're still logged in");
+        Assert.Contains("anna@example.com", game.Texts);
+        Assert.Equal(1000, game.Get<IBank>().Coins);
     }
 
     [Fact]

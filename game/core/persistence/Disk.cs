@@ -107,7 +107,16 @@ public static class Disk
 
     private static void AboutToChange(string path) => Run.Value.BeforeChange?.Invoke(path);
 
-    private sealed class SafeStream(string path) : FileStream(path, FileMode.Create, FileAccess.Write, FileShare.None)
+    /// <summary>The files hold keys to the player's progress, so nobody else on this machine may read them.</summary>
+    private static FileStreamOptions ForPlayerAlone()
+    {
+        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write, Share = FileShare.None };
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        return options;
+    }
+
+    private sealed class SafeStream(string path) : FileStream(path, ForPlayerAlone())
     {
         protected override void Dispose(bool disposing)
         {
