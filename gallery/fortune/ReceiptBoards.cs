@@ -1,11 +1,16 @@
 using System.Reactive.Linq;
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Fortune.Puzzles;
 using Sizzlecrest.Fortune.Rewards;
 using Sizzlecrest.Fortune.Round;
 using Sizzlecrest.Fortune.Views;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Progress.Tracking;
+using Sizzlecrest.Ui.Audio;
 using static Sizzlecrest.Engine.Ui.Shapes;
 
 namespace Sizzlecrest.Gallery.Fortune;
@@ -58,6 +63,32 @@ internal static class ReceiptBoards
         made.Require<CofClaimView>().SetViewModel(claim);
         Later(3, claim.OnClick);
         return OnStage(made);
+    }
+
+    [Gallery("Popups/Puzzle")]
+    private static SceneObject Puzzle() => Puzzle("fruit_dragon", 30);
+
+    [Gallery("Popups/Puzzle", "finished")]
+    private static SceneObject FinishedPuzzle() => Puzzle("hill_town", 45);
+
+    private static SceneObject Puzzle(string name, int won)
+    {
+        var puzzle = new CofPuzzle(new()
+        {
+            puzzleType = nameof(CofPuzzleType.Region),
+            country = nameof(Country.italy),
+            rewardData = new() { nameTag = "GENERAL/ITALY", iconPath = "Cof/Puzzles/Prizes/hill_town" },
+            dimension = new() { x = 5, y = 9 },
+            basePuzzleElementSpritePath = $"Cof/Puzzles/{name}",
+        });
+        puzzle.LoadDefault();
+        for (var i = 0; i < won; i++)
+            puzzle.UnlockPuzzle();
+        var cast = new Cast();
+        var popup = new PuzzlePopupViewModel(cast.Get<IResourcesLoader>(), cast.Get<IScriptLocalization>(), Nobody.As<IAudioManager>());
+        var made = PuzzlePopupView.Build();
+        made.Require<PuzzlePopupView>().SetViewModel(popup);
+        return made.Then(() => popup.OpenPuzzlePopup(puzzle, puzzle.IsCompleted ? () => { } : null));
     }
 
     private static SceneObject Trashing(int prizes)

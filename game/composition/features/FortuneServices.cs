@@ -21,6 +21,7 @@ internal static class FortuneServices
         bind.OnDemand<CookiesOfFortuneNotificationsProvider>();
         bind.Popup<CofPopupViewModel>(CofPopupView.Build, new(PopupLayer.Games));
         bind.Popup<CofUnlockedPopupViewModel>(CofUnlockedPopupView.Build, new(PopupLayer.Unlocked));
+        bind.Popup<PuzzlePopupViewModel>(PuzzlePopupView.Build);
         bind.Popup<CockroachOfferPopupViewModel>(CockroachOfferPopupView.Build);
     }
 }
