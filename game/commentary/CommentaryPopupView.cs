@@ -24,6 +24,9 @@ public sealed class CommentaryPopupView : Component
     /// <summary>From the chef's place in the restaurant to the top of his hat.</summary>
     private static readonly Vector2 HatTop = new(0, 378);
 
+    /// <summary>In a wide window he reaches up to the buttons below the balances. They stay free.</summary>
+    private const float RoomAbove = 374;
+
     private const string Clips = """
         { "clips": {
             "Show": { "time": 0.22, "keys": { ".": {
@@ -130,6 +133,8 @@ public sealed class CommentaryPopupView : Component
     {
         if (chef is null || Stage.Screen.MainCamera is not { } world || Owner.GetInParents<Canvas>()?.Camera is not { } screen)
             return;
-        Bubble.Position = screen.ToScene(world.ToScreen(chef.Owner.ToScene(HatTop)));
+        var hat = Owner.ToLocal(screen.ToScene(world.ToScreen(chef.Owner.ToScene(HatTop))));
+        var highest = Owner.Require<UiRect>().Area.Top - RoomAbove - Bubble.Require<UiRect>().Height;
+        Bubble.Position = Owner.ToScene(hat with { Y = Math.Min(hat.Y, highest) });
     }
 }

@@ -1,5 +1,6 @@
 using Sizzlecrest.Commentary;
 using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Tests.Support;
@@ -61,6 +62,18 @@ public sealed class CharacterCommentaryTests : IDisposable
         game.Tap("Bubble");
         game.Run(.5);
         Assert.DoesNotContain(Line, game.Texts);
+    }
+
+    [Theory]
+    [InlineData(640, 1136)]
+    [InlineData(1000, 700)]
+    public void His_bubble_leaves_the_buttons_at_the_top_free(int width, int height)
+    {
+        game.Stage.Screen.Resize(width, height);
+        game.Run(.5);
+        game.Get<CommentaryPopupViewModel>().SetNewModel("Two years in the dark, and it comes out better.");
+        game.Run(1);
+        Assert.InRange(game.Find("Bubble").Require<UiRect>().WorldCorners.UpperLeft.Y, game.Find("Chef").Position.Y, game.Find("TravelButton").Require<UiRect>().WorldCorners.LowerLeft.Y);
     }
 
     [Fact]

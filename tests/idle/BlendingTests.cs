@@ -61,7 +61,7 @@ public sealed class BlendingTests : IDisposable
     }
 
     [Fact]
-    public void With_a_blender_one_holds_and_taps_do_nothing()
+    public void With_a_blender_one_holds_and_taps_earn_nothing()
     {
         Hold(1);
         Assert.Equal(1, chops);
@@ -71,7 +71,7 @@ public sealed class BlendingTests : IDisposable
         restaurant.Tap(-200, -500);
         restaurant.Tap(0, 0);
         restaurant.Run(.1);
-        Assert.Equal(1, chops);
+        Assert.Equal((1, "tapped"), (chops, restaurant.Stage.Find("Blender")!.Require<Animator>().State()));
 
         restaurant.Stage.Fingers.Press(new(100, 50));
         restaurant.Run(.5);

@@ -47,6 +47,9 @@ public sealed class BlenderController : Component
 
     public void PlayBlendingAnimation() => Blender.Play("blend");
 
+    /// <summary>Whoever only taps sees that it wants to be held.</summary>
+    public void PlayTappedAnimation() => Blender.Play("tapped");
+
     public void StopBlendingAnimation() => Blender.Play("repose");
 
     protected override void OnDestroy()

@@ -176,16 +176,22 @@ public sealed class Chef : Component, IChef
 
     private void OnTapOnChef()
     {
+        OnTapOnScene();
         if (IsBlenderEnabled)
             return;
-        OnTapOnScene();
         chopOnChefSubject.OnNext(choppingStatsProcessor.ChopsPerSecond);
     }
 
     private void OnTapOnScene()
     {
-        if (!CanChop || IsBlenderEnabled)
+        if (!CanChop)
             return;
+        if (IsBlenderEnabled)
+        {
+            if (!isBlending)
+                blenderController.PlayTappedAnimation();
+            return;
+        }
         characterAnimator!.PlayChopAnimation();
         characterChopsHandler.OnChop();
         choppingStatsProcessor.HandleTap();

@@ -54,11 +54,15 @@ def build():
         f.skins[name] = {"lid": f"lid.{name}", "base": f"base.{name}"}
     f.write({
         "repose": {"time": 3, "loop": True, "keys": {"jar": {"stretch": [[0, 1], [1.5, 1.008], [3, 1]]}}},
+        "tapped": {"time": .35, "keys": {
+            "all": {"turn": [[0, 0], [.05, 3], [.12, -2.4], [.2, 1.2], [.35, 0]], "stretch": [[0, 1], [.07, .97], [.18, 1.02], [.35, 1]]},
+            "jar": {"picture": [[0, "jar.left"], [.12, "jar.right"], [.24, "jar"]]},
+            "lid": {"y": [[0, 0], [.12, -14, "out"], [.24, 0, "in"]], "turn": [[0, 0], [.12, 5], [.24, 0]]}}},
         "blend": {"time": .4, "loop": True, "keys": {
             "all": {"turn": shake(1.6, .4), "stretch": [[0, 1], [.1, 1.015], [.2, .99], [.3, 1.015], [.4, 1]]},
             "jar": {"turn": shake(.8, .4), "picture": [[0, "jar.left"], [.1, "jar.right"], [.2, "jar.left"], [.3, "jar.right"], [.399, "jar.left"]]},
             "lid": {"y": [[0, 0], [.05, -7, "out"], [.1, 0, "in"], [.2, 0], [.26, -9, "out"], [.33, 0, "in"], [.4, 0]], "turn": [[0, 0], [.05, 3], [.1, 0], [.2, 0], [.26, -4], [.33, 0], [.4, 0]]}}}},
-        layers=[{"start": "repose", "states": {"repose": {}, "blend": {}}}])
+        layers=[{"start": "repose", "states": {"repose": {}, "blend": {}, "tapped": {"then": "repose"}}}])
     cloud()
 
 PUFFS = ((-50, -60, 72), (54, -56, 74), (-64, -140, 66), (66, -146, 68), (-36, -226, 64), (40, -220, 66), (0, -138, 92), (0, -30, 64))
