@@ -1,3 +1,4 @@
+using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Economy.Starstore;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
@@ -68,6 +69,23 @@ internal static class CellBoards
         for (var level = 1; level < 75; level++)
             cast.Get<ICheferyManager>().UpgradeCheferyLevel();
         return Card(CheferyCellView.Cell);
+    }
+
+    [Gallery("Cells/Restoration")]
+    private static SceneObject Restoration()
+    {
+        _ = new Cast(300, 0);
+        return Card(RestorationCellView.Cell);
+    }
+
+    [Gallery("Cells/Restoration", "again")]
+    private static SceneObject RestorationAgain()
+    {
+        var cast = new Cast(300, 0);
+        cast.Get<IRestorationManager>().Restore(startOver: true);
+        for (var level = 1; level < 75; level++)
+            cast.Get<ICheferyManager>().UpgradeCheferyLevel();
+        return Card(RestorationCellView.Cell);
     }
 
     [Gallery("Cells/KitchenUps")]

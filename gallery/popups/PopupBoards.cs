@@ -1,5 +1,6 @@
 using Sizzlecrest.Account.Popups;
 using Sizzlecrest.Account.Settings;
+using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Core.Cloud;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
@@ -44,6 +45,20 @@ internal static class PopupBoards
 
     [Gallery("Popups/MissionCompleted")]
     private static SceneObject MissionCompleted() => Open<MissionCompletedPopupViewModel>(MissionCompletedPopupView.Build, cast: MissionBoards.Complete());
+
+    [Gallery("Popups/Restore")]
+    private static SceneObject Restore() => Open<RestoreWithCheferyLevelPopupViewModel>(RestoreWithCheferyLevelPopupView.Build);
+
+    [Gallery("Popups/Restore", "stars")]
+    private static SceneObject RestoreWithStars() => Open<RestoreWithStarsPopupViewModel>(RestoreWithStarsPopupView.Build);
+
+    [Gallery("Popups/YouHaveRestored")]
+    private static SceneObject YouHaveRestored()
+    {
+        var cast = new Cast();
+        cast.Get<IRestorationManager>().Restore(startOver: true);
+        return Open<YouHaveRestoredPopupViewModel>(YouHaveRestoredPopupView.Build, popup => popup.OpenPopup(hasStartedOver: true), cast);
+    }
 
     [Gallery("Popups/YouNeedCoins")]
     private static SceneObject YouNeedCoins() => Open<YouNeedCoinsPopupViewModel>(YouNeedCoinsPopupView.Build, popup =>

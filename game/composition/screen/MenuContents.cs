@@ -1,3 +1,4 @@
+using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Economy.Starstore;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Events.Microwave;
@@ -21,7 +22,7 @@ public static class MenuContents
     public static IReadOnlyList<Template> Cards =>
     [
         Card("UpgradesCard", "UPGRADES", "tab_upgrades",
-            SectionTemplates.Section("BusinessSection", "MENU/SECTIONS/BUSINESS", CheferyCellView.Cell).FoundAs(FocusableMenuSection.Business),
+            SectionTemplates.Section("BusinessSection", "MENU/SECTIONS/BUSINESS", CheferyCellView.Cell, RestorationCellView.Cell).FoundAs(FocusableMenuSection.Business),
             SectionTemplates.Section("KitchenUpsSection", "MENU/SECTIONS/KITCHEN_UPS", KitchenUpCellLook.Section).FoundAs(FocusableMenuSection.KitchenUps),
             SectionTemplates.Section("StoreSection", "MENU/SECTIONS/STORE", StoreItemsSectionView.Section).FoundAs(FocusableMenuSection.Store)),
         Card("InvestmentsCard", "INVESTMENTS", "tab_investments",

@@ -1,0 +1,60 @@
+using Sizzlecrest.Economy.Numbers;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Popups;
+using static Sizzlecrest.Engine.Ui.Shapes;
+using static Sizzlecrest.Ui.GameShapes;
+
+namespace Sizzlecrest.Collection.Restoration;
+
+/// <summary>Offers to begin anew, and says what that means.</summary>
+public sealed class RestoreWithCheferyLevelPopupViewModel(
+    IRestorationManager restorationManager, YouHaveRestoredPopupViewModel restoredPopup, IAudioManager audioManager) : TwoOptionsPopupViewModel(audioManager)
+{
+    protected override void OnAccept()
+    {
+        restorationManager.Restore(startOver: true);
+        base.OnAccept();
+        restoredPopup.OpenPopup(hasStartedOver: true);
+    }
+}
+
+/// <summary>Offers the same for stars, and everything stays.</summary>
+public sealed class RestoreWithStarsPopupViewModel(IRestorationManager restorationManager, IAudioManager audioManager) : TwoOptionsPopupViewModel(audioManager)
+{
+    protected override void OnAccept()
+    {
+        base.OnAccept();
+        restorationManager.TryToRestoreWithStars();
+    }
+}
+
+public sealed class RestoreWithCheferyLevelPopupView : TwoOptionsPopupView<RestoreWithCheferyLevelPopupViewModel>
+{
+    public static SceneObject Build() => RestoreShapes.Offer(
+            Translations.Get("POPUP/RESTORE/TITLE"), Translations.Get("POPUP/RESTORE/DESCRIPTION"),
+            Button(out var decline, Look.Quiet, Translations.Get("POPUP/RESTORE/DECLINE").ToUpperInvariant()),
+            Button(out var accept, Look.Buy, ScriptLocalization.RESTORATION.RESTORE.ToUpperInvariant()).Named("RestoreButton"))
+        .With<RestoreWithCheferyLevelPopupView>(view => (view.DeclineButton, view.AcceptButton) = (decline, accept));
+}
+
+public sealed class RestoreWithStarsPopupView : TwoOptionsPopupView<RestoreWithStarsPopupViewModel>
+{
+    public static SceneObject Build() => RestoreShapes.Offer(
+            Translations.Get("POPUP/RESTORE_FOR_STARS/TITLE"),
+            ScriptLocalization.RESTORATION.RESTORE_FOR_STARS_POPUP_INFO.Replace("#1", $"{RestorationManager.BonusForEveryRestoration * 100:0}"),
+            Button(out var decline, Look.Quiet, Translations.Get("POPUP/RESTORE/DECLINE").ToUpperInvariant()),
+            Button(out var accept, Look.Stars, $"{ScriptLocalization.RESTORATION.RESTORE.ToUpperInvariant()} {RestorationManager.RestoreForStarsCost} {InlineIcons.Star}").Named("RestoreButton"))
+        .With<RestoreWithStarsPopupView>(view => (view.DeclineButton, view.AcceptButton) = (decline, accept));
+}
+
+internal static class RestoreShapes
+{
+    public static SceneObject Paint(string scene) => Picture($"Missions/{scene}").Holding(Picture("Missions/restore").Sized(290, 320).At(Align.Centre, 0, 4));
+
+    public static SceneObject Offer(string title, string text, SceneObject decline, SceneObject accept) =>
+        Popup(Ribbon(title), Paint("scene"), Label(text, Theme.Story), Buttons(decline, accept));
+}

@@ -1,0 +1,78 @@
+using Sizzlecrest.Core.Clock;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Numbers;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Idle.Countries;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Popups;
+using static Sizzlecrest.Engine.Ui.Shapes;
+using static Sizzlecrest.Ui.GameShapes;
+
+namespace Sizzlecrest.Collection.Restoration;
+
+/// <summary>Shows what the restorations have brought, and after a new beginning also how long the way was.</summary>
+public sealed class YouHaveRestoredPopupViewModel : InfoPopupViewModel
+{
+    private readonly TimeFormatter timeFormatter = new();
+    private readonly IRestorationManager restorationManager;
+    private readonly ITravelAgency travelAgency;
+    private readonly ITimeManager timeManager;
+
+    public YouHaveRestoredPopupViewModel(RestorationManager restorationManager, ITravelAgency travelAgency, ITimeManager timeManager, IAudioManager audioManager)
+        : base(audioManager)
+    {
+        (this.restorationManager, this.travelAgency, this.timeManager) = (restorationManager, travelAgency, timeManager);
+        restorationManager.RestoredWithStarsStream.Subscribe(_ => OpenPopup(hasStartedOver: false)).AddToDisposeBag(disposeBag);
+    }
+
+    public bool HasStartedOver { get; private set; }
+
+    public string Bonus => $"{restorationManager.CurrentRestorationBonus * 100:0}%";
+
+    public string TimeSpentInCountry => $"{travelAgency.CurrentCountryName}: {Format(timeManager.TimeSpentInCountry)}";
+
+    public string TimeSpentInGame => $"{ScriptLocalization.GENERAL.THIS_GAME}: {Format(timeManager.TimeSpentInGame)}";
+
+    public void OpenPopup(bool hasStartedOver)
+    {
+        HasStartedOver = hasStartedOver;
+        OpenPopup();
+    }
+
+    private string Format(float time) => timeFormatter.FormatWithMaxRangeInDays(time, minimal: true, " ");
+}
+
+public sealed class YouHaveRestoredPopupView : InfoPopupView<YouHaveRestoredPopupViewModel>
+{
+    private Label bonusValueLabel = null!;
+    private Label timeSpentInCountryLabel = null!;
+    private Label timeSpentInGameLabel = null!;
+    private SceneObject times = null!;
+
+    public static SceneObject Build() => Popup(
+            Ribbon(out _, Translations.Get("POPUP/RESTORED/TITLE"), "gold"),
+            RestoreShapes.Paint("scene_done"),
+            Row(OneLine(out var bonus, Theme.Prize with { Size = 130 }), OneLine(out _, Theme.Heading, Translations.Get("POPUP/RESTORED/BONUS"))).Spaced(Theme.WideGap),
+            Label(ScriptLocalization.RESTORATION.YOU_HAVE_RESTORED_INFO.Replace("#1", InlineIcons.Star).Replace("#2", "\n"), Theme.Story),
+            Column(
+                Label(Translations.Get("POPUP/RESTORED/TIME"), Theme.Body),
+                OneLine(out var country, Theme.Number with { Size = 50 }),
+                OneLine(out var game, Theme.Number with { Size = 50 })).Painted("UI/inset").Padded((40, 24)).Spaced(6).As(out var times),
+            Buttons(Button(out var yay, Look.Buy, ScriptLocalization.GENERAL.YAY.ToUpperInvariant()).Named("YayButton")))
+        .With<YouHaveRestoredPopupView>(view =>
+        {
+            (view.bonusValueLabel, view.timeSpentInCountryLabel, view.timeSpentInGameLabel) = (bonus, country, game);
+            (view.times, view.ConfirmButton) = (times, yay);
+        });
+
+    protected override void ShowContents()
+    {
+        bonusValueLabel.Text = ViewModel.Bonus;
+        (timeSpentInCountryLabel.Text, timeSpentInGameLabel.Text) = (ViewModel.TimeSpentInCountry, ViewModel.TimeSpentInGame);
+        times.SetActive(ViewModel.HasStartedOver);
+    }
+}

@@ -1,0 +1,74 @@
+using Sizzlecrest.Collection.Restoration;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Multipliers;
+using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Idle.Chefery;
+using Sizzlecrest.Idle.Investments;
+using Sizzlecrest.Progress.Achievements;
+using Sizzlecrest.Progress.Missions;
+using Sizzlecrest.Tests.Support;
+
+namespace Sizzlecrest.Tests.Collection;
+
+public sealed class RestorationTests : IDisposable
+{
+    private readonly FakeDevice device = new();
+
+    public void Dispose() => device.Dispose();
+
+    [Fact]
+    public void Three_restorations_with_a_restart_after_each_leave_exactly_what_stays()
+    {
+        for (var restorations = 1; restorations <= 3; restorations++)
+        {
+            using (var game = TestGame.New(device, Country.italy))
+            {
+                game.Get<ICreditBank>().EnsureCoins(1e6);
+                game.Get<ICreditBank>().EnsureStars(7);
+                game.Get<IInvestmentsDataSource>().ChangeInvestmentOnlineCount(2, 5);
+                while (!game.Get<ICheferyManager>().CheferyLevelMaxed)
+                    game.Get<ICheferyManager>().UpgradeCheferyLevel();
+                game.Get<RestoreWithCheferyLevelPopupViewModel>().OpenPopup();
+                game.Run(1);
+                game.Tap("RestoreWithCheferyLevelPopup/RestoreButton");
+                game.Run(1);
+                Assert.Contains($"{restorations * 20}%", game.Texts);
+                AssertRestored(game, restorations);
+                // Saved by itself, and nothing else is done before the power goes.
+                game.Run(1);
+            }
+            using var again = TestGame.New(device);
+            AssertRestored(again, restorations);
+        }
+    }
+
+    private static void AssertRestored(TestGame game, int restorations)
+    {
+        var restoration = game.Get<IRestorationManager>();
+        Assert.Equal(restorations, restoration.RestorationsTotalCount);
+        Assert.Equal(restorations * .2, restoration.CurrentRestorationBonus, 9);
+        Assert.Equal(1 + restorations * .2, game.Get<IMultiplicationManager>().CutValueMultiplier.FactorWithConstantMultipliers, 6);
+        Assert.Equal(1, game.Get<ICheferyManager>().CheferyLevel);
+        Assert.Equal(0, game.Get<IInvestmentsDataSource>().BoughtInvestmentsCount);
+        Assert.InRange(game.Get<IBank>().Coins, 0, 100);
+        Assert.Equal(7, game.Get<IBank>().Stars);
+        Assert.Equal(restorations, game.Get<AchievementManager>().Find(242)!.CurrentValue);
+        Assert.Equal(4, game.Get<MissionsManager>().AvailableMissionSkips);
+    }
+
+    [Fact]
+    public void Paid_with_stars_everything_stays()
+    {
+        using var restaurant = new TestRestaurant();
+        restaurant.Open(coins: 500, stars: 200);
+        var restoration = restaurant.Get<RestorationManager>();
+        restaurant.Chefery.UpgradeCheferyLevel();
+        restoration.TryToRestoreWithStars();
+        Assert.Equal((1, 50, 500, 2), (restoration.RestorationsTotalCount, restaurant.Bank.Stars, restaurant.Bank.Coins, restaurant.Chefery.CheferyLevel));
+        Assert.True(restaurant.Get<YouHaveRestoredPopupViewModel>() is { IsActive: true, HasStartedOver: false });
+        restoration.TryToRestoreWithStars();
+        Assert.Equal((1, 50), (restoration.RestorationsTotalCount, restaurant.Bank.Stars));
+        Assert.Equal(
+            ["GameLoop:Restoration:WithStars:italy:1"], restaurant.Reports.Events.OfType<GameLoopRestorationAnalyticsEvent>().Select(told => told.EventName));
+    }
+}
