@@ -7,11 +7,24 @@ using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Events.Rewards;
 using Sizzlecrest.Events.Whatscooking;
 using Sizzlecrest.Events.Whatscooking.Screens;
+using Sizzlecrest.Idle.Countries;
 
 namespace Sizzlecrest.Gallery.Events;
 
 internal static class PotBoards
 {
+    /// <summary>The curtain falls, and a pot opens by itself.</summary>
+    [Gallery("Pots/Theatre")]
+    private static SceneObject Theatre()
+    {
+        var cast = new Cast();
+        var game = cast.Get<WhatsCookingViewModel>();
+        game.OpenCloseAnimationFinishStream.Subscribe(_ => game.Pots.SelectPot(1));
+        var theatre = WhatsCookingView.Build().With<WhatsCookingView>(out var view);
+        view.ConstructWithInjection(game, cast.Get<ITravelAgency>());
+        return Shapes.Box(theatre).Filling().Then(() => game.Show(Round(cast)));
+    }
+
     [Gallery("Pots/Stove")]
     private static SceneObject Stove() => Pots(Country.italy, isRevealed: false);
 

@@ -62,17 +62,23 @@ def drape(flip=False):
     art += part("-40,900! 40,908 88,930!14 84,976!14 30,990 -40,984!", GOLD, line("-40,944 30,950 80,954", GOLD.shade, 6), light=(-4, -10)) + tassel(66, 966, 1.15)
     return move(art, flip=True, about=f"{W / 2},0") if flip else art
 
+def lamps(w, h):
+    """Around the sign; neighbours are lit in turns."""
+    upper, lower = ([(t * (w / 2 - 64), s * (h / 2 - 24) + s * 11 * (1 - t * t)) for t in (-1 + 2 * k / 10 for k in range(11))] for s in (-1, 1))
+    right, left = ([(s * (w / 2 - 24), y * h * .17) for y in (-1, 1)] for s in (1, -1))
+    return upper + right + lower[::-1] + left[::-1]
+
+def shining(every, w=860, h=230):
+    """The light of every second lamp, on a ground as large as the sign's."""
+    ground = fill(box(-w / 2, -h / 2, w, h, 70, 12), "#FFFFFF", 0)
+    return ground + sum((fill(oval(x, y, 30), "#FFF3B0", .45) + fill(oval(x, y, 19), "#FFFFFF", .85) for x, y in lamps(w, h)[every::2]), [])
+
 def sign(w=860, h=230, rope=190):
     """The board with the game's name (the letters are the game's); lamps run around it. 0,0 is its middle."""
     ropes = sum((line([(x, -h / 2 - rope), (x, -h / 2 + 20)], INK, 25) + line([(x, -h / 2 - rope), (x, -h / 2 + 20)], GOLD.base, 10) for x in (-w * .34, w * .34)), [])
     rim = box(-w / 2, -h / 2, w, h, 70, 12)
     board = part(rim, GOLD, part(box(-w / 2 + 46, -h / 2 + 46, w - 92, h - 92, 40, 9), tones("#8E2440", "#701833"), light=(8, 9), width=8), light=(-8, -12))
-    lamps = []
-    for k in range(11):
-        t = -1 + 2 * k / 10
-        lamps += [(t * (w / 2 - 64), s * (h / 2 - 24) + s * 11 * (1 - t * t)) for s in (-1, 1)]
-    lamps += [(s * (w / 2 - 24), y) for s in (-1, 1) for y in (-h * .17, h * .17)]
-    bulbs = sum((fill(oval(x, y, 17), "#FFFFFF", .4) + part(oval(x, y, 12), tones("#FFF9DC", "#FFE08A"), light=(-2, -3), width=5, line=GOLD.dark) for x, y in lamps), [])
+    bulbs = sum((fill(oval(x, y, 17), "#FFFFFF", .4) + part(oval(x, y, 12), tones("#FFF9DC", "#FFE08A"), light=(-2, -3), width=5, line=GOLD.dark) for x, y in lamps(w, h)), [])
     return ropes + board + bulbs
 
 # ---------------------------------------------------------------------------------------------------- the walls
@@ -120,9 +126,9 @@ def bread():
 
 def stove():
     """From y 1440 down to the lower edge: plates, front, oven door with its rail at y 1800."""
-    a = rect(-10, 1690, W + 20, 600, "#EFD2A0>#DFB375")
-    door = part(box(80, 1762, 1120, 580, 46, 3), STOVE, light=(-8, -12))
-    glass = part(box(170, 1890, 940, 420, 40, 3), IRON, rect(170, 1890, 940, 420, "#5E2B25>#B0522C"), fill(oval(640, 2290, 460, 190), "#FF9A3C", .7), fill(oval(640, 2320, 330, 150), "#FFD36B", .7),
+    a = rect(-10, 1690, W + 20, 720, "#EFD2A0>#DFB375")
+    door = part(box(80, 1762, 1120, 700, 46, 3), STOVE, light=(-8, -12))
+    glass = part(box(170, 1890, 940, 540, 40, 3), IRON, rect(170, 1890, 940, 540, "#5E2B25>#B0522C"), fill(oval(640, 2290, 460, 190), "#FF9A3C", .7), fill(oval(640, 2320, 330, 150), "#FFD36B", .7),
                  bread(), fill(poly([(250, 2320), (470, 1880), (560, 1880), (340, 2320)], 0), "#FFFFFF", .1), light=None)
     rail = sum((part(box(x, 1792, 38, 44, 12), STEEL, light=(-4, -4), width=8) for x in (140, 1102)), []) + part(box(120, 1800, 1040, 30, 15, 1), STEEL, shine("150,1811 420,1811", 6, .9, dot=False), light=(-3, -8), width=8)
     front = part(poly([(-20, 1604), (1300, 1604), (1300, 1752), (-20, 1752)], 6), STOVE, rect(-20, 1604, 1320, 22, STOVE.shade, .7), light=None)
@@ -201,8 +207,8 @@ def hint():
     arrow = "0,-210!12 104,-104!14 L50,-104!6 L50,0!22 L-50,0!22 L-50,-104!6 L-104,-104!14"
     return part(arrow, GOLD, shine("-70,-120 -30,-160 -8,-180", 12, .7, dot=False), light=(-8, -11))
 
-def puff(r=300):
-    """One ball of the steam that hides everything; 0,0 is its middle."""
+def puff(r=600):
+    """One ball of the steam that hides everything, as large as it becomes; 0,0 is its middle."""
     bumps = [(r * .74 * math.cos(t), r * .74 * math.sin(t), r * (.34 if k % 2 else .27)) for k, t in enumerate(math.pi / 5.5 * k for k in range(11))]
     edge = sum((fill(oval(x + 6, y + 12, q + 7), "#D9C6DE") for x, y, q in bumps), [])
     body = fill(oval(0, 0, r * .82), "#F4EBF4") + sum((fill(oval(x, y, q), "#F4EBF4") for x, y, q in bumps), [])
@@ -218,7 +224,7 @@ def hob():
     return plate + ring_ + front
 
 def draw():
-    for name, what in {"curtain": velvet(700, 2290, 5), "pelmet": pelmet(), "drape": drape(), "sign": sign(), "stove": stove(), "hob": hob(),
+    for name, what in {"curtain": velvet(700, 2290, 5), "pelmet": pelmet(), "drape": drape(), "sign": sign(), "lamps_1": shining(0), "lamps_2": shining(1), "stove": stove(), "hob": hob(),
                        "flames": flames(), "wisps": wisps(), "cloud": cloud(), "hint": hint(), "puff": puff()}.items(): put("Pots/" + name, what, 0)
     for country in ("Italy", "USA", "China"):
         for name, size in (("small", 116), ("big", 290)): put(f"Pots/{country}/{name}_tiles", tiles(country, size), W, 2 * size, fitted=False)

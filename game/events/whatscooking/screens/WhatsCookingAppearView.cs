@@ -38,8 +38,8 @@ public sealed class WhatsCookingAppearView : Component
 
     public static SceneObject Build()
     {
-        var left = WhatsCookingProps.Cloth("curtain", isRight: false, new(-40, -20), new(664, 20)).Named("Left");
-        var right = WhatsCookingProps.Cloth("curtain", isRight: true, new(-40, -20), new(664, 20)).Named("Right");
+        var left = WhatsCookingProps.Cloth("curtain", isRight: false, new(-40, -20), new(680, 20)).Named("Left");
+        var right = WhatsCookingProps.Cloth("curtain", isRight: true, new(-40, -20), new(680, 20)).Named("Right");
         return Box(left, right, WhatsCookingProps.Sign(), WhatsCookingProps.Pelmet()).Named("Curtain").Filling()
             .With<ObjectFigure>(figure => figure.Use(Clips)).With<Animator>().With<WhatsCookingAppearView>(view => view.animator = view.Owner.Require<Animator>());
     }

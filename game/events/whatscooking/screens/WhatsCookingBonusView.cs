@@ -23,16 +23,18 @@ public sealed class WhatsCookingBonusView : Component
     /// <summary>Between the two in a usual window.</summary>
     private const float UsualRoom = 1098;
 
+    private const float PotHeight = 505;
+
     private const string Clips = """
         {
           "clips": {
-            "Animate": { "time": 1.3, "keys": {
-              "Choices": { "y": [[0, 700], [0.5, 700], [0.95, 0, "over"]] },
-              "Story": { "y": [[0, -640], [0.55, -640], [0.95, 0, "over"]] },
-              "Reward/Prize": { "y": [[0, 560], [0.45, 560], [0.85, -50, "out"], [1.1, 0]], "sx": [[0, 0], [0.45, 0.1], [0.85, 1.12, "out"], [1.1, 1]], "sy": [[0, 0], [0.45, 0.1], [0.85, 1.12, "out"], [1.1, 1]] },
-              "Reward/Light": { "alpha": [[0, 0], [0.65, 0], [1.1, 1]] },
-              "Description": { "sx": [[0, 0], [0.85, 0], [1.15, 1, "over"]], "sy": [[0, 0], [0.85, 0], [1.15, 1, "over"]] },
-              "Pot/Body": { "sx": [[0, 1], [0.4, 1.04], [0.52, 0.96, "out"], [0.7, 1.02], [0.85, 1]], "sy": [[0, 1], [0.4, 0.94], [0.52, 1.06, "out"], [0.7, 0.98], [0.85, 1]] } } },
+            "Animate": { "time": 1.6, "keys": {
+              "Reward/Prize": { "y": [[0, 560], [0.62, 560], [1, -50, "out"], [1.25, 0]], "sx": [[0, 0], [0.62, 0.1], [1, 1.12, "out"], [1.25, 1]], "sy": [[0, 0], [0.62, 0.1], [1, 1.12, "out"], [1.25, 1]] },
+              "Reward/Light": { "alpha": [[0, 0], [0.8, 0], [1.25, 1]] },
+              "Pot/Body": { "sx": [[0, 1], [0.55, 1.05], [0.68, 0.95, "out"], [0.86, 1.02], [1, 1]], "sy": [[0, 1], [0.55, 0.93], [0.68, 1.07, "out"], [0.86, 0.98], [1, 1]] },
+              "Story": { "y": [[0, -640], [0.85, -640], [1.15, 16, "out"], [1.3, 0]] },
+              "Description": { "sx": [[0, 0], [1, 0], [1.3, 1, "over"]], "sy": [[0, 0], [1, 0], [1.3, 1, "over"]] },
+              "Choices": { "y": [[0, 700], [1.05, 700], [1.38, -20, "out"], [1.52, 0]] } } },
             "Turn": { "time": 30, "loop": true, "keys": { "Reward/Light/rays": { "turn": [[0, 0], [30, 360, "line"]] } } },
             "Burn": { "time": 0.62, "loop": true, "keys": { "Pot/flames": { "sy": [[0, 1], [0.1, 1.12], [0.2, 0.94], [0.33, 1.1], [0.45, 0.92], [0.62, 1]] } } },
             "Steam": { "time": 2.6, "loop": true, "keys": {
@@ -82,8 +84,8 @@ public sealed class WhatsCookingBonusView : Component
             .Stretching().Named("Choices").On("UI/inset").Padded(new(36, 40, 36, 40)).Spaced(Theme.WideGap).Wide(1200).At(Align.Bottom, 0, 42);
         return Box(
                 WhatsCookingProps.Wall(country, "big"), reward, Picture("Pots/hob").Named("Hob").At(Align.Bottom, 0, -50), pot,
-                Pill(out var description).Named("Description").At(Align.Top), buttons,
-                Box(Label(out var story, Theme.Story with { Size = 60 }).Filling(50, 24, 50, 30)).Named("Story").On("UI/inset").Sized(1120, 250).At(Align.Top, 0, -286))
+                Row(OneLine(out var description, Theme.Body)).Named("Description").Painted("UI/bubble").Padded(new(60, 0, 60, 8)).High(112).At(Align.Top), buttons,
+                Box(Label(out var story, Theme.Story with { Size = 60 }).Filling(50, 24, 50, 30)).Named("Story").Painted("UI/bubble").Sized(1120, 250).At(Align.Top, 0, -286))
             .Named("Bonus").Filling().With<ObjectFigure>(figure => figure.Use(Clips)).With<Animator>()
             .With<WhatsCookingBonusView>(view =>
             {
@@ -155,6 +157,7 @@ public sealed class WhatsCookingBonusView : Component
         brothImage.Image.Rect.Size = brothImage.Image.Picture!.Size;
         potImage.Image.Rect.AnchoredPosition = new(0, -11);
         brothImage.Image.Rect.AnchoredPosition = new(0, WhatsCookingPotView.RimOf(index) - 57);
+        Arrange();
     }
 
     private static string TextOf(WhatsCookingChoice choice, string verb, WhatsCookingBonusViewModel viewModel)
@@ -165,7 +168,7 @@ public sealed class WhatsCookingBonusView : Component
             WhatsCookingChoice.Free => Translations.Get($"{Labels}{verb}_FOR_FREE").ToUpperInvariant(),
             WhatsCookingChoice.Stars => Translations.Get($"{Labels}{verb}_FOR_STARS").Replace("#1", $"{viewModel.PriceForSkip.Amount}").ToUpperInvariant().Replace("#2", InlineIcons.Star),
             WhatsCookingChoice.KitchenNinja when viewModel.HasKitchenNinja => Translations.Get($"{Labels}{verb}_NINJA").ToUpperInvariant().Replace("#1", InlineIcons.KitchenNinja),
-            WhatsCookingChoice.KitchenNinja => Translations.Get($"{Labels}{verb}_EVERY_TIME").ToUpperInvariant(),
+            WhatsCookingChoice.KitchenNinja => $"{Translations.Get($"{Labels}{verb}_EVERY_TIME").ToUpperInvariant()} {InlineIcons.KitchenNinja}",
             _ => Translations.Get($"{Labels}ACCEPT").ToUpperInvariant(),
         };
     }
@@ -174,7 +177,8 @@ public sealed class WhatsCookingBonusView : Component
     private void Arrange()
     {
         var room = Owner.Require<UiRect>().Height - Ground - Story;
-        pot.Owner.LocalScale = new(Math.Clamp(1.9f * room / UsualRoom, .9f, 2.3f));
+        // The high one becomes no higher than the others.
+        pot.Owner.LocalScale = new(Math.Min(1.9f, PotHeight / potImage.Image.Rect.Height) * Math.Clamp(room / UsualRoom, .5f, 1.2f));
         reward.AnchoredPosition = new(0, -Story - room * .215f);
         reward.Owner.LocalScale = new(Math.Clamp(room / UsualRoom, .6f, 1.15f));
         description.AnchoredPosition = new(0, -Story - room * .41f);

@@ -62,7 +62,6 @@ public sealed class WhatsCookingPotView : Component
     private Image bonusIcon = null!;
     private ReactiveActionView swipeView = null!;
     private ReactiveActionView tapView = null!;
-    private SceneObject broth = null!;
     private UiRect hint = null!;
     private float rim;
     private float untouched;
@@ -82,7 +81,7 @@ public sealed class WhatsCookingPotView : Component
         return Box(
                 Picture("Pots/flames").Named("Flames").At(Align.Bottom, 0, -30),
                 Picture("Pots/wisps").Named("Wisps").At(Align.Bottom, 0, rim + 50),
-                Picture($"Pots/broth_{name}").Named("Broth").At(Align.Bottom, 0, rim - 57).As(out var broth),
+                Picture($"Pots/broth_{name}").Named("Broth").At(Align.Bottom, 0, rim - 57),
                 body, lid, cloud,
                 Picture("Pots/hint").Named("Hint").At(Align.Bottom, 0, rim + 186).As(out var hint),
                 touched)
@@ -90,7 +89,7 @@ public sealed class WhatsCookingPotView : Component
             .With<WhatsCookingPotView>(view =>
             {
                 (view.animator, view.bonusIcon, view.swipeView, view.tapView) = (view.Owner.Require<Animator>(), icon, swipe, tap);
-                (view.broth, view.hint, view.rim) = (broth, hint.Require<UiRect>(), rim);
+                (view.hint, view.rim) = (hint.Require<UiRect>(), rim);
             });
     }
 
@@ -127,9 +126,9 @@ public sealed class WhatsCookingPotView : Component
         viewModel.PotSelectedStream.Subscribe(selected =>
         {
             untouched = float.NegativeInfinity;
+            animator.Play("Silent", HintLayer);
             if (selected != pot)
                 return;
-            broth.SetActive(true);
             animator.SetTrigger("FlyLid");
             animator.Play("Secret", 1);
         });
@@ -148,7 +147,6 @@ public sealed class WhatsCookingPotView : Component
     /// <summary>Three pots that move in step would look like one.</summary>
     private void Simmer()
     {
-        broth.SetActive(false);
         hint.AnchoredPosition = new(0, rim + 186);
         animator.Play("PotLidIdleAnimation", 0, Stage.Random.NextDouble());
         animator.Play("Secret", 1);

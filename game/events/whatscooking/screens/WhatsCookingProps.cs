@@ -1,6 +1,7 @@
 using System.Numerics;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Localization;
@@ -15,13 +16,23 @@ internal static class WhatsCookingProps
 {
     private const float TallestHeight = Canvas.Width / Screen.NarrowestRatio;
 
+    private const string LampClips = """
+        {
+          "clips": { "Blink": { "time": 1.1, "loop": true, "keys": {
+            "lamps_1": { "alpha": [[0, 0], [0.06, 1], [0.5, 1], [0.62, 0], [1.1, 0]] }, "lamps_2": { "alpha": [[0, 1], [0.07, 0], [0.55, 0], [0.61, 1], [1.1, 1]] } } } },
+          "layers": [{ "start": "Blink", "states": { "Blink": {} } }]
+        }
+        """;
+
     public static SceneObject Pelmet() => Picture("Pots/pelmet").Named("Pelmet").At(Align.Top, 0, 25);
 
     /// <summary>The board with the game's name, on its ropes.</summary>
     public static SceneObject Sign()
     {
         var letters = Theme.OnColor(100, "#5A1428") with { Color = Color.Parse("#FFE08A"), Arch = 10 };
-        return Picture("Pots/sign").Named("Sign").Holding(OneLine(out _, letters, Translations.Get("WHATS_COOKING/SIGN")).Sized(720, 150).At(Align.Bottom, 0, 54))
+        return Picture("Pots/sign").Named("Sign").Holding(OneLine(out _, letters, Translations.Get("WHATS_COOKING/SIGN")).Sized(720, 150).At(Align.Bottom, 0, 54),
+                Picture("Pots/lamps_1").At(Align.Centre, 0, -93), Picture("Pots/lamps_2").At(Align.Centre, 0, -93))
+            .With<ObjectFigure>(figure => figure.Use(LampClips)).With<Animator>()
             .AtHeight(.86f, -109);
     }
 

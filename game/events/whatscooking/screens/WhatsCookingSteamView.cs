@@ -1,6 +1,7 @@
 using System.Numerics;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
+using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Ui;
 using static Sizzlecrest.Engine.Ui.Shapes;
 
@@ -9,13 +10,20 @@ namespace Sizzlecrest.Events.Whatscooking.Screens;
 /// <summary>Balls of steam that swell from the open pot until they cover the screen, and thin out again over what is there by then.</summary>
 public sealed class WhatsCookingSteamView : Component
 {
-    private const int Columns = 3;
-    private const int Rows = 6;
+    /// <summary>Rows of two balls and of three take turns, so that few of them leave no gap.</summary>
+    private const int Rows = 5;
+
+    /// <summary>One white on the other would be a blank sheet.</summary>
+    private static readonly Color[] Whites = [Color.White, Color.Parse("#F3EAF6"), Color.Parse("#FBF6FC")];
+
 
     /// <summary>Seconds: when the lid is off, how long a ball swells, how much later the farthest ones begin, how long it stays, how long it takes to go.</summary>
-    private const float Start = .28f, Swelling = .5f, Spreading = .42f, Staying = .12f, Thinning = .5f;
+    private const float Start = .28f, Swelling = .5f, Spreading = .36f, Staying = .05f, Thinning = .5f;
 
-    private const float CoverTime = Start + Swelling + Spreading;
+    /// <summary>The share of the screen's height that is farthest from a pot.</summary>
+    private const float FarthestShare = .65f;
+
+    private const float CoverTime = Start + Spreading + .75f * Swelling;
     private readonly List<Puff> puffs = [];
     private WhatsCookingSteamViewModel viewModel = null!;
     private Vector2 mouth;
@@ -29,13 +37,11 @@ public sealed class WhatsCookingSteamView : Component
         {
             for (var row = Rows - 1; row >= 0; row--)
             {
-                for (var column = 0; column < Columns; column++)
+                foreach (var x in row % 2 == 0 ? (float[])[.18f, .82f] : [-.1f, .5f, 1.1f])
                 {
-                    var puff = Picture("Pots/puff").At(Align.Centre).Hidden();
+                    var puff = Picture("Pots/puff").Tinted(Whites[view.puffs.Count % Whites.Length]).At(Align.Centre).Hidden();
                     made.Holding(puff);
-                    // Odd rows stand between the even ones.
-                    var place = new Vector2((column + (row % 2 == 0 ? .08f : .5f)) / (Columns - .4f), row / (Rows - 1f));
-                    view.puffs.Add(new(puff, place, 1.45f + .25f * ((row + column) % 3)));
+                    view.puffs.Add(new(puff, new(x, row / (Rows - 1f))));
                 }
             }
         });
@@ -73,7 +79,7 @@ public sealed class WhatsCookingSteamView : Component
     private void Place(Puff puff, Vector2 screen)
     {
         var goal = (puff.Place - new Vector2(.5f)) * screen;
-        var farness = Math.Min(1, (goal - mouth).Length() / screen.Y);
+        var farness = Math.Min(1, (goal - mouth).Length() / (FarthestShare * screen.Y));
         var swollen = Math.Clamp((passed - Start - farness * Spreading) / Swelling, 0, 1);
         var thinned = Math.Clamp((passed - CoverTime - Staying - (1 - farness) * Spreading) / Thinning, 0, 1);
         var isSeen = swollen > 0 && thinned < 1;
@@ -81,12 +87,11 @@ public sealed class WhatsCookingSteamView : Component
         if (!isSeen)
             return;
         puff.Shape.LocalPosition = Vector2.Lerp(mouth, goal, Ease.Out.At(swollen)) + new Vector2(0, 260 * Ease.In.At(thinned));
-        puff.Shape.LocalScale = new(puff.Scale * (.12f + .88f * Ease.Out.At(swollen)) * (1 - Ease.In.At(thinned)));
+        puff.Shape.LocalScale = new((.12f + .88f * Ease.Out.At(swollen)) * (1 - thinned * thinned));
         puff.Shape.LocalTurn = 40 * (swollen + thinned) * (puff.Place.X - .5f);
     }
 
     /// <param name="Shape">The picture.</param>
     /// <param name="Place">Where it ends, as shares of the screen.</param>
-    /// <param name="Scale">How large it becomes.</param>
-    private sealed record Puff(SceneObject Shape, Vector2 Place, float Scale);
+    private sealed record Puff(SceneObject Shape, Vector2 Place);
 }

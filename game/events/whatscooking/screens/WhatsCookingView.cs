@@ -1,3 +1,5 @@
+using System.Collections;
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Idle.Countries;
@@ -16,22 +18,51 @@ public sealed class WhatsCookingView : Component
     /// <summary>An empty theatre: what belongs to it is made when the curtain falls for the first time.</summary>
     public static SceneObject Build() => Box().Named("WhatsCooking").Filling().With<TouchArea>().With<WhatsCookingView>().Hidden();
 
-    public void ConstructWithInjection(WhatsCookingViewModel viewModel, ITravelAgency travelAgency) => viewModel.VisibleStream.Subscribe(isVisible =>
+    public void ConstructWithInjection(WhatsCookingViewModel viewModel, ITravelAgency travelAgency)
     {
-        if (isVisible && Owner.Children.Count == 0)
+        IEnumerator? making = null;
+        viewModel.VisibleStream.Subscribe(isVisible =>
         {
-            Owner.Holding(
-                WhatsCookingPotsView.Build(travelAgency.CurrentCountry).As(out var pots).Hidden(),
-                WhatsCookingBonusView.Build(travelAgency.CurrentCountry).As(out var bonus).Hidden(),
-                WhatsCookingSteamView.Build().As(out var steam),
-                WhatsCookingAppearView.Build().As(out var curtain).Hidden());
-            pots.Require<WhatsCookingPotsView>().SetViewModel(viewModel.Pots);
-            bonus.Require<WhatsCookingBonusView>().SetViewModel(viewModel.Bonus);
-            steam.Require<WhatsCookingSteamView>().SetViewModel(viewModel.Steam);
-            curtain.Require<WhatsCookingAppearView>().SetViewModel(viewModel.Appear);
+            Owner.SetActive(isVisible);
+            if (!isVisible || making is not null)
+                return;
+            making = Make(viewModel, travelAgency.CurrentCountry);
+            making.MoveNext();
+            StartRoutine(making);
+        });
+        // By now everything has to be there.
+        viewModel.StageCoverStream.Subscribe(_ =>
+        {
+            while (making?.MoveNext() ?? false)
+            {
+            }
+        });
+    }
+
+    /// <summary>The curtain first. What is behind it is made while it falls, so that no frame has to wait for all of it.</summary>
+    private IEnumerator Make(WhatsCookingViewModel viewModel, Country country)
+    {
+        Add<WhatsCookingAppearView>(WhatsCookingAppearView.Build().Hidden()).SetViewModel(viewModel.Appear);
+        yield return null;
+        Add<WhatsCookingSteamView>(WhatsCookingSteamView.Build()).SetViewModel(viewModel.Steam);
+        yield return null;
+        Add<WhatsCookingPotsView>(WhatsCookingPotsView.Build(country).Hidden()).SetViewModel(viewModel.Pots);
+        yield return null;
+        Add<WhatsCookingBonusView>(WhatsCookingBonusView.Build(country).Hidden()).SetViewModel(viewModel.Bonus);
+    }
+
+    /// <summary>Puts a part of the theatre behind those that are there.</summary>
+    private T Add<T>(SceneObject part) where T : Component
+    {
+        part.SetParent(Owner);
+        part.SiblingIndex = 0;
+        foreach (var image in part.GetAllInChildren<Image>(alsoInactive: true))
+        {
+            if (image.Picture is { } picture)
+                Stage.Screen.Prepare(picture);
         }
-        Owner.SetActive(isVisible);
-    });
+        return part.Require<T>();
+    }
 
     protected override void OnEnable()
     {
