@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Net.Sockets;
+using System.Text.Json;
 using System.Threading.RateLimiting;
 using Microsoft.AspNetCore.Diagnostics;
 using Microsoft.AspNetCore.Hosting.Server;
@@ -90,12 +91,12 @@ public sealed class GameServer : IDisposable
     {
         var server = new GameServer(builder.Build(), new ServerFaults());
         server.accounts = new(dataFolder, clock, () => link?.TrimEnd('/') ?? server.Address);
-        server.Answer(new Installations(dataFolder, clock), clock, hasOnePlayer);
+        server.Answer(new Installations(dataFolder, clock), new CookieGames(dataFolder, clock), clock, hasOnePlayer);
         await server.application.StartAsync();
         return server;
     }
 
-    private void Answer(Installations installations, TimeProvider clock, bool hasOnePlayer)
+    private void Answer(Installations installations, CookieGames cookieGames, TimeProvider clock, bool hasOnePlayer)
     {
         application.Use(next => context =>
         {
@@ -128,7 +129,7 @@ public sealed class GameServer : IDisposable
                 installations.Adopt(caller.Installation, caller.Device);
             return installations.Check(caller.Installation, caller.Device)
                 ? Results.NoContent()
-                : Answers.Refuse(StatusCodes.Status401Unauthorized, "This progress has moved to another device.");
+                : Answers.Stranger;
         });
         known.MapGet("install/migrate", (HttpRequest request) =>
         {
@@ -143,6 +144,32 @@ public sealed class GameServer : IDisposable
             : Answers.Refuse(StatusCodes.Status403Forbidden, "This progress moved a short while ago. Please wait ten minutes."));
         foreach (var rules in Rules)
             known.MapGet("rules/" + rules, () => Results.File(Path.Combine(AppContext.BaseDirectory, "rules", rules + ".json"), "application/json"));
+
+        var cookies = known.MapGroup("cof").AddEndpointFilter(async (context, next) => Caller.Read(context.HttpContext.Request) is var caller
+            && !installations.IsNew(caller.Installation) && installations.Check(caller.Installation, caller.Device) ? await next(context) : Answers.Stranger);
+        cookies.MapGet("", (HttpRequest request) => Answers.Game(cookieGames.Show(Player(request))));
+        cookies.MapPost("", async (HttpRequest request) => await ReadStakesAsync(request) is { } stakes
+            ? Answers.Game(cookieGames.Start(Player(request), stakes))
+            : Answers.Refuse(StatusCodes.Status400BadRequest, "The request doesn't say what can be won."));
+        // Whichever cookie it is: what it holds is decided now.
+        cookies.MapPost("{level:int}/open/{cookie:int}", (HttpRequest request, int level) => Answers.Game(cookieGames.Open(Player(request), level)));
+        cookies.MapPost("{level:int}/cockroach/kill", (HttpRequest request, int level) => Answers.Game(cookieGames.Kill(Player(request), level)));
+        cookies.MapPost("{level:int}/cockroach/accept", (HttpRequest request, int level) => Answers.Game(cookieGames.Accept(Player(request), level)));
+        cookies.MapPost("{level:int}/claim", (HttpRequest request, int level) => Answers.Game(cookieGames.Claim(Player(request), level)));
+    }
+
+    private static string Player(HttpRequest request) => Caller.Read(request).Installation;
+
+    private static async Task<CookieStakes?> ReadStakesAsync(HttpRequest request)
+    {
+        try
+        {
+            return await JsonSerializer.DeserializeAsync<CookieStakes>(request.Body, CookieRules.Format);
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
     }
 
     private static string Reason(HttpContext context) =>

@@ -95,10 +95,16 @@ public sealed class CofManager(
         foreach (var puzzle in puzzles.Puzzles)
             puzzle.Completed.Where(isCompleted => isCompleted).Subscribe(_ => puzzleUnlockSubject.OnNext(puzzle)).AddToDisposeBag(disposeBag);
         if (!CofUnlocked)
-            travelAgency.ArriveInNewCountryStream.Where(country => country == UnlockCountry).Take(1).Subscribe(_ => Unlock()).AddToDisposeBag(disposeBag);
+            travelAgency.ArriveInNewCountryStream.Where(country => country == UnlockCountry).Take(1).Subscribe(_ =>
+            {
+                UnlockCof();
+                unlockedPopup.OpenWhenAlone();
+            }).AddToDisposeBag(disposeBag);
         musicSwitcher.PlayDuring(popup.PopupActiveStream, "Audio/Music/theme_cof");
         initializedSubject.OnNext(true);
     }
+
+    public void UnlockCof() => CofUnlocked = true;
 
     /// <summary>Begins a game, or goes on with the one that is under way. An open popup closes when there is neither.</summary>
     public void StartCofGame()
@@ -124,7 +130,7 @@ public sealed class CofManager(
     }
 
     public void PostSelectedCookie(int level, int cookie, Action<CofGameInfo> onState, Action onConnectionError, Action onServerError) =>
-        synchronizer.PostSelectedCookie(level, cookie, Heard(info =>
+        synchronizer.PostSelectedCookie(level, cookie, Heard(info => info is { Status: CofStatus.active, State.rewards.Count: > 0 }, onServerError, info =>
         {
             if (info.State.level == level + 1)
                 AnalyticsEventReportingSystem.ReportAnalyticsEvent(new CookiesOfFortuneLevelPassAnalyticsEvent(level));
@@ -132,14 +138,14 @@ public sealed class CofManager(
         }), onConnectionError, onServerError);
 
     public void PostRoachKill(int level, Action<CofGameInfo> onState, Action onConnectionError, Action onServerError) =>
-        synchronizer.PostRoachKill(level, Heard(info =>
+        synchronizer.PostRoachKill(level, Heard(info => info is { Status: CofStatus.active, State.HasLiveRoach: false }, onServerError, info =>
         {
             onState(info);
             AnalyticsEventReportingSystem.ReportAnalyticsEvent(new CookiesOfFortuneCockroachKillAnalyticsEvent(info.State.level - 1));
         }), onConnectionError, onServerError);
 
     public void PostRoachAccept(int level, Action<CofGameInfo> onState, Action onConnectionError, Action onServerError) =>
-        synchronizer.PostRoachAccept(level, Heard(info =>
+        synchronizer.PostRoachAccept(level, Heard(info => info.Status != CofStatus.active, onServerError, info =>
         {
             onState(info);
             AnalyticsEventReportingSystem.ReportAnalyticsEvent(new CookiesOfFortuneCockroachAcceptAnalyticsEvent(level));
@@ -148,16 +154,11 @@ public sealed class CofManager(
     /// <summary>Ends the game and gives its rewards, once the server agrees.</summary>
     public void PostEndGame(int level, IEnumerable<CofRewardData> rewards, Action<CofGameInfo> onState, Action onConnectionError, Action onServerError)
     {
-        // Should the game end before it hears of the answer, the next start gives them.
+        // Should the answer be lost, the next start gives them.
         rewardsToClaim = [.. rewards];
         gameSaving.Save();
-        synchronizer.PostEndGame(level, Heard(info =>
+        synchronizer.PostEndGame(level, Heard(info => info.Status != CofStatus.active, onServerError, info =>
         {
-            if (info.Status == CofStatus.active)
-            {
-                onServerError();
-                return;
-            }
             GiveRewardsToClaim();
             onState(info);
             AnalyticsEventReportingSystem.ReportAnalyticsEvent(new CookiesOfFortuneRewardsClaimAnalyticsEvent(level));
@@ -172,6 +173,15 @@ public sealed class CofManager(
         countdown.StartCountdown((info.Next - serverTime).TotalSeconds);
         onState(info);
     };
+
+    /// <summary>An answer that doesn't fit the move is as good as none.</summary>
+    private Action<CofGameInfo, DateTime> Heard(Predicate<CofGameInfo> fits, Action onServerError, Action<CofGameInfo> onState) => Heard(info =>
+    {
+        if (fits(info))
+            onState(info);
+        else
+            onServerError();
+    });
 
     private void WhenLoaded(Action action) => gameLoading.DataLoadingFinishedStream.Take(1).Subscribe(_ => action()).AddToDisposeBag(disposeBag);
 
@@ -251,10 +261,4 @@ public sealed class CofManager(
         investments = [.. investments.GetBoughtInvestmentIds().SkipLast(1).ToList().GetRandomMaxElements(MostInvestmentsToWin)
             .Select(id => new CofInvestmentInfo { investment_id = id })],
     };
-
-    private void Unlock()
-    {
-        CofUnlocked = true;
-        unlockedPopup.OpenWhenAlone();
-    }
 }

@@ -13,6 +13,8 @@ using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Events.Microwave;
 using Sizzlecrest.Events.Orders;
 using Sizzlecrest.Events.Stars;
+using Sizzlecrest.Fortune;
+using Sizzlecrest.Fortune.Puzzles;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Investments;
@@ -29,7 +31,7 @@ public sealed class SavedRecordsTests : IDisposable
     private static readonly string[] Unused =
     [
         "shared/CkgData",
-        "shared/CharacterCustomizationData", "shared/CofSaveLoadData",
+        "shared/CharacterCustomizationData",
         "shared/DecorationsSaveLoadData",
         "country/DecorationsSaveLoadData",
         // WhatsCookingTests leaves in the middle of a game with the pots.
@@ -38,7 +40,7 @@ public sealed class SavedRecordsTests : IDisposable
         // These stay empty.
         "shared/MissionsSaveLoadData/countryMissionsData/rewardData/isNegative",
         "shared/InvestmentsSaveLoadData", "country/InvestmentsSaveLoadData/timeToDoubleOfflineInvestmentsIncome",
-        "shared/MicrowaveSaveLoadData/chosenModifier/isNegative",
+        "shared/MicrowaveSaveLoadData/chosenModifier/isNegative", "shared/CofSaveLoadData/rewardsToClaim",
     ];
 
     private readonly FakeDevice device = new();
@@ -171,6 +173,8 @@ public sealed class SavedRecordsTests : IDisposable
         RestoreAndTakeMissions(game);
         CookSpecialOrder(game);
         FindStars(game);
+        game.Get<CofManager>().UnlockCof();
+        game.Get<CofPuzzlesDataSource>().Puzzles[0].UnlockPuzzle();
         game.Get<ICreditBank>().AddCoins(1e5);
         game.Get<ICreditBank>().AddStars(20);
         game.Get<IInvestmentsDataSource>().BuyOnlineInvestment(0);

@@ -7,6 +7,7 @@ using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Events.Microwave;
 using Sizzlecrest.Events.Whatscooking;
+using Sizzlecrest.Fortune;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Countries;
@@ -38,6 +39,7 @@ public sealed class EventsConnector : IDisposable
         IMissionsManager missionsManager,
         IRestorationManager restorationManager,
         IServingPlatterManager servingPlatterManager,
+        CofManager cofManager,
         IChef? chef = null,
         IWhatsCookingManager? whatsCookingManager = null)
     {
@@ -54,6 +56,14 @@ public sealed class EventsConnector : IDisposable
             On(chef?.MoneyFromTapAddedStream, coins => events.ReportEventWithType(ChopCoins, coins));
 
             On(servingPlatterManager.ClocheOpenedStream, _ => events.ReportEventWithType(ClocheOpen));
+
+            On(cofManager.CofLevelReachedStream, level =>
+            {
+                events.ReportEventWithType(CookiesOfFortuneLevel, level);
+                events.ReportEventWithType(CookiesOfFortunePlay);
+            });
+            On(cofManager.RoachesKilledStream, count => events.ReportEventWithType(CookiesOfFortuneRoachKill, count));
+            On(cofManager.PuzzleUnlockStream, puzzle => events.ReportUnlockPuzzle(puzzle.PuzzleType));
 
             On(whatsCookingManager?.WhatCookingFinishStream, _ => events.ReportEventWithType(WhatsCookingPotOpened));
             On(missionsManager.MissionProgressChangeStream.Where(progress => progress >= 1), _ => events.ReportEventWithType(MissionCompleted));

@@ -12,6 +12,7 @@ using Sizzlecrest.Events.Phone;
 using Sizzlecrest.Events.Platters;
 using Sizzlecrest.Events.Stars;
 using Sizzlecrest.Events.Whatscooking;
+using Sizzlecrest.Fortune;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Countries;
@@ -51,6 +52,7 @@ public sealed class RecordOwners
         PhoneManager phoneManager,
         MicrowaveManager microwaveManager,
         WhatsCookingManager whatsCookingManager,
+        CofManager cofManager,
         Chef? chef = null,
         CharacterCommentary? characterCommentary = null)
     {
@@ -67,7 +69,8 @@ public sealed class RecordOwners
             .Add(save => ref save.StoreSaveLoadData, store.SaveStoreData, store.LoadStoreData)
             .Add(save => ref save.InAppPurchaseRestorerData, inAppProductRestorer.SaveInAppPurchaseRestorerData, inAppProductRestorer.LoadInAppPurchaserRestorerData)
             .Add(save => ref save.MicrowaveSaveLoadData, microwaveManager.SaveMicrowaveData, microwaveManager.LoadMicrowaveData)
-            .Add(save => ref save.WhatsCookingSaveLoadData, whatsCookingManager.SaveWhatsCookingData, whatsCookingManager.LoadWhatsCookingData);
+            .Add(save => ref save.WhatsCookingSaveLoadData, whatsCookingManager.SaveWhatsCookingData, whatsCookingManager.LoadWhatsCookingData)
+            .Add(save => ref save.CofSaveLoadData, cofManager.SaveData, cofManager.LoadData);
         country = new Records<CountrySaveV1>()
             .Add(save => ref save.TimeSaveLoadData, timeManager.SaveTimeCountryData, timeManager.LoadCountryTimeData)
             .Add(save => ref save.BankCountrySaveLoadData, bank.SaveBankCountryData, bank.LoadCountryBankData)
@@ -85,7 +88,7 @@ public sealed class RecordOwners
             musicSwitcher.Initialize, restorationManager.Initialize, modifiersManager.Initialize, kitchenUpsManager.Initialize,
             store.Initialize, purchasableManager.Initialize, dailyStarsLimit.Initialize, servingPlatterManager.Initialize,
             specialOrderManager.Initialize, phoneManager.Initialize, microwaveManager.Initialize,
-            achievementManager.Initialize, missionsManager.Initialize, whatsCookingManager.Initialize,
+            cofManager.Initialize, achievementManager.Initialize, missionsManager.Initialize, whatsCookingManager.Initialize,
             // Without a screen he isn't there.
             () => chef?.Initialize(), () => characterCommentary?.Initialize(),
         ];

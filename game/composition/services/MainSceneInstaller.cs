@@ -72,6 +72,7 @@ internal static class MainSceneInstaller
         IdleServices.Install(bind);
         EventsServices.Install(bind);
         ProgressServices.Install(bind);
+        FortuneServices.Install(bind);
         CollectionServices.Install(bind);
         AccountServices.Install(bind);
         bind.New<RecordOwners>();

@@ -14,27 +14,23 @@ public interface IConnectionHandler
     void PostWWW(string url, byte[] data, Action<CofServerResponse> response, Action onConnectionError, Action onServerError);
 }
 
-public sealed class ConnectionHandler : IConnectionHandler, IDisposable
+public sealed class ConnectionHandler(InstallationInfo installationInfo, IWebClient webClient) : IConnectionHandler, IDisposable
 {
     private readonly DisposeBag disposeBag = new();
-    private readonly IWebClient webClient;
     private Dictionary<string, string>? headers;
 
-    public ConnectionHandler(InstallationInfo installationInfo, IWebClient webClient)
-    {
-        this.webClient = webClient;
-        installationInfo.GetInstallationToken()
-            .Subscribe(token => headers = SystemInformation.Headers(token), _ => Log.Error("Token could not be fetched."))
-            .AddToDisposeBag(disposeBag);
-    }
-
     public void GetWWW(string url, Action<CofServerResponse> response, Action onConnectionError, Action onServerError) =>
-        Answer(webClient.Get(url, headers), response, onConnectionError, onServerError);
+        Answer(WithHeaders(headers => webClient.Get(url, headers)), response, onConnectionError, onServerError);
 
     public void PostWWW(string url, byte[] data, Action<CofServerResponse> response, Action onConnectionError, Action onServerError) =>
-        Answer(webClient.Post(url, data, headers), response, onConnectionError, onServerError);
+        Answer(WithHeaders(headers => webClient.Post(url, data, headers)), response, onConnectionError, onServerError);
 
     public void Dispose() => disposeBag.ClearDisposables();
+
+    /// <summary>The server has to know who asks.</summary>
+    private IObservable<WebReply> WithHeaders(Func<Dictionary<string, string>, IObservable<WebReply>> ask) => headers is not null
+        ? ask(headers)
+        : installationInfo.GetInstallationToken().SelectMany(token => ask(headers = SystemInformation.Headers(token)));
 
     private void Answer(IObservable<WebReply> request, Action<CofServerResponse> response, Action onConnectionError, Action onServerError) =>
         request.Subscribe(

@@ -1,3 +1,4 @@
+using System.Text.Json.Serialization;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Prices;
 
@@ -53,13 +54,17 @@ public sealed class CofGameInfo
         unlockCountry = (int)Country.china,
     };
 
+    [JsonIgnore]
     public CofStatus Status => Enum.Parse<CofStatus>(status);
 
     /// <summary>When the next game is possible, in universal time.</summary>
+    [JsonIgnore]
     public DateTime Next => ServerDate.Read(next);
 
+    [JsonIgnore]
     public CofGameState State => state!;
 
+    [JsonIgnore]
     public Country UnlockCountry => (Country)unlockCountry;
 }
 
@@ -98,6 +103,7 @@ public sealed class CofRewardData
     /// <summary>What it costs to get rid of the cockroach.</summary>
     public PriceData? priceData;
 
+    [JsonIgnore]
     public CofRewardType Type => Enum.Parse<CofRewardType>(type);
 
     public bool IsPuzzle => Type is CofRewardType.pet_puzzle or CofRewardType.city_puzzle;

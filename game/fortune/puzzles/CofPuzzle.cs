@@ -12,10 +12,6 @@ public sealed class CofPuzzleRewardData
     /// <summary>The term of its name.</summary>
     public string nameTag = "";
     public string iconPath = "";
-
-    public string NameTag => nameTag;
-
-    public string IconPath => iconPath;
 }
 
 /// <summary>How many columns and rows there are. Field by field as in the file.</summary>

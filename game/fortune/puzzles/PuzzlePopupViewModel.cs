@@ -18,9 +18,9 @@ public sealed class PuzzlePopupViewModel(IResourcesLoader resourcesLoader, IScri
     /// <summary>There is a prize to go to.</summary>
     public bool Completed => onGoAction is not null;
 
-    public string RewardName => scriptLocalization.Get(Puzzle.RewardData.NameTag);
+    public string RewardName => scriptLocalization.Get(Puzzle.RewardData.nameTag);
 
-    public Picture? RewardIcon => resourcesLoader.LoadSprite(Puzzle.RewardData.IconPath);
+    public Picture? RewardIcon => resourcesLoader.LoadSprite(Puzzle.RewardData.iconPath);
 
     /// <param name="puzzle">Any of them.</param>
     /// <param name="onGoAction">Leads to the prize of a finished puzzle.</param>

@@ -29,7 +29,7 @@ public sealed class CofRewardDataTranslator(
         boiling_coins => "ModifiersIcons/icon_boiling_coins2",
         investment_income => "ModifiersIcons/icon_investment_income2",
         investment => IsKnown(reward) ? investments.GetInvestmentIconPath(reward.investment_id) : "",
-        pet_puzzle or city_puzzle => Puzzle(reward)?.RewardData.IconPath ?? "",
+        pet_puzzle or city_puzzle => Puzzle(reward)?.RewardData.iconPath ?? "",
         _ => "Cof/cof_roach",
     };
 
@@ -84,7 +84,7 @@ public sealed class CofRewardDataTranslator(
     private string CountAndName(CofRewardData reward, long count) => $"x{Number(count)} {Name(reward)}".TrimEnd();
 
     private string Name(CofRewardData reward) =>
-        reward.Type != investment ? Puzzle(reward) is { } puzzle ? scriptLocalization.Get(puzzle.RewardData.NameTag) : ""
+        reward.Type != investment ? Puzzle(reward) is { } puzzle ? scriptLocalization.Get(puzzle.RewardData.nameTag) : ""
         : IsKnown(reward) ? investments.GetInvestmentName(reward.investment_id) : "";
 
     private bool IsKnown(CofRewardData reward) => reward.investment_id >= 0 && reward.investment_id < investments.InvestmentsCount;

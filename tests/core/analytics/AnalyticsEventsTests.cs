@@ -2,6 +2,7 @@ using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Analytics.Events;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Events.Orders;
+using Sizzlecrest.Fortune;
 using Sizzlecrest.Tests.Support;
 
 namespace Sizzlecrest.Tests.Core.Analytics;
@@ -24,6 +25,12 @@ public sealed class AnalyticsEventsTests
         { new AcceptSingleOfflineEarningsAnalyticsEvent(), "AcceptSingleOfflineEarnings", null },
         { new AdDoubleOfflineEarningsAnalyticsEvent(), "AdDoubleRewardOfflineEarnings", null },
         { AdWatchStatusAnalyticsEvent.Fail(), "fail:fail", "fail, adStatus fail" },
+        { new CookiesOfFortuneStartAnalyticsEvent(12), "CookiesOfFortune:Start = 12", "CookiesOfFortune:Start, numberOfStars 12" },
+        { new CookiesOfFortuneLevelPassAnalyticsEvent(4), "CookiesOfFortune:LevelPass = 4", "CookiesOfFortune:LevelPass, level 4" },
+        { new CookiesOfFortuneCockroachKillAnalyticsEvent(4), "CookiesOfFortune:CockroachKill = 4", "CookiesOfFortune:CockroachKill, level 4" },
+        { new CookiesOfFortuneCockroachAcceptAnalyticsEvent(4), "CookiesOfFortune:CockroachAccept = 4", "CookiesOfFortune:CockroachAccept, level 4" },
+        { new CookiesOfFortuneRewardsClaimAnalyticsEvent(4), "CookiesOfFortune:RewardsClaim = 4", "CookiesOfFortune:RewardsClaim, level 4" },
+
         { new UIMenuCardCloseAnalyticsEvent("SwipeDown"), "UI:MenuCardCloseSwipeDown", null },
         { new UIOptionSelectedInPopupAnalyticsEvent("BestDeal", 2), "UI:OptionSelectedInPopup:BestDeal = 2", "UI:OptionSelectedInPopup:BestDeal, optionId 2" },
         { new UITimeSpentInPopupAnalyticsEvent("MenuCard1", 2.5f), "UI:TimeSpentInPopup:MenuCard1 = 2", "UI:TimeSpentInPopup:MenuCard1, timeSpentInPopup 2" },

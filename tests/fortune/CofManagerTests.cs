@@ -1,0 +1,101 @@
+using System.Text;
+using Sizzlecrest.Core.Backend;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Fortune;
+using Sizzlecrest.Fortune.Menu;
+using Sizzlecrest.Fortune.Protocol;
+using Sizzlecrest.Fortune.Puzzles;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Ui.Menu;
+using Sizzlecrest.Ui.Menu.Sections;
+
+namespace Sizzlecrest.Tests.Fortune;
+
+public sealed class CofManagerTests : IConnectionHandler, IDisposable
+{
+    private const string Date = "Wed, 21 Oct 2026 07:28:00 GMT";
+    private readonly TestRestaurant restaurant;
+    private readonly List<string> requests = [];
+    private CofServerResponse answer = new("""{"status":"pending","next":"2026-10-21T07:29:30","state":{"level":6,"rewards":[]},"unlockCountry":3}""", Date);
+
+    public CofManagerTests() => restaurant = new(replace: bind => bind.Instance<IConnectionHandler>(this));
+
+    private CofManager Manager => restaurant.Get<CofManager>();
+
+    [Theory]
+    public void GetWWW(string url, Action<CofServerResponse> response, Action onConnectionError, Action onServerError) =>
+        PostWWW(url, [], response, onConnectionError, onServerError);
+
+    [Theory]
+    public void PostWWW(string url, byte[] data, Action<CofServerResponse> response, Action onConnectionError, Action onServerError)
+    {
+        requests.Add($"{url.Split("/api/v1/")[1]} {Encoding.ASCII.GetString(data)}".Trim());
+        restaurant.Stage.Post(() => response(answer));
+    }
+
+    public void Dispose() => restaurant.Dispose();
+
+    [Fact]
+    public void The_game_opens_in_china_and_then_counts_down_to_the_next()
+    {
+        restaurant.Open();
+        var cell = new CookiesOfFortuneCellViewModel(
+            new SectionElementViewModel(4, restaurant.Get<FocusingCenter>(), restaurant.Audio), Manager, restaurant.Get<IScriptLocalization>());
+        restaurant.Run(.1);
+        Assert.Equal("locked, Opens in China", Look());
+
+        restaurant.TravelAgency.LoadTravelAgencyData(new(Country.china, Country.italy, Country.italy, Country.italy, true));
+        restaurant.TravelAgency.Initialize();
+        restaurant.UnloadScene();
+        Assert.True(restaurant.Get<CofUnlockedPopupViewModel>().IsActive);
+        Assert.Equal("pending, Back in 1m", Look());
+        Assert.Single(new CookiesOfFortuneNotificationsProvider(Manager, restaurant.Get<IScriptLocalization>(), restaurant.InternalTimer)
+            .GetRequestedNotifications());
+
+        restaurant.Leave(95);
+        Assert.Equal(CofStatus.possible, Manager.Status);
+
+        string Look()
+        {
+            cell.UpdateCellStatus();
+            return $"{Manager.Status}, {cell.HangingCardInfo}";
+        }
+    }
+
+    [Fact]
+    public void The_server_hears_what_can_still_be_won()
+    {
+        restaurant.Open();
+        for (var id = 0; id < 2; id++)
+            restaurant.Investments.ChangeInvestmentOnlineCount(id, 1);
+        restaurant.Get<CofPuzzlesDataSource>().Puzzles[1].UnlockPuzzle();
+        answer = new("""{"status":"possible","next":"2026-10-21T07:00:00Z","state":{"level":0,"rewards":[]},"unlockCountry":3}""", Date);
+        Manager.StartCofGame();
+        restaurant.Run(.1);
+        Assert.Equal(
+            """cof {"themes":[{"theme_id":4,"amount":0},{"theme_id":5,"amount":0}],"pets":[{"pet_id":1,"amount":0},{"pet_id":2,"amount":1},{"pet_id":3,"amount":0}],"investments":[{"investment_id":0}]}""",
+            requests[^1]);
+    }
+
+    [Theory]
+    [InlineData("<html>", Date)]
+    [InlineData("{}", Date)]
+    [InlineData("""{"status":"9","next":"2026-10-21T07:00:00Z","state":{"level":1,"rewards":[]}}""", Date)]
+    [InlineData("""{"status":"active","next":"soon","state":{"level":1,"rewards":[]}}""", Date)]
+    [InlineData("""{"status":"active","next":"2026-10-21T07:00:00Z","state":{"level":1,"rewards":null}}""", Date)]
+    [InlineData("""{"status":"active","next":"2026-10-21T07:00:00Z","state":{"level":1,"rewards":[{"type":"tax"}]}}""", Date)]
+    [InlineData("""{"status":"active","next":"2026-10-21T07:00:00Z","state":{"level":1,"rewards":[{"type":"cockroach","alive":1}]}}""", Date)]
+    [InlineData("""{"status":"active","next":"2026-10-21T07:00:00Z","state":{"level":1,"rewards":[{"type":"cockroach","alive":1,"priceData":{"Id":"r","Currency":"stars","Amount":-5}}]}}""", Date)]
+    [InlineData("""{"status":"active","next":"2026-10-21T07:00:00Z","state":{"level":1,"rewards":[]}}""", null)]
+    public void An_answer_that_is_no_game_changes_nothing(string text, string? date)
+    {
+        restaurant.Open();
+        var synchronizer = new CofGameStateSynchronizer(this);
+        var errors = 0;
+        answer = new(text, date);
+        synchronizer.GetCurrentState((_, _) => Assert.Fail("It was taken for a game."), () => Assert.Fail("There was an answer."), () => errors++);
+        restaurant.Run(.1);
+        Assert.Equal((1, CofStatus.locked), (errors, synchronizer.CurrentGameInfo.Status));
+    }
+}

@@ -1,0 +1,66 @@
+using Sizzlecrest.Fortune.Protocol;
+using Sizzlecrest.Fortune.Puzzles;
+using Sizzlecrest.Fortune.Rewards;
+using Sizzlecrest.Tests.Support;
+
+namespace Sizzlecrest.Tests.Fortune;
+
+public sealed class CofRewardsTests : IDisposable
+{
+    private readonly TestRestaurant restaurant = new TestRestaurant().Open();
+
+    public void Dispose() => restaurant.Dispose();
+
+    [Fact]
+    public void Like_rewards_share_a_row()
+    {
+        CofRewardData[] rewards =
+        [
+            new() { type = "boiling_coins", multiplier = 2 }, new() { type = "pet_puzzle", pet_id = 2, count = 1 }, new() { type = "cockroach" },
+            new() { type = "investment_income", multiplier = 3, duration = 120 }, new() { type = "city_puzzle", city_id = 2, count = 2 },
+            new() { type = "boiling_coins", multiplier = 1500 }, new() { type = "pet_puzzle", pet_id = 2, count = 2 },
+            new() { type = "investment_income", multiplier = 5, duration = 3600 }, new() { type = "investment", investment_id = 1, count = 3 },
+            // Rules of tomorrow.
+            new() { type = "investment", investment_id = 99, count = 1 }, new() { type = "pet_puzzle", pet_id = 77, count = 1 },
+        ];
+        var rows = restaurant.Get<CofRewardDataTranslator>().GetBonusItemsWithRewards(rewards);
+        Assert.Equal(
+            """
+            Other 1.5 K: 1.5 K seconds of income
+            Puzzle 3: Pet puzzle: x3 Unicorn
+            Other 1h2m0s: Investments earn x3
+            Puzzle 2: City puzzle: x2 Unicorn
+            Investment 3: x3 Herb Garden
+            Investment 1: x1
+            Puzzle 1: Pet puzzle: x1
+            """,
+            string.Join('\n', rows.Select(row => $"{row.ItemType} {row.ValueString}: {row.Description}")));
+
+        restaurant.Get<CofRewardGiver>().CollectRewards(rewards);
+        Assert.Equal((1502, 5, 3), (
+            restaurant.Bank.Coins, restaurant.Get<CofPuzzlesDataSource>().Puzzles[1].UnlockedPuzzleElementsCount, restaurant.Investments.GetOnlineInvestmentsCount(1)));
+    }
+
+    [Fact]
+    public void A_puzzle_is_finished_with_its_last_piece()
+    {
+        var puzzles = restaurant.Get<CofPuzzlesDataSource>();
+        var puzzle = puzzles.Puzzles[0];
+        var told = new List<bool>();
+        puzzle.Completed.Subscribe(told.Add);
+        for (var i = 0; i < 44; i++)
+            puzzle.UnlockPuzzle();
+        Assert.Equal([false], told);
+        // More than are missing.
+        restaurant.Get<CofRewardGiver>().CollectRewards([new() { type = "pet_puzzle", pet_id = 1, count = 7 }]);
+        Assert.Equal([false, true], told);
+        Assert.Equal((45, true), (puzzle.UnlockedPuzzleElementsCount, puzzle.IsCompleted));
+        Assert.Equal("Cof/Puzzles/fruit_dragon_1_0", puzzle.GetPuzzleElementAtIndex(5).SpritePath);
+
+        // One that came with a new version begins empty: no piece at all would be a finished one.
+        var saved = puzzles.SavePuzzlesData();
+        puzzles.Load(new([.. saved.Puzzles.Take(1)]));
+        Assert.Equal([45, .. Enumerable.Repeat(0, 8)], puzzles.Puzzles.Select(one => one.UnlockedPuzzleElementsCount));
+        Assert.Single(puzzles.Puzzles, one => one.IsCompleted);
+    }
+}

@@ -1,0 +1,266 @@
+using System.Globalization;
+using System.Reactive.Linq;
+using System.Text.Json;
+using Microsoft.Extensions.Time.Testing;
+using Sizzlecrest.Core.Backend;
+using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Economy.Popups;
+using Sizzlecrest.Fortune;
+using Sizzlecrest.Fortune.Puzzles;
+using Sizzlecrest.Fortune.Roach;
+using Sizzlecrest.Fortune.Round;
+using Sizzlecrest.Server;
+using Sizzlecrest.Tests.Support;
+
+namespace Sizzlecrest.Tests.Fortune;
+
+/// <summary>How a request goes wrong.</summary>
+public enum Mishap
+{
+    NeverArrives,
+
+    /// <summary>The server makes the move, and nobody hears of it.</summary>
+    AnswerLost,
+    Refused,
+
+    /// <summary>The server makes the move and then fails.</summary>
+    RefusedTooLate,
+
+    /// <summary>The page of some other server.</summary>
+    Nonsense,
+}
+
+/// <summary>
+/// Plays Cookies of Fortune against the real rules of the server. It stands in for the views, which report the ends of their
+/// animations, and for a player who taps everything twice.
+/// </summary>
+internal sealed class CookieGuest : IConnectionHandler, IGameSaving, IDisposable
+{
+    private const string Player = "player";
+    private readonly FakeDevice disk = new();
+    private readonly FakeTimeProvider clock = new(new(2026, 10, 21, 7, 28, 0, TimeSpan.Zero));
+    private readonly CookieGames server;
+    private readonly Queue<Action> toDo = [];
+    private (CofSaveLoadDataV1 Cookies, double Coins, double Stars)? saved;
+    private CofReceiptViewModel? receipt;
+    private CofBigReceiptViewModel? decision;
+    private int requests;
+
+    /// <param name="cockroachFrom">From this level on, each cookie but the special ones holds a cockroach.</param>
+    /// <param name="stars">What the player has.</param>
+    public CookieGuest(int cockroachFrom = 3, double stars = 10)
+    {
+        server = new(disk.DataFolder, clock, new(
+            CooldownSeconds: 3600, LastLevel: 99, SpecialEvery: 5, PuzzlePieces: 45,
+            new(cockroachFrom, 1, new("cof_cockroach", "stars", 1), 1),
+            [new("boiling_coins") { Multiplier = 60, Chance = 1 }],
+            [new("pet_puzzle") { Count = 2, Chance = 1 }]));
+        Restaurant = Open(0, stars);
+    }
+
+    public TestRestaurant Restaurant { get; private set; }
+
+    /// <summary>Everything that was shown and asked.</summary>
+    public List<string> Seen { get; } = [];
+
+    /// <summary>What goes wrong with the request of this number, from 0.</summary>
+    public (int Request, Mishap Mishap)? Trouble { get; set; }
+
+    /// <summary>The player takes everything home at this level.</summary>
+    public int EnoughAt { get; set; } = 6;
+
+    public bool GivesUp { get; set; }
+
+    public int Pieces => Restaurant.Get<CofPuzzlesDataSource>().Puzzles.Sum(puzzle => puzzle.UnlockedPuzzleElementsCount);
+
+    public CofManager Manager => Restaurant.Get<CofManager>();
+
+    public CookieAnswer Game => server.Show(Player);
+
+    private CofPopupViewModel Popup => Restaurant.Get<CofPopupViewModel>();
+
+    private bool IsOver => Game.Status == "pending" && !Popup.IsActive && toDo.Count == 0;
+
+    /// <summary>Plays a whole game.</summary>
+    /// <param name="dieAt">The step at which the program is killed.</param>
+    /// <param name="savedJustBefore">Whether it had saved by itself a moment earlier.</param>
+    /// <returns>How many steps there were.</returns>
+    public int Play(int dieAt = int.MaxValue, bool savedJustBefore = false)
+    {
+        var step = 0;
+        for (var idle = 0; idle < 5; step++)
+        {
+            Assert.True(step < 2000, "The game hangs:\n" + string.Join('\n', Seen.TakeLast(10)));
+            if (step == dieAt)
+                Die(savedJustBefore);
+            if (Game.Status != "pending" && !Popup.IsActive)
+                Manager.StartCofGame();
+            if (toDo.TryDequeue(out var action))
+                action();
+            else
+                Restaurant.Run(.1, .1);
+            idle = IsOver ? idle + 1 : 0;
+        }
+        return step;
+    }
+
+    public void Die(bool savedJustBefore)
+    {
+        if (savedJustBefore)
+            Save();
+        toDo.Clear();
+        Restaurant.Dispose();
+        Seen.Add("killed");
+        Restaurant = Open(saved?.Coins ?? 0, saved?.Stars ?? 10);
+    }
+
+    public bool Save()
+    {
+        saved = (Manager.SaveData(), Restaurant.Bank.Coins, Restaurant.Bank.Stars);
+        return true;
+    }
+
+    public void GetWWW(string url, Action<CofServerResponse> response, Action onConnectionError, Action onServerError) =>
+        Answer(url, () => server.Show(Player), response, onConnectionError, onServerError);
+
+    public void PostWWW(string url, byte[] data, Action<CofServerResponse> response, Action onConnectionError, Action onServerError)
+    {
+        var path = url.Split("/cof")[1].Trim('/').Split('/');
+        Answer(url, () => path switch
+        {
+            [var level, "open", _] => server.Open(Player, int.Parse(level, CultureInfo.InvariantCulture)),
+            [var level, "cockroach", "kill"] => server.Kill(Player, int.Parse(level, CultureInfo.InvariantCulture)),
+            [var level, "cockroach", "accept"] => server.Accept(Player, int.Parse(level, CultureInfo.InvariantCulture)),
+            [var level, "claim"] => server.Claim(Player, int.Parse(level, CultureInfo.InvariantCulture)),
+            // One puzzle leaves nothing to chance.
+            _ => JsonSerializer.Deserialize<CookieStakes>(data, CookieRules.Format)! is var stakes
+                ? server.Start(Player, stakes with { Pets = [stakes.Pets![1]] }) : null,
+        }, response, onConnectionError, onServerError);
+    }
+
+    public void Dispose()
+    {
+        Restaurant.Dispose();
+        disk.Dispose();
+    }
+
+    private void Answer(string url, Func<CookieAnswer?> move, Action<CofServerResponse> response, Action onConnectionError, Action onServerError)
+    {
+        var mishap = Trouble?.Request == requests++ ? Trouble?.Mishap : null;
+        Seen.Add("? " + url.Split("/api/v1/")[1]);
+        Restaurant.Stage.Post(() =>
+        {
+            if (mishap is Mishap.NeverArrives or Mishap.Refused)
+            {
+                (mishap == Mishap.Refused ? onServerError : onConnectionError)();
+                return;
+            }
+            var answer = move();
+            if (mishap == Mishap.AnswerLost)
+                onConnectionError();
+            else if (mishap == Mishap.RefusedTooLate || answer is null)
+                onServerError();
+            else
+                response(new(mishap == Mishap.Nonsense ? "<html>" : JsonSerializer.Serialize(answer, CookieRules.Format), clock.GetUtcNow().ToString("R")));
+        });
+    }
+
+    private TestRestaurant Open(double coins, double stars)
+    {
+        var restaurant = new TestRestaurant(replace: bind =>
+        {
+            bind.Instance<IConnectionHandler>(this);
+            bind.Instance<IGameSaving>(this);
+        });
+        Restaurant = restaurant;
+        Manager.LoadData(saved?.Cookies);
+        restaurant.Open(coins, stars);
+        Watch(Popup);
+        restaurant.Get<OfflinePopupViewModel>().PopupActiveStream.Where(isActive => isActive)
+            .Subscribe(_ => Do("offline", restaurant.Get<OfflinePopupViewModel>().HidePopup));
+        restaurant.Get<CockroachOfferPopupViewModel>().PopupActiveStream.Where(isActive => isActive)
+            .Subscribe(_ => Do($"{restaurant.Get<CockroachOfferPopupViewModel>().AmountOfMissingStars} stars missing", () =>
+            {
+                restaurant.Get<CockroachOfferPopupViewModel>().HidePopup();
+                Twice(decision!.LoseRewardsButtonViewModel.OnTap);
+            }));
+        return restaurant;
+    }
+
+    private void Do(string seen, Action reaction)
+    {
+        Seen.Add(seen);
+        toDo.Enqueue(reaction);
+    }
+
+    private void Watch(CofPopupViewModel popup)
+    {
+        popup.ShowCurtainsViewStream.Subscribe(curtains =>
+        {
+            var opens = curtains.OpenCurtainsStream.FirstAsync().Wait();
+            Do(opens ? "curtains open" : "curtains close", () => curtains.OnAnimationFinish(opens));
+        });
+        popup.ShowWelcomeViewStream.Subscribe(welcome => Do("welcome", () => Twice(welcome.ButtonPressed)));
+        popup.ShowBackgroundViewStream.Subscribe(background =>
+        {
+            if (background.StartRoachAnimationStream.Wait())
+                Do("little roach", background.DidFinishCockroachAnimation);
+            if (background.ShowPremiumLevelInfoStream.Wait())
+                Seen.Add("sign");
+        });
+        popup.UpdateReceiptStream.Subscribe(shown => receipt = shown.ActiveStream.Wait() ? shown : null);
+        popup.ShowCookiesStream.Where(cookies => cookies.StateStream.Wait() == CofCookiesViewState.Show).Subscribe(cookies => Do("cookies", () =>
+        {
+            if (Game.State.Level >= EnoughAt)
+                Twice(receipt!.ExitButtonTapped);
+            for (var i = 0; i < 3; i++)
+                Twice(cookies.CreateCookieSmallViewModel(i, CofCookieSmallViewState.Active).OnCookieTap);
+        }));
+        popup.UpdateCookieStream.Where(cookie => cookie.ActiveStream.FirstAsync().Wait()).Subscribe(cookie => Do($"in it: {cookie.BonusDescription}", () =>
+        {
+            // Whoever is quick enough tries to leave before the cockroach is seen.
+            receipt?.ExitButtonTapped();
+            cookie.RewardDidShow();
+            Twice(cookie.CreateAndSetupDismissButtonViewModel().OnTap);
+        }));
+        popup.ShowBigReceiptStream.Subscribe(shown =>
+        {
+            decision = shown;
+            if (shown.StateStream.Wait() == CofBigReceiptViewState.HideKillRoach)
+                Do("roaches flee", shown.DidStartHiding);
+            else if (shown.StateStream.Wait() == CofBigReceiptViewState.Show)
+                Do($"roaches for {shown.KillRoachStarsText[^1]}", () => Twice((GivesUp ? shown.LoseRewardsButtonViewModel : shown.KillRoachButtonViewModel).OnTap));
+        });
+        popup.ShowSummaryStream.Where(summary => summary.StateStream.FirstAsync().Wait() != CofSummaryViewState.Hidden)
+            .Subscribe(summary => Do("summary", () => Twice(summary.CreateExitButtonViewModel().OnTap)));
+        popup.ClaimChefStream.Subscribe(mood => Seen.Add($"{mood} chef"));
+        popup.ShowClaimViewStream.Subscribe(claim => Do("prizes", () =>
+        {
+            var isVisible = true;
+            claim.StateStream.Subscribe(state => isVisible = state == CofClaimViewState.Visible);
+            while (isVisible)
+            {
+                Seen.Add(claim.RewardDescription);
+                claim.OnClick();
+            }
+            claim.OnClick();
+        }));
+        popup.ShowTrashingViewStream.Where(trashing => trashing.ActiveStream.FirstAsync().Wait()).Subscribe(trashing => Do("bin", () =>
+        {
+            var falling = trashing.CreateTrashReceiptViewModel();
+            for (var i = 0; i < falling.ItemCount; i++)
+            {
+                var item = falling.CreateBonusItemViewModel(i);
+                item.FallStream.Subscribe(_ => Do($"falls: {item.ValueString}", item.OnItemBinHit));
+            }
+            Twice(trashing.OnTrashIntent);
+        }));
+        popup.PopupActiveStream.Where(isActive => !isActive).Subscribe(_ => Seen.Add("closed"));
+    }
+
+    private static void Twice(Action tap)
+    {
+        tap();
+        tap();
+    }
+}
