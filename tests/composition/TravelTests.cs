@@ -4,6 +4,7 @@ using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Fortune.Menu;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Countries.Popups;
@@ -67,6 +68,10 @@ public sealed class TravelTests : IDisposable
         Assert.Equal((Country.italy, 7, 30), Where);
         Restart();
         Fly("China");
+        game.Run(1);
+        Assert.Contains("COOKIES OF FORTUNE", game.Texts);
+        game.Get<CofUnlockedPopupViewModel>().HidePopup();
+        game.Run(1);
         Fly("USA");
         Assert.Equal((Country.usa, 1234.5, 1), Where);
         Assert.Empty(game.Reports.Errors);

@@ -23,14 +23,14 @@ public sealed class CofManagerTests : IConnectionHandler, IDisposable
 
     private CofManager Manager => restaurant.Get<CofManager>();
 
-    [Theory]
-    public void GetWWW(string url, Action<CofServerResponse> response, Action onConnectionError, Action onServerError) =>
-        PostWWW(url, [], response, onConnectionError, onServerError);
+    void IConnectionHandler.GetWWW(string url, Action<CofServerResponse> response, Action onConnectionError, Action onServerError) => Answer(url, response);
 
-    [Theory]
-    public void PostWWW(string url, byte[] data, Action<CofServerResponse> response, Action onConnectionError, Action onServerError)
+    void IConnectionHandler.PostWWW(string url, byte[] data, Action<CofServerResponse> response, Action onConnectionError, Action onServerError) =>
+        Answer($"{url} {Encoding.ASCII.GetString(data)}", response);
+
+    private void Answer(string request, Action<CofServerResponse> response)
     {
-        requests.Add($"{url.Split("/api/v1/")[1]} {Encoding.ASCII.GetString(data)}".Trim());
+        requests.Add(request.Split("/api/v1/")[1]);
         restaurant.Stage.Post(() => response(answer));
     }
 

@@ -148,20 +148,21 @@ internal sealed class CookieGuest : IConnectionHandler, IGameSaving, IDisposable
     {
         var mishap = Trouble?.Request == requests++ ? Trouble?.Mishap : null;
         Seen.Add("? " + url.Split("/api/v1/")[1]);
-        Restaurant.Stage.Post(() =>
+        var stage = Restaurant.Stage;
+        stage.Post(() =>
         {
-            if (mishap is Mishap.NeverArrives or Mishap.Refused)
+            var answer = mishap is Mishap.NeverArrives or Mishap.Refused ? null : move();
+            // The program may be killed in between.
+            toDo.Enqueue(() => { });
+            toDo.Enqueue(() => stage.Post(() =>
             {
-                (mishap == Mishap.Refused ? onServerError : onConnectionError)();
-                return;
-            }
-            var answer = move();
-            if (mishap == Mishap.AnswerLost)
-                onConnectionError();
-            else if (mishap == Mishap.RefusedTooLate || answer is null)
-                onServerError();
-            else
-                response(new(mishap == Mishap.Nonsense ? "<html>" : JsonSerializer.Serialize(answer, CookieRules.Format), clock.GetUtcNow().ToString("R")));
+                if (mishap is Mishap.NeverArrives or Mishap.AnswerLost)
+                    onConnectionError();
+                else if (mishap is Mishap.RefusedTooLate || answer is null)
+                    onServerError();
+                else
+                    response(new(mishap == Mishap.Nonsense ? "<html>" : JsonSerializer.Serialize(answer, CookieRules.Format), clock.GetUtcNow().ToString("R")));
+            }));
         });
     }
 
