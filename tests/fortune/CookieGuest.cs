@@ -30,6 +30,17 @@ public enum Mishap
     Nonsense,
 }
 
+public enum Interruption
+{
+    Killed,
+
+    /// <summary>The game had just saved by itself.</summary>
+    KilledAfterSaving,
+
+    /// <summary>The player had left.</summary>
+    PopupsClose,
+}
+
 /// <summary>
 /// Plays Cookies of Fortune against the real rules of the server. It stands in for the views, which report the ends of their
 /// animations, and for a player who taps everything twice.
@@ -82,17 +93,17 @@ internal sealed class CookieGuest : IConnectionHandler, IGameSaving, IDisposable
     private bool IsOver => Game.Status == "pending" && !Popup.IsActive && toDo.Count == 0;
 
     /// <summary>Plays a whole game.</summary>
-    /// <param name="dieAt">The step at which the program is killed.</param>
-    /// <param name="savedJustBefore">Whether it had saved by itself a moment earlier.</param>
+    /// <param name="breakAt">The step at which it is interrupted.</param>
+    /// <param name="interruption">By what.</param>
     /// <returns>How many steps there were.</returns>
-    public int Play(int dieAt = int.MaxValue, bool savedJustBefore = false)
+    public int Play(int breakAt = int.MaxValue, Interruption interruption = default)
     {
         var step = 0;
         for (var idle = 0; idle < 5; step++)
         {
             Assert.True(step < 2000, "The game hangs:\n" + string.Join('\n', Seen.TakeLast(10)));
-            if (step == dieAt)
-                Die(savedJustBefore);
+            if (step == breakAt)
+                Interrupt(interruption);
             if (Game.Status != "pending" && !Popup.IsActive)
                 Manager.StartCofGame();
             if (toDo.TryDequeue(out var action))
@@ -104,9 +115,14 @@ internal sealed class CookieGuest : IConnectionHandler, IGameSaving, IDisposable
         return step;
     }
 
-    public void Die(bool savedJustBefore)
+    private void Interrupt(Interruption interruption)
     {
-        if (savedJustBefore)
+        if (interruption == Interruption.PopupsClose)
+        {
+            Popup.HidePopup();
+            return;
+        }
+        if (interruption == Interruption.KilledAfterSaving)
             Save();
         toDo.Clear();
         Restaurant.Dispose();

@@ -58,17 +58,18 @@ public sealed class RoundTests
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Nothing_is_lost_or_paid_twice_whenever_the_program_is_killed(bool savedJustBefore)
+    [InlineData(Interruption.Killed)]
+    [InlineData(Interruption.KilledAfterSaving)]
+    [InlineData(Interruption.PopupsClose)]
+    public void Nothing_is_lost_or_paid_twice_whenever_the_game_is_interrupted(Interruption interruption)
     {
         var steps = 1;
-        for (var dieAt = 0; dieAt < steps; dieAt++)
+        for (var breakAt = 0; breakAt < steps; breakAt++)
         {
             using var guest = new CookieGuest();
-            var taken = guest.Play(dieAt, savedJustBefore);
+            var taken = guest.Play(breakAt, interruption);
             steps = Math.Max(steps, taken - 5);
-            AssertPaidOnce(guest, mayKeepStars: true, $"killed at step {dieAt}");
+            AssertPaidOnce(guest, mayKeepStars: interruption != Interruption.PopupsClose, $"{interruption} at step {breakAt}");
         }
         Assert.True(steps > 30);
     }

@@ -81,8 +81,10 @@ public sealed class CofClaimViewModel(CofClaimViewState state, IReadOnlyList<Cof
         }
         else
         {
-            stateSubject.OnNext(CofClaimViewState.Hidden);
+            SetHiddenState();
             finishedSubject.OnNext(Unit.Default);
         }
     }
+
+    public void SetHiddenState() => stateSubject.OnNext(CofClaimViewState.Hidden);
 }

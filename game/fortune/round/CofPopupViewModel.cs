@@ -55,6 +55,7 @@ public sealed class CofPopupViewModel(
     private CofGameState game = new();
     private CofEndGameState endGameState;
     private Turn turn;
+    private int opening;
     private bool areCurtainsClosed;
 
     /// <summary>What the player may do now. Everything else that is tapped meanwhile doesn't count.</summary>
@@ -114,11 +115,25 @@ public sealed class CofPopupViewModel(
     public void OpenPopup(CofGameInfo info)
     {
         OpenPopup();
+        // It may have been closed in the middle of a game.
+        hideChefSubject.OnNext(Unit.Default);
+        welcome.Latest?.SetEnabled(false);
+        claim.Latest?.SetHiddenState();
         HideAll();
         (game, endGameState, turn) = (info.State, default, Turn.None);
         var isUnderWay = game.level > 1 || game.rewards.Count > 0;
         ShowBackground(withSign: isUnderWay);
         MoveCurtains(open: true, isUnderWay ? Resume : Welcome);
+    }
+
+    /// <summary>Also when the player has left in the middle of a game. From then on nothing moves it, and the next start asks the server.</summary>
+    public override void HidePopup()
+    {
+        opening++;
+        turn = Turn.None;
+        IPart[] parts = [curtains, welcome, background, cookies, openedCookie, receipt, bigReceipt, summary, claim, trashing];
+        Array.ForEach(parts, part => part.Silence());
+        base.HidePopup();
     }
 
     // ---- Beginning
@@ -219,18 +234,26 @@ public sealed class CofPopupViewModel(
         var payment = new TransactionItemData(PriceForRoach!, "", "", TransactionSource.Cof);
         if (bank.CanSpendStars(PriceForRoach!))
         {
-            Send((onState, onOffline, onRefused) => manager.PostRoachKill(game.level, onState, onOffline, onRefused), info => RemoveCockroach(info, payment));
+            Send((onState, onOffline, onRefused) => manager.PostRoachKill(game.level, info =>
+            {
+                Pay(payment);
+                onState(info);
+            }, onOffline, onRefused), RemoveCockroach);
             return;
         }
         cockroachOffer.PrepareFor(payment);
         cockroachOffer.OpenPopup();
     }
 
-    private void RemoveCockroach(CofGameInfo info, ITransactionItemData payment)
+    private void Pay(ITransactionItemData payment)
     {
         transactionHandler.MakeTransaction(payment);
         gameSaving.Save();
         Play("Audio/SFXMedium/purchase_stars");
+    }
+
+    private void RemoveCockroach(CofGameInfo info)
+    {
         game = info.State;
         var fleeing = BigReceipt(CofBigReceiptViewState.HideKillRoach);
         bigReceipt.Show(fleeing, fleeing.DidStartHidingStream.Take(1).Subscribe(_ => GoToNextLevel()));
@@ -311,7 +334,17 @@ public sealed class CofPopupViewModel(
     private void Send(Action<Action<CofGameInfo>, Action, Action> post, Action<CofGameInfo> onState)
     {
         turn = Turn.None;
-        post(onState, () => offlinePopup.OpenPopup(ScriptLocalization.GENERAL.RETRY, () => Send(post, onState)), Restart);
+        var sentDuring = opening;
+        post(
+            info => IfStillOpen(() => onState(info)),
+            () => IfStillOpen(() => offlinePopup.OpenPopup(ScriptLocalization.GENERAL.RETRY, () => IfStillOpen(() => Send(post, onState)))),
+            () => IfStillOpen(Restart));
+
+        void IfStillOpen(Action action)
+        {
+            if (opening == sentDuring)
+                action();
+        }
     }
 
     private void MoveCurtains(bool open, Action onEnd)
@@ -362,17 +395,27 @@ public sealed class CofPopupViewModel(
 
     private void Play(string sound) => audioManager.SfxPlayingObserver.OnNext(new Sound(sound));
 
+    private interface IPart
+    {
+        void Silence();
+    }
+
     /// <summary>A part of the screen. Whatever is shown next silences what was shown before.</summary>
-    private sealed class Part<T>
+    private sealed class Part<T> : IPart where T : class
     {
         private readonly Subject<T> shown = new();
         private readonly SerialDisposable reports = new();
 
         public IObservable<T> Stream => shown.AsObservable();
 
+        public T? Latest { get; private set; }
+
+        public void Silence() => reports.Disposable = null;
+
         public void Show(T viewModel, params IDisposable[] reports)
         {
             this.reports.Disposable = new CompositeDisposable(reports);
+            Latest = viewModel;
             shown.OnNext(viewModel);
         }
     }
