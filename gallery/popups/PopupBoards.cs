@@ -120,6 +120,16 @@ internal static class PopupBoards
             IsActionDestructive: true),
         null));
 
+    [Gallery("Popups/AccountConnectionTwoOptions", "two restaurants")]
+    private static SceneObject TwoRestaurants() => Open<AccountConnectionTwoOptionsPopupViewModel>(AccountConnectionTwoOptionsPopupView.Build, popup => popup.OpenPopup(
+        new(
+            ScriptLocalization.POPUP_AUTHENTICATION.ACCOUNT_OPTIONS,
+            ScriptLocalization.POPUP_AUTHENTICATION_INFO.TWO_RESTAURANTS,
+            ScriptLocalization.POPUP_AUTHENTICATION.TAKE_FROM_ACCOUNT.ToUpperInvariant(),
+            ScriptLocalization.POPUP_AUTHENTICATION.KEEP_DEVICE.ToUpperInvariant(),
+            IsActionDestructive: true),
+        null));
+
     [Gallery("Popups/AccountOptions")]
     private static SceneObject AccountOptions() => Open<AccountOptionsPopupViewModel>(AccountOptionsPopupView.Build);
 

@@ -69,8 +69,11 @@ public sealed class CloudSaveSynchronization(
         if (!Account.UserAuthenticated)
             return Observable.Throw<Unit>(new InvalidOperationException("Nobody is signed in whose saves these would be."));
         isUploading = true;
-        Account.Keep();
-        return installationInfo.GetInstallationToken()
+        return Observable.Defer(() =>
+            {
+                Account.Keep();
+                return installationInfo.GetInstallationToken();
+            })
             .SelectMany(token =>
             {
                 saveSet.Alone(() => Pack(token));
@@ -164,8 +167,11 @@ public sealed class CloudSaveSynchronization(
         .Post($"{ConfigData.BaseUrl}/api/v1/install/migrate", [0], SystemInformation.Headers(installId))
         .Select(_ => Unit.Default);
 
+    /// <summary>What the account has may be worth more than half a set.</summary>
     private Unit Pack(string token)
     {
+        if (!saveSet.IsComplete(SavePaths.Saves))
+            throw new IOException("There are no complete saves to pack.");
         chefCompression.CompressSave(token, SavePaths.Saves, SavePaths.Package);
         return Unit.Default;
     }

@@ -57,6 +57,9 @@ public sealed class AccountConnectionTwoOptionsPopupViewModel(IAudioManager audi
 
 public sealed class AccountConnectionTwoOptionsPopupView : TwoOptionsPopupView<AccountConnectionTwoOptionsPopupViewModel>
 {
+    /// <summary>Buttons say whole sentences here, and need air beside them.</summary>
+    private static readonly Padding ButtonEdge = new(44, 8, 44, 14);
+
     private Label titleLabel = null!;
     private Label descriptionLabel = null!;
     private Label declineButtonLabel = null!;
@@ -72,6 +75,8 @@ public sealed class AccountConnectionTwoOptionsPopupView : TwoOptionsPopupView<A
         .With<AccountConnectionTwoOptionsPopupView>(view =>
         {
             (view.titleLabel, view.descriptionLabel) = (title, description);
+            foreach (var text in new[] { declineText, acceptText })
+                text.Owner.Parent!.Padded(ButtonEdge);
             (view.DeclineButton, view.declineButtonLabel) = (decline, declineText);
             (view.AcceptButton, view.acceptButtonLabel) = (accept, acceptText);
         });

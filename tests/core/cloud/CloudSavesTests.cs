@@ -169,6 +169,8 @@ public sealed class CloudSavesTests : IAsyncLifetime
             return (PowerCut.At(step, () => player.Do(what, email)), step < 2);
         (player.Line.Loses, player.Line.LosesAnswer) = (_ => step-- == 0, cut == "answer");
         var wasTold = player.Do(what, email);
+        // After a failure the game goes on, and has to save again.
+        Assert.Equal(!wasTold && what != "sign up", player.Cloud.SynchronizationInProgress);
         return (step < 0, wasTold);
     }
 
