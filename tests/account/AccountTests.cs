@@ -81,8 +81,10 @@ public sealed class AccountTests : IAsyncLifetime
         game.Tap("AccountConnectionInfoPopup/Button");
     }
 
-    [Fact]
-    public void A_restaurant_moves_to_another_computer_and_back()
+    [Theory]
+    [InlineData("AcceptButton", 1500)]
+    [InlineData("DeclineButton", 1000)]
+    public void A_restaurant_moves_to_another_computer_and_back_if_the_player_wants_it(string answer, double coins)
     {
         using (var game = Play(first, out _))
         {
@@ -116,9 +118,9 @@ public sealed class AccountTests : IAsyncLifetime
         clock.Advance(Installations.MoveCooldown);
         using var back = Start(first, out _);
         Read(back, "another device", "AccountConnectionTwoOptionsPopup");
-        back.Tap("AccountConnectionTwoOptionsPopup/AcceptButton");
+        back.Tap($"AccountConnectionTwoOptionsPopup/{answer}");
         back.RunUntil(() => back.IsReady);
-        Assert.Equal(1500, back.Get<IBank>().Coins);
+        Assert.Equal(coins, back.Get<IBank>().Coins);
         Assert.Empty(back.Reports.Errors);
     }
 
