@@ -1,13 +1,101 @@
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Fortune.Round;
 using Sizzlecrest.Ui.Popups;
-using static Sizzlecrest.Ui.GameShapes;
+using static Sizzlecrest.Engine.Ui.Shapes;
 
 namespace Sizzlecrest.Fortune.Views;
 
-/// <summary>The theatre.</summary>
+/// <summary>The theatre: hands each part of the stage what the round says of it.</summary>
 public sealed class CofPopupView : BasePopupView<CofPopupViewModel>
 {
-    public static SceneObject Build() => Popup().With<CofPopupView>();
+    /// <summary>The whole house is let down from above, and pulled up again.</summary>
+    private const string Clips = """
+        {
+          "clips": { "Show": { "time": 0.55, "keys": {
+            "Backdrop": { "alpha": [[0, 0], [0.3, 1]] },
+            "Theatre": { "y": [[0, -2900], [0.36, 0, "in"], [0.43, -26, "out"], [0.5, 0, "in"]] } } } },
+          "layers": [{ "states": { "Show": { "speed": "Visible" } } }]
+        }
+        """;
+
+    private CofBackgroundView backgroundView = null!;
+    private CofWelcomeView welcomeView = null!;
+    private CofCookiesView cookiesView = null!;
+    private CofLevelCardsHolderView cardsView = null!;
+    private CofCookieView cookieView = null!;
+    private CofCurtainsView curtainsView = null!;
+    private CofSpotlightView spotlightView = null!;
+    private CofMiniChefController chefController = null!;
+
+    public static SceneObject Build()
+    {
+        // From back to front; the curtains move between the second place and the last.
+        var theatre = Box(
+                CofBackgroundView.Build(),
+                CofCurtainsView.Build(),
+                CofSpotlightView.Build(),
+                CofLevelCardsHolderView.Build(),
+                CofCookiesView.Build(),
+                CofCookieView.Build(),
+                CofMiniChefController.Build(),
+                CofWelcomeView.Build())
+            .Named("Theatre").At(Align.Centre).With<TheatreRoom>();
+        return Box(
+                Box().Named("Backdrop").With<Image>(image => image.Color = Sizzlecrest.Ui.Theme.Backdrop).With<TouchArea>().Filling(),
+                theatre)
+            .Named("Popup").Filling().With<ObjectFigure>(figure => figure.Use(Clips)).With<Animator>()
+            .With<CofPopupView>(view =>
+            {
+                view.backgroundView = Part<CofBackgroundView>();
+                view.welcomeView = Part<CofWelcomeView>();
+                view.cookiesView = Part<CofCookiesView>();
+                view.cardsView = Part<CofLevelCardsHolderView>();
+                view.cookieView = Part<CofCookieView>();
+                view.curtainsView = Part<CofCurtainsView>();
+                view.spotlightView = Part<CofSpotlightView>();
+                view.chefController = Part<CofMiniChefController>();
+            });
+
+        T Part<T>() where T : Component => theatre.GetInChildren<T>(alsoInactive: true)!;
+    }
+
+    public override void SetViewModel(CofPopupViewModel viewModel)
+    {
+        base.SetViewModel(viewModel);
+        Follow(viewModel.CofManagerInitializedStream, isInitialized =>
+        {
+            if (isInitialized)
+                chefController.StartCofMiniChefSetup();
+        });
+        // The little chef comes before his panel.
+        Follow(viewModel.ShowWelcomeViewStream, _ => chefController.CofShowMiniChef());
+        Follow(viewModel.HideChefStream, _ => chefController.CofHideMiniChef());
+        Follow(viewModel.ClaimChefStream, chefController.ClaimCofMiniChefStart);
+        Follow(viewModel.NextItemStream, _ => chefController.CofMiniChefReactOnNewItem());
+        Follow(viewModel.CookieTappedStream, CookieTapped);
+        Follow(viewModel.FlashSpotlightsStream, UpdateSpotlight);
+        Follow(viewModel.ShowWelcomeViewStream, welcomeView.SetViewModel);
+        Follow(viewModel.ShowBackgroundViewStream, backgroundView.SetViewModel);
+        Follow(viewModel.ShowCookiesStream, cookiesView.SetViewModel);
+        Follow(viewModel.ShowCardsViewStream, cardsView.SetViewModel);
+        Follow(viewModel.UpdateCookieStream, cookieView.SetViewModel);
+        Follow(viewModel.ShowCurtainsViewStream, curtainsView.SetViewModel);
+    }
+
+    protected override void SetupAnimations() => Use(new ReverseClosePopupAnimationPlayer(animator, ShowState));
+
+    private void Follow<T>(IObservable<T> stream, Action<T> show) => stream.Subscribe(show).AddToDisposeBag(disposeBag);
+
+    private void CookieTapped(int index) => cookieView.ZoomCookieFromPosition(cookiesView.CookiePosition(index));
+
+    private void UpdateSpotlight(bool flash)
+    {
+        if (flash)
+            spotlightView.FlashSpotlights();
+        else
+            spotlightView.StopFlashing();
+    }
 }
