@@ -2,11 +2,9 @@ using System.Reactive.Linq;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Fortune.Protocol;
 using Sizzlecrest.Fortune.Rewards;
 using Sizzlecrest.Fortune.Round;
 using Sizzlecrest.Fortune.Views;
-using Sizzlecrest.Gallery.Popups;
 using Sizzlecrest.Ui.Audio;
 using static Sizzlecrest.Engine.Ui.Shapes;
 
@@ -57,10 +55,25 @@ internal static class TheatreBoards
 
     private static SceneObject Play(int level)
     {
-        var popup = new Cast().Get<CofPopupViewModel>();
-        var made = CofPopupView.Build();
-        made.Require<CofPopupView>().SetViewModel(popup);
-        return made.Then(() => popup.OpenPopup(new CofGameInfo { state = new() { level = level } }));
+        var (background, curtains, lamps, cards, cookies, chef, welcome) = (CofBackgroundView.Build(), CofCurtainsView.Build(), CofSpotlightView.Build(),
+            CofLevelCardsHolderView.Build(), CofCookiesView.Build(), CofMiniChefController.Build(), CofWelcomeView.Build());
+        var opening = new CofCurtainsViewModel(open: true);
+        opening.OpenAnimationFinishedStream.Subscribe(_ =>
+        {
+            if (level == 1)
+            {
+                var host = chef.Require<CofMiniChefController>();
+                host.StartCofMiniChefSetup();
+                host.CofShowMiniChef();
+                welcome.Require<CofWelcomeView>().SetViewModel(new());
+                return;
+            }
+            background.Require<CofBackgroundView>().SetViewModel(new(animateRoach: true, showPremiumLevelInfo: level % 5 == 0));
+            cards.Require<CofLevelCardsHolderView>().SetViewModel(new(new(level), CofLevelCardsHolderViewState.Visible, 99));
+            cookies.Require<CofCookiesView>().SetViewModel(new(CofCookiesViewState.Show, Nobody.As<IAudioManager>()));
+            lamps.Require<CofSpotlightView>().FlashSpotlights();
+        });
+        return Box(background, curtains, lamps, cards, cookies, chef, welcome).Filling().Then(() => curtains.Require<CofCurtainsView>().SetViewModel(opening));
     }
 
     private static SceneObject Open(CofCookieModel content)

@@ -2,6 +2,7 @@ using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Economy.Starstore;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Events.Microwave;
+using Sizzlecrest.Fortune.Views;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Investments.Cells;
 using Sizzlecrest.Idle.Kitchenups.Cells;
@@ -32,7 +33,7 @@ public static class MenuContents
             CountryAchievementsSectionView.Titled),
         Card("DecorationsCard", "DECORATIONS", "tab_decorations"),
         Card("CasinoCard", "CASINO", "tab_games",
-            SectionTemplates.Untitled("GamesSection", MicrowaveCellView.Cell)),
+            SectionTemplates.Untitled("GamesSection", CookiesOfFortuneCellView.Cell, MicrowaveCellView.Cell).FoundAs(FocusableMenuSection.Bonuses)),
     ];
 
     public static IReadOnlyList<Template> Tabs =>

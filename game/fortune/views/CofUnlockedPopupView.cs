@@ -14,6 +14,7 @@ public sealed class CofUnlockedPopupView : TwoOptionsPopupView<CofUnlockedPopupV
     private const string NameColor = "D2452F";
 
     public static SceneObject Build() => Popup(
+            Scene("cof_unlocked"),
             Label(Message, Theme.Story),
             Buttons(
                 Button(out var decline, Look.Quiet, ScriptLocalization.GENERAL.BACK.ToUpperInvariant()),

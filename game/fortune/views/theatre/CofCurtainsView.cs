@@ -60,7 +60,7 @@ public sealed class CofCurtainsView : Component
             Piece("audience_back").Named("BackRow"),
             Piece("audience_front").Named("FrontRow"))
         .Named("Curtains").Filling().With<ObjectFigure>(figure => figure.Use(Clips)).With(out Animator animator)
-        .With<CofCurtainsView>(view => view.curtainsAnimator = animator);
+        .With<CofCurtainsView>(view => (view.curtainsAnimator, view.AnimationFinishInfoDelay) = (animator, .3f));
 
     public void SetViewModel(CofCurtainsViewModel viewModel)
     {

@@ -37,7 +37,7 @@ public sealed class CofWelcomeView : Component
         var labels = new List<Label>();
         SceneObject Rule(string icon, float size, float turn = 0)
         {
-            var line = Label(out var label, Theme.Body with { Size = 48 }).Aligned(Align.Left).Sized(830, 124);
+            var line = Label(out var label, Theme.Body with { Size = 48 }).Aligned(Align.Left).Sized(800, 124);
             labels.Add(label);
             return Row(
                 Picture("UI/plate_gold").Sized(116, 116).Holding(Picture(icon).With<Image>(image => image.KeepsAspect = true).Sized(size, size).At(Align.Centre, 0, 2).Turned(turn)),
@@ -47,7 +47,7 @@ public sealed class CofWelcomeView : Component
         var panel = Column(
                 Ribbon(out var title),
                 Column(Rule("Cof/cof_roach", 92), Rule(TheatrePieces.Path("card_special"), 96, 8), Rule("ModifiersIcons/offline_investment_bag", 92)).Spaced(10),
-                Buttons(Button(out var button, out var words, Look.Buy)).Wide(560))
+                Box(Buttons(Button(out var button, out var words, Look.Buy)).Filling()).Sized(580, Theme.LargeButtonHeight))
             .Named("Panel").On("UI/popup_panel").With<Image>(paper => paper.BorderScale = 1.35f)
             .Padded(new(56, 130, 56, 56)).Spaced(28).Wide(1100).With<Afterimage>(paper => (paper.Seconds, paper.EndScale) = (.16f, .9f));
         panel.Child("Ribbon")!.LocalScale = new(1.16f);

@@ -10,6 +10,7 @@ namespace Sizzlecrest.Fortune.Views;
 internal static class TheatrePieces
 {
     public const float Height = 2272;
+    public const float LittleSize = 470;
     private const string Folder = "Cof/Theatre/";
 
     /// <summary>From the left and from the top, width and height.</summary>
@@ -21,13 +22,19 @@ internal static class TheatrePieces
     /// <param name="name">The picture, and its place unless another one is named.</param>
     /// <param name="pivot">The point around which it turns and grows.</param>
     /// <param name="place">Where it hangs, for pictures that are there several times.</param>
-    public static SceneObject Piece(string name, Vector2? pivot = null, string? place = null)
+    public static SceneObject Piece(string name, Vector2? pivot = null, string? place = null) =>
+        Piece(name, place ?? name, new(Canvas.Width, Height), pivot ?? Align.Centre);
+
+    /// <summary>A part of the little theatre in the menu, which is drawn on a canvas of its own.</summary>
+    public static SceneObject LittlePiece(string name, Vector2? pivot = null) => Piece(name, name, new(LittleSize), pivot ?? Align.Centre);
+
+    private static SceneObject Piece(string name, string place, Vector2 canvas, Vector2 pivot)
     {
-        var (size, held) = (Places.Value[place ?? name], pivot ?? Align.Centre);
+        var size = Places.Value[place];
         return Picture(Path(name)).Sized(size[2], size[3]).At(Align.Centre).With<UiRect>(rect =>
         {
-            rect.Pivot = held;
-            rect.AnchoredPosition = new(size[0] + size[2] * held.X - Canvas.Width / 2, Height / 2 - size[1] - size[3] * (1 - held.Y));
+            rect.Pivot = pivot;
+            rect.AnchoredPosition = new(size[0] + size[2] * pivot.X - canvas.X / 2, canvas.Y / 2 - size[1] - size[3] * (1 - pivot.Y));
         });
     }
 }
