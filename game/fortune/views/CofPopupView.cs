@@ -24,10 +24,15 @@ public sealed class CofPopupView : BasePopupView<CofPopupViewModel>
     private CofBackgroundView backgroundView = null!;
     private CofWelcomeView welcomeView = null!;
     private CofCookiesView cookiesView = null!;
+    private CofReceiptView receiptView = null!;
+    private CofSummaryView summaryView = null!;
     private CofLevelCardsHolderView cardsView = null!;
+    private CofBigReceiptView bigReceiptView = null!;
     private CofCookieView cookieView = null!;
+    private CofTrashingView trashingView = null!;
     private CofCurtainsView curtainsView = null!;
     private CofSpotlightView spotlightView = null!;
+    private CofClaimView claimView = null!;
     private CofMiniChefController chefController = null!;
 
     public static SceneObject Build()
@@ -39,7 +44,12 @@ public sealed class CofPopupView : BasePopupView<CofPopupViewModel>
                 CofSpotlightView.Build(),
                 CofLevelCardsHolderView.Build(),
                 CofCookiesView.Build(),
+                CofReceiptView.Build(),
                 CofCookieView.Build(),
+                CofBigReceiptView.Build(),
+                CofTrashingView.Build(),
+                CofSummaryView.Build(),
+                CofClaimView.Build(),
                 CofMiniChefController.Build(),
                 CofWelcomeView.Build())
             .Named("Theatre").At(Align.Centre).With<TheatreRoom>();
@@ -52,10 +62,15 @@ public sealed class CofPopupView : BasePopupView<CofPopupViewModel>
                 view.backgroundView = Part<CofBackgroundView>();
                 view.welcomeView = Part<CofWelcomeView>();
                 view.cookiesView = Part<CofCookiesView>();
+                view.receiptView = Part<CofReceiptView>();
+                view.summaryView = Part<CofSummaryView>();
                 view.cardsView = Part<CofLevelCardsHolderView>();
+                view.bigReceiptView = Part<CofBigReceiptView>();
                 view.cookieView = Part<CofCookieView>();
+                view.trashingView = Part<CofTrashingView>();
                 view.curtainsView = Part<CofCurtainsView>();
                 view.spotlightView = Part<CofSpotlightView>();
+                view.claimView = Part<CofClaimView>();
                 view.chefController = Part<CofMiniChefController>();
             });
 
@@ -81,8 +96,13 @@ public sealed class CofPopupView : BasePopupView<CofPopupViewModel>
         Follow(viewModel.ShowBackgroundViewStream, backgroundView.SetViewModel);
         Follow(viewModel.ShowCookiesStream, cookiesView.SetViewModel);
         Follow(viewModel.ShowCardsViewStream, cardsView.SetViewModel);
+        Follow(viewModel.ShowSummaryStream, summaryView.SetViewModel);
+        Follow(viewModel.UpdateReceiptStream, receiptView.SetViewModel);
         Follow(viewModel.UpdateCookieStream, cookieView.SetViewModel);
+        Follow(viewModel.ShowBigReceiptStream, bigReceiptView.SetViewModel);
+        Follow(viewModel.ShowTrashingViewStream, trashingView.SetViewModel);
         Follow(viewModel.ShowCurtainsViewStream, curtainsView.SetViewModel);
+        Follow(viewModel.ShowClaimViewStream, claimView.SetViewModel);
     }
 
     protected override void SetupAnimations() => Use(new ReverseClosePopupAnimationPlayer(animator, ShowState));

@@ -96,11 +96,11 @@ public sealed class CookiesOfFortuneCellView : SectionElementView
         stage.LocalScale = new(StageSize);
         return MenuCell(
                 stage,
-                OneLine(out var title, Theme.Heading with { Size = 64 }).Named("Title").Sized(640, 84).At(Align.Top, 228, -40),
+                OneLine(out var title, Theme.Heading with { Size = 64 }).Named("Title").Sized(640, 84).At(Align.Top, 228, -32),
                 Column(
-                    Label(out var first, Theme.Body with { Size = 44 }).Wide(620),
-                    Label(out var second, Theme.Body with { Size = 44 }).Wide(620)).Named("Description").At(Align.Top, 228, -132),
-                Button(out var play, Look.Buy, ScriptLocalization.COF_CELL.BUTTON.ToUpperInvariant()).Named("PlayButton").Sized(480, 150).At(Align.Bottom, 228, 36))
+                    Label(out var first, Theme.Body with { Size = 42 }).Wide(640),
+                    Label(out var second, Theme.Body with { Size = 42 }).Wide(640)).Named("Description").At(Align.Top, 228, -122),
+                Button(out var play, Look.Buy, ScriptLocalization.COF_CELL.BUTTON.ToUpperInvariant()).Named("PlayButton").Sized(480, 144).At(Align.Bottom, 228, 30))
             .High(528).With<CookiesOfFortuneCellView>(cell =>
             {
                 (cell.title, cell.descriptionPart1, cell.descriptionPart2, cell.playButton) = (title, first, second, play);
