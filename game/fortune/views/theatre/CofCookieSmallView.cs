@@ -25,7 +25,7 @@ public sealed class CofCookieSmallView : Component
     {
         // It rocks on its lower edge.
         var picture = Picture(Path("cookie")).Sized(Width, Height).At(Align.Bottom).With<UIRotationController>().With(out CofCookiesRandomShaker shaker);
-        return Box(Box(picture).Named("Lying").Sized(Width, Height).At(Align.Centre).Turned(turn)).Named("Cookie").Sized(Width + 50, Height + 110).With<Button>().With(out ReactiveButtonView button)
+        return Box(Box(picture).Named("Lying").Sized(Width, Height).At(Align.Centre).Turned(turn)).Sized(Width + 50, Height + 110).With<Button>().With(out ReactiveButtonView button)
             .With<CofCookieSmallView>(view => (view.buttonView, view.shaker, view.cookie) = (button, shaker, picture));
     }
 

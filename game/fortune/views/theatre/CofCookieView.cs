@@ -78,7 +78,7 @@ public sealed class CofCookieView : Component
                 Row(OneLine(out var value, Theme.OnColor(92, "#7A4A30"))).Named("Value").At(Align.Bottom, 0, -46).As(out var valueBox)).Named("Inside").Filling())
             .Named("Prize").With<Group>().Sized(470, 470).At(Align.Centre, 0, 250);
         var words = Row(Label(out var description, Theme.Heading with { Size = 68 }).Sized(880, 150)).Painted(Path("slip")).Sized(1016, 214).Turned(1.5f).At(Align.Centre, 0, -416).As(out var slip);
-        var done = Button(out ReactiveButtonView button, Look.Buy, Picture("UI/Icons/check").Sized(120, 120)).Sized(260, 190).At(Align.Centre, 0, -740);
+        var done = Button(out ReactiveButtonView button, Look.Buy, Picture("UI/Icons/check").Sized(120, 120)).Named("DoneButton").Sized(260, 190).At(Align.Centre, 0, -740);
         return Box(
                 Box().Named("Veil").With<Image>(veil => veil.Color = Color.Parse("#2B1230B8")).With<TouchArea>().Filling(-400, -400, -400, -400),
                 Picture("UI/rays").Named("Rays").Tinted(Color.White.WithAlpha(.45f)).Sized(2600, 2600).At(Align.Centre, 0, 190),

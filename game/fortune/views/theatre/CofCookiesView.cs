@@ -33,7 +33,7 @@ public sealed class CofCookiesView : Component
 
     public static SceneObject Build()
     {
-        var row = Plates.Select(plate => CofCookieSmallView.Build(plate.Turn).At(Align.Centre, plate.X, -292)).ToArray();
+        var row = Plates.Select((plate, i) => CofCookieSmallView.Build(plate.Turn).Named($"Cookie{i + 1}").At(Align.Centre, plate.X, -292)).ToArray();
         return Box(Box(Piece("service")).Holding(row).Holding(Piece("fingers")).Named("Hand").Sized(Canvas.Width, Height).At(Align.Centre)).Named("Cookies").Filling().Hidden()
             .With<ObjectFigure>(figure => figure.Use(Clips)).With(out Animator animator)
             .With<CofCookiesView>(view => (view.cookies, view.platesAndHandAnimator) = ([.. row.Select(cookie => cookie.Require<CofCookieSmallView>())], animator));
