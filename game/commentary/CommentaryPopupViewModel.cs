@@ -28,10 +28,11 @@ public sealed class CommentaryPopupViewModel : ICommentaryPopupViewModel, IDispo
     private readonly ITimer displayCommentaryTimer;
     private bool isTyped;
 
-    public CommentaryPopupViewModel(ITimeManager timeManager, IWhatsCookingManager? whatsCookingManager = null)
+    public CommentaryPopupViewModel(ITimeManager timeManager, IWhatsCookingManager? whatsCookingManager = null, ISleepModeSystem? sleepModeSystem = null)
     {
         displayCommentaryTimer = timeManager.TimersHolder.DisplayCommentaryTimer;
         displayCommentaryTimer.Initialize(timeManager, DisplaySeconds, () => SetActive(false));
+        sleepModeSystem?.SleepModeActiveStream.Where(isAsleep => isAsleep).Subscribe(_ => SetActive(false)).AddToDisposeBag(disposeBag);
         whatsCookingManager?.WhatsCookingActiveStream.Where(isActive => isActive).Subscribe(_ => SetActive(false)).AddToDisposeBag(disposeBag);
     }
 

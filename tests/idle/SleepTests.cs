@@ -67,17 +67,20 @@ public sealed class SleepTests : IDisposable
         Assert.Equal([false, false], music);
     }
 
-    [Fact]
-    public void Only_the_button_wakes_the_chef_who_needs_a_moment()
+    [Theory]
+    [InlineData("SleepModePopup/Buttons/Button")]
+    [InlineData("SleepModePopup/SleepingChef")]
+    public void A_tap_on_the_chef_or_the_button_wakes_him_and_he_needs_a_moment(string tapped)
     {
         using var game = TestGame.New();
         game.Run(181, .1);
         Assert.Contains("napping", game.Texts);
+        Assert.Null(game.Stage.Find("Bubble"));
         game.Stage.Fingers.Press(new(20, 20));
         game.Run(30, .1);
         game.Stage.Fingers.Release();
         Assert.True(game.Get<ISleepModeSystem>().SleepModeActive);
-        game.Tap("SleepModePopup/Buttons/Button");
+        game.Tap(tapped);
         Assert.False(game.Get<ISleepModeSystem>().SleepModeActive);
         Assert.Contains("napping", game.Texts);
         game.Run(2);

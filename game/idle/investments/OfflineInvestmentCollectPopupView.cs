@@ -23,7 +23,7 @@ public sealed class OfflineInvestmentCollectPopupView : TwoOptionsPopupView<Offl
             Ribbon(Translations.Get("POPUP/OFFLINE_INCOME/TITLE")),
             Scene("welcome_back").As(out var sack),
             Label(Translations.Get("POPUP/OFFLINE_INCOME/DESCRIPTION"), Theme.Story),
-            OneLine(out var amount, Theme.Prize).Named("Amount"),
+            Row(OneLine(out var amount, Theme.Prize).Named("Amount")).Padded(new(36, 0, 36, 0)),
             Buttons(
                 Button(out var collect, Look.Buy, ScriptLocalization.GENERAL.COLLECT.ToUpperInvariant()).Named("CollectButton"),
                 Button(out var twice, Look.Double, ScriptLocalization.GENERAL.DOUBLE.ToUpperInvariant()).Named("DoubleButton").Taped(132)))

@@ -6,6 +6,7 @@ using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Widgets;
 using static Sizzlecrest.Engine.Ui.Shapes;
 using static Sizzlecrest.Ui.GameShapes;
 
@@ -17,19 +18,21 @@ public sealed class SleepModePopupView : InfoPopupView<SleepModePopupViewModel>
     private static readonly (double Min, double Max) IdleOneShotAnimationTime = (5, 11);
 
     private SleepingChef chef = null!;
+    private ReactiveButtonView bed = null!;
     private Routine? idle;
     private Routine? wakingUp;
 
     public static SceneObject Build() => Popup(
             Ribbon(out _, Translations.Get("POPUP/SLEEP_MODE/TITLE"), "violet"),
-            SleepingChef.Build().With<SleepingChef>(out var chef),
+            SleepingChef.Build().With<SleepingChef>(out var chef).With<Button>().With<ReactiveButtonView>(out var bed),
             Label(Translations.Get("POPUP/SLEEP_MODE/DESCRIPTION"), Theme.Story),
             Buttons(Button(out var confirm, Look.Buy, ScriptLocalization.GENERAL.TAP.ToUpperInvariant())))
-        .With<SleepModePopupView>(view => (view.ConfirmButton, view.chef) = (confirm, chef));
+        .With<SleepModePopupView>(view => (view.ConfirmButton, view.chef, view.bed) = (confirm, chef, bed));
 
     public override void SetViewModel(SleepModePopupViewModel viewModel)
     {
         base.SetViewModel(viewModel);
+        bed.SetViewModel(viewModel.CreateViewModelForConfirmButton());
         viewModel.WakeUpButtonTapStream.Where(_ => wakingUp is null).Subscribe(_ => wakingUp = StartRoutine(WakeUp())).AddToDisposeBag(disposeBag);
     }
 

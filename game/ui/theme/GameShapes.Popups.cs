@@ -86,7 +86,9 @@ public static partial class GameShapes
         foreach (var button in buttons)
         {
             button.Growing().High(Theme.LargeButtonHeight);
-            button.Child("Face")!.Require<Image>().BorderScale = LargeBorders;
+            var face = button.Child("Face")!;
+            face.Require<Image>().BorderScale = LargeBorders;
+            face.Child("Content")!.Padded(new(54, 8, 54, 14));
             foreach (var label in button.GetAllInChildren<Label>())
                 label.FontSizeMax = label.Style.Size * Theme.LargeButtonHeight / Theme.ButtonHeight;
         }
