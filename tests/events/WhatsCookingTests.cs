@@ -181,6 +181,20 @@ public sealed class WhatsCookingTests : IDisposable
         return (won > 0 ? $"{won} stars" : restaurant.Modifiers.IsPeriodicalModifierActive ? "strike" : "nothing", told);
     }
 
+    /// <summary>Nothing draws penalties today, but the game knows what to do with them.</summary>
+    [Fact]
+    public void A_lost_share_of_the_coins_rains_off_the_balance()
+    {
+        using var game = TestGame.New(device);
+        game.Get<IBank>().AddReportedCoins(100, "test");
+        var loss = new ModifierSaveLoadData("", "", "", "ModifiersIcons/icon_lose_coins", .25, 1, ModifierType.BankStatement, isNegative: true);
+        game.Get<IModifiersManager>().AddModifier(game.Get<IModifiersFactory>().CreateModifier(loss)!, InGameEvent.WhatsCooking, startModifierInManager: false);
+        game.Run(.3);
+        Assert.Equal(75, game.Get<IBank>().Coins);
+        Assert.Contains("-25", game.Texts);
+        Assert.Empty(game.Reports.Errors);
+    }
+
     [Fact]
     public void The_curtain_falls_every_two_or_three_minutes_and_never_stays_away()
     {

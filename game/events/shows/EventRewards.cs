@@ -4,6 +4,7 @@ using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Idle.Kitchenups;
+using Sizzlecrest.Ui.Effects;
 
 namespace Sizzlecrest.Events.Shows;
 
@@ -45,6 +46,7 @@ public sealed class EventRewards : EventEffectsSpawner
     {
         var made = new SceneObject($"{inGameEvent}Rewards");
         made.SetParent(effects);
+        var balance = new HudTarget(HudTarget.Coins);
         return made.Attach(new EventRewards
         {
             Event = inGameEvent,
@@ -53,11 +55,13 @@ public sealed class EventRewards : EventEffectsSpawner
                 Show(ModifierType.ChangeCoins, reward => Effect<AddCoinsBurstEffect>().SpawnCoinsBurst(place(), reward, shouldResizeHudIcon: true)),
                 Show(ModifierType.BoilingCoins, reward => Effect<BoilingCoinsBurstEffect>().SpawnCoinsBurst(place(), reward, reward.Value >= coinsWorthASwell)),
                 Show(ModifierType.StarsReward, reward => Effect<StarsBurstEffect>().SpawnStar(place(), reward, shouldResizeHudIcon: true)),
+                Show(ModifierType.BankStatement, loss => Effect<CoinsLostEffect>().SpawnCoinsRain(balance.PositionIn(made.Scene!.Stage), loss), isOnlyForLosses: true),
                 Show(ModifierType.InvestmentLoss, loss => Effect<InvestmentLostEffect>().SpawnEffect((BestInvestmentLossModifier)loss)),
             ],
         });
 
-        RewardEffect Show(ModifierType kind, Action<Modifier> show) => made.Attach(new RewardEffect { Kind = kind, Show = show });
+        RewardEffect Show(ModifierType kind, Action<Modifier> show, bool isOnlyForLosses = false) =>
+            made.Attach(new RewardEffect { Kind = kind, Show = show, IsOnlyForLosses = isOnlyForLosses });
 
         T Effect<T>() where T : Component => effects.GetInChildren<T>() ?? throw new InvalidOperationException($"There is no {typeof(T).Name}.");
     }
@@ -77,7 +81,9 @@ public sealed class EventRewards : EventEffectsSpawner
 
         public required Action<Modifier> Show { get; init; }
 
-        public override bool DoesWorkForModifier(Modifier modifier) => modifier.ModifierType == Kind;
+        public bool IsOnlyForLosses { get; init; }
+
+        public override bool DoesWorkForModifier(Modifier modifier) => modifier.ModifierType == Kind && (modifier.IsNegative || !IsOnlyForLosses);
 
         public override void TriggerEffect(Modifier modifier) => Show(modifier);
     }
