@@ -81,7 +81,8 @@ def burst(r, n, thick, dots):
     return a
 
 def draw():
-    pictures = dict(small=small(), big=big(), lost=lost(), slot=slot(), piece=piece(), bin_back=bin_back(), bin_front=bin_front(), lid=lid(), diner=diner(),
+    from theatre import cookie
+    pictures = dict(cookie=at(cookie(slip=True), 0, 0, 330, lines=1.2), small=small(), big=big(), lost=lost(), slot=slot(), piece=piece(), bin_back=bin_back(), bin_front=bin_front(), lid=lid(), diner=diner(),
                     burst_drops=burst(210, 24, 26, True), burst_stars=burst(200, 16, 30, False), burst_core=burst(120, 12, 22, True), **{f"scrap_{n + 1}": fill(box(0, 0, 34, 20, 5, 0), tone.base) for n, tone in enumerate((GOLD, PINK, GREEN, BLUE, VIOLET))})
     folder = ASSETS / "Cof/Receipts"
     folder.mkdir(parents=True, exist_ok=True)

@@ -1,6 +1,7 @@
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
+using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Fortune.Round;
@@ -31,14 +32,16 @@ public sealed class CofSummaryView : Component
     {
         var choice = Buttons(Button(out var stay, out var stayText, Look.Quiet), Button(out var exit, out var exitText, Look.Buy));
         var cheer = Buttons(Button(out var yay, out var yayText, Look.Buy));
-        return Popup(
+        var made = Popup(
+                Picture("Cof/Receipts/cookie").Turned(8).At(Align.Top, 0, 296),
                 Ribbon(out var title),
                 Label(out var subtitle, Theme.Story),
                 Column().Named("Prizes").Spaced(60).Padded(new(0, 0, 0, 30)).As(out var prizes),
                 choice,
                 cheer)
-            .Named("Summary").Hidden()
-            .With(out Animator animator)
+            .Named("Summary").Hidden();
+        made.Children[0].With<UiGroup>().Holding(Picture("UI/rays").Tinted(Color.White.WithAlpha(.35f)).Sized(2400, 2400).At(Align.Centre));
+        return made.With(out Animator animator)
             .With<CofSummaryView>(view =>
             {
                 (view.animator, view.titleLabel, view.subtitleLabel, view.content) = (animator, title, subtitle, prizes);

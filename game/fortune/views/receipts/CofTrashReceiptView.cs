@@ -19,8 +19,10 @@ public sealed class CofTrashReceiptView : Component
     /// <summary>The rim of the bin, seen from the receipt's middle.</summary>
     private const float BinHeight = -1160;
     private Label titleLabel = null!;
-    private SceneObject itemsContainer = null!;
     private SceneObject[] places = [];
+
+    /// <summary>Holds the prizes, wherever they are.</summary>
+    public SceneObject ItemsContainer { get; private set; } = null!;
 
     /// <param name="view">Its view.</param>
     /// <param name="itemsContainer">The prizes. They may be drawn elsewhere, as long as they lie over the receipt's middle.</param>
@@ -31,20 +33,20 @@ public sealed class CofTrashReceiptView : Component
         return Picture("Cof/Receipts/lost").Named("Receipt").Holding(
                 Label(out var title, Theme.Body with { Size = 42 }).Wide(900).At(Align.Top, 0, -52),
                 Grid(Columns, new(PlaceSize), places).With<GridLayout>(grid => grid.Spacing = new(68, 34)).At(Align.Top, 0, -262))
-            .With<CofTrashReceiptView>(view => (view.titleLabel, view.places, view.itemsContainer) = (title, places, items)).With(out view);
+            .With<CofTrashReceiptView>(view => (view.titleLabel, view.places, view.ItemsContainer) = (title, places, items)).With(out view);
     }
 
     public void SetViewModel(CofTrashReceiptViewModel viewModel)
     {
         titleLabel.Text = $"<color=#{TitleTextColor}><size={TitleSize}>{viewModel.Title}</size></color>\n{viewModel.Subtitle}";
-        foreach (var old in itemsContainer.Children.ToArray())
+        foreach (var old in ItemsContainer.Children.ToArray())
             old.DestroyNow();
         Owner.Require<UiRect>().LayOutNow();
         for (var i = 0; i < viewModel.ItemCount; i++)
         {
             // Not all land in one place.
             var item = CofTrashItemView.Build(PlaceSize, new Vector2((i % 3 - 1) * 120, BinHeight));
-            item.SetParent(itemsContainer);
+            item.SetParent(ItemsContainer);
             item.LocalPosition = places[i].LocalPosition + places[i].Parent!.LocalPosition;
             item.Require<CofTrashItemView>().SetViewModel(viewModel.CreateBonusItemViewModel(i));
         }

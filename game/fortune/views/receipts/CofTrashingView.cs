@@ -9,6 +9,7 @@ using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Fortune.Round;
 using Sizzlecrest.Ui.Popups;
 using static Sizzlecrest.Engine.Ui.Shapes;
+using static Sizzlecrest.Ui.GameShapes;
 
 namespace Sizzlecrest.Fortune.Views;
 
@@ -38,12 +39,13 @@ public sealed class CofTrashingView : Component
     private CofTrashReceiptView trashReceiptView = null!;
     private DisablingLayerView disablingLayerView = null!;
     private UiRect floor = null!;
+    private BinLid lid = null!;
 
     public static SceneObject Build()
     {
         var front = Box(
-                Picture("Cof/Receipts/lid").Turned(-52).At(Align.Centre, 386, 354),
-                Picture("Cof/Receipts/diner").Turned(-8).At(Align.Centre, 456, 24),
+                Picture("Cof/Receipts/lid").With(out BinLid lid).At(Align.Centre),
+                Picture("Cof/Receipts/diner").Breathing().Turned(-8).At(Align.Centre, 456, 24),
                 Picture("Cof/Receipts/bin_front").At(Align.Centre, 0, -50))
             .Named("Bin").Sized(740, 440).With<Body>(Walls);
         // The prizes lie between the bin's back and its front. While they hang on the receipt, they move with it.
@@ -58,7 +60,8 @@ public sealed class CofTrashingView : Component
             .With<PhysicsSpace>(space => (space.UnitsPerMetre, space.Gravity) = (70, new(0, -3600)))
             .With<ObjectFigure>(figure => figure.Use(Clips)).With(out Animator animator)
             .With<CofTrashingView>(view =>
-                (view.trashingAnimator, view.trashReceiptView, view.disablingLayerView, view.floor) = (animator, receipt, layer, floor.Require<UiRect>()));
+                (view.trashingAnimator, view.trashReceiptView, view.disablingLayerView, view.floor, view.lid) =
+                (animator, receipt, layer, floor.Require<UiRect>(), lid));
     }
 
     public void SetViewModel(CofTrashingViewModel viewModel)
@@ -69,6 +72,8 @@ public sealed class CofTrashingView : Component
         floor.AnchoredPosition = new(0, BinHeight + Math.Max(-290, 60 - (receipt.ItemCount + 2) / 3 * 150));
         disablingLayerView.SetViewModel(viewModel.CreateViewModelForDisablingLayer());
         disposeBag.ClearDisposables();
+        lid.Open();
+        receipt.BinFilledStream.Subscribe(_ => lid.Shut(trashReceiptView.ItemsContainer)).AddToDisposeBag(disposeBag);
         viewModel.ActiveStream.Subscribe(active => SetTrashingViewActive(viewModel, active)).AddToDisposeBag(disposeBag);
     }
 
