@@ -18,20 +18,17 @@ public sealed class BinLid : Component
 
     public void Open() => Place(0, OpenPlace);
 
-    public void Shut(SceneObject prizes)
-    {
-        var top = prizes.Children.Count == 0 ? 0 : prizes.Children.Max(prize => Owner.Parent!.ToLocal(prize.Position).Y);
-        StartRoutine(Fall(new(0, Math.Max(RestHeight, top + 70))));
-    }
+    public void Shut(SceneObject prizes) => StartRoutine(Fall(prizes));
 
-    private IEnumerator Fall(Vector2 end)
+    private IEnumerator Fall(SceneObject prizes)
     {
-        for (var time = 0f; time < Duration; time += Stage.Time.Delta)
+        for (var time = 0f; Owner.IsActive; time += Stage.Time.Delta)
         {
-            Place(time / Duration, end);
+            // The heap still settles.
+            var top = prizes.Children.Count == 0 ? 0 : prizes.Children.Max(prize => Owner.Parent!.ToLocal(prize.Position).Y);
+            Place(Math.Min(1, time / Duration), new(0, Math.Max(RestHeight, top + 100)));
             yield return null;
         }
-        Place(1, end);
     }
 
     /// <summary>Swings up and over before it drops, and bounces once.</summary>

@@ -21,29 +21,29 @@ public sealed class CofTrashItemView : Component
     /// <summary>How it jumps off the paper.</summary>
     private const float Leap = 700;
 
-    /// <summary>Its size beside that on the paper.</summary>
-    private const float FallingScale = 1.5f;
-
     private readonly DisposeBag subscriptions = new();
     private Body rigidbody2d = null!;
     private SceneObject puzzleContainer = null!;
     private Image icon = null!;
     private Label countLabel = null!;
     private Vector2 target;
+    private float fallingScale;
 
     /// <param name="size">Of its place on the receipt.</param>
     /// <param name="target">Where it is to land, in the units of its parent.</param>
-    public static SceneObject Build(float size, Vector2 target)
+    /// <param name="fallingScale">Its size in the air, beside that on the paper.</param>
+    public static SceneObject Build(float size, Vector2 target, float fallingScale)
     {
         var made = Box(
                 Picture(out var icon, "UI/Icons/star").With<Image>(icon => icon.KeepsAspect = true).Filling(),
                 Picture("Cof/Receipts/piece").Sized(size * .36f, size * .35f).At(Align.UpperRight, size * .12f, size * .08f).As(out var piece),
                 OneLine(out var count, Theme.OnColor(size * .28f, "#7A4A30") with { Outline = .16f }).Wide(size).At(Align.Bottom, 0, size * -.3f))
             .Named("Prize").Sized(size * .8f, size * .8f);
-        var body = made.Attach(new Body { Bounce = .25f }.Circle(size * .38f * FallingScale));
+        var body = made.Attach(new Body { Bounce = .25f }.Circle(size * .38f * fallingScale));
         body.IsEnabled = false;
         return made.With<CofTrashItemView>(view =>
-            (view.rigidbody2d, view.icon, view.puzzleContainer, view.countLabel, view.target) = (body, icon, piece, count, target));
+            (view.rigidbody2d, view.icon, view.puzzleContainer, view.countLabel, view.target, view.fallingScale) =
+                (body, icon, piece, count, target, fallingScale));
     }
 
     public void SetViewModel(CofTrashItemViewModel viewModel)
@@ -68,7 +68,7 @@ public sealed class CofTrashItemView : Component
         countLabel.Owner.SetActive(false);
         Owner.SiblingIndex = int.MaxValue;
         Owner.With<Scaler>(out var scaler);
-        scaler.Scale(1, FallingScale, .3f);
+        scaler.Scale(1, fallingScale, .3f);
         rigidbody2d.Velocity = SpeedTo(target);
         rigidbody2d.Turn(Stage.Random.Next(2) == 0 ? Torque : -Torque);
         rigidbody2d.Touched += Land;

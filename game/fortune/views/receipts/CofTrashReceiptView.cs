@@ -16,6 +16,9 @@ public sealed class CofTrashReceiptView : Component
     private const float PlaceSize = 172;
     private const int Columns = 4;
 
+    /// <summary>So many fit into the bin when they are large.</summary>
+    private const int Roomy = 8;
+
     /// <summary>The rim of the bin, seen from the receipt's middle.</summary>
     private const float BinHeight = -1160;
     private Label titleLabel = null!;
@@ -45,7 +48,7 @@ public sealed class CofTrashReceiptView : Component
         for (var i = 0; i < viewModel.ItemCount; i++)
         {
             // Not all land in one place.
-            var item = CofTrashItemView.Build(PlaceSize, new Vector2((i % 3 - 1) * 120, BinHeight));
+            var item = CofTrashItemView.Build(PlaceSize, new Vector2((i % 3 - 1) * 120, BinHeight), viewModel.ItemCount > Roomy ? 1.15f : 1.5f);
             item.SetParent(ItemsContainer);
             item.LocalPosition = places[i].LocalPosition + places[i].Parent!.LocalPosition;
             item.Require<CofTrashItemView>().SetViewModel(viewModel.CreateBonusItemViewModel(i));
