@@ -2,9 +2,12 @@ using System.Reactive.Linq;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Fortune.Menu;
+using Sizzlecrest.Fortune.Protocol;
 using Sizzlecrest.Fortune.Rewards;
 using Sizzlecrest.Fortune.Round;
 using Sizzlecrest.Fortune.Views;
+using Sizzlecrest.Gallery.Popups;
 using Sizzlecrest.Ui.Audio;
 using static Sizzlecrest.Engine.Ui.Shapes;
 
@@ -32,6 +35,9 @@ internal static class TheatreBoards
         return OnStage(made);
     }
 
+    [Gallery("Popups/CofUnlocked")]
+    private static SceneObject Unlocked() => PopupBoards.Open<CofUnlockedPopupViewModel>(CofUnlockedPopupView.Build);
+
     [Gallery("Fortune/OpenedCookie")]
     private static SceneObject OpenedCookie() => Open(new(Stage.Current.Assets.Picture("ModifiersIcons/icon_boiling_coins2"), false, "900 seconds of income", ""));
 
@@ -55,25 +61,10 @@ internal static class TheatreBoards
 
     private static SceneObject Play(int level)
     {
-        var (background, curtains, lamps, cards, cookies, chef, welcome) = (CofBackgroundView.Build(), CofCurtainsView.Build(), CofSpotlightView.Build(),
-            CofLevelCardsHolderView.Build(), CofCookiesView.Build(), CofMiniChefController.Build(), CofWelcomeView.Build());
-        var opening = new CofCurtainsViewModel(open: true);
-        opening.OpenAnimationFinishedStream.Subscribe(_ =>
-        {
-            if (level == 1)
-            {
-                var host = chef.Require<CofMiniChefController>();
-                host.StartCofMiniChefSetup();
-                host.CofShowMiniChef();
-                welcome.Require<CofWelcomeView>().SetViewModel(new());
-                return;
-            }
-            background.Require<CofBackgroundView>().SetViewModel(new(animateRoach: true, showPremiumLevelInfo: level % 5 == 0));
-            cards.Require<CofLevelCardsHolderView>().SetViewModel(new(new(level), CofLevelCardsHolderViewState.Visible, 99));
-            cookies.Require<CofCookiesView>().SetViewModel(new(CofCookiesViewState.Show, Nobody.As<IAudioManager>()));
-            lamps.Require<CofSpotlightView>().FlashSpotlights();
-        });
-        return Box(background, curtains, lamps, cards, cookies, chef, welcome).Filling().Then(() => curtains.Require<CofCurtainsView>().SetViewModel(opening));
+        var popup = new Cast().Get<CofPopupViewModel>();
+        var made = CofPopupView.Build();
+        made.Require<CofPopupView>().SetViewModel(popup);
+        return made.Then(() => popup.OpenPopup(new CofGameInfo { state = new() { level = level } }));
     }
 
     private static SceneObject Open(CofCookieModel content)

@@ -25,7 +25,7 @@ public sealed class CookiesOfFortuneCellView : SectionElementView
 
     private const string OpenIdle = "OpenIdle", ClosedIdle = "ClosedIdle";
     private const string IsAvailable = "IsAvailable";
-    private const float StageSize = .9f;
+    private const float StageSize = .84f;
     private static readonly TimeSpan UpdateInterval = TimeSpan.FromSeconds(1);
 
     private const string Clips = """
@@ -92,7 +92,7 @@ public sealed class CookiesOfFortuneCellView : SectionElementView
                 LittlePiece("little_curtain_right", Align.Right).Named("Right"),
                 LittlePiece("little_front"),
                 LittlePiece("little_lights").Named("Lights"))
-            .Named("Stage").Sized(LittleSize, LittleSize).At(Align.Centre, -340, 34).With<ObjectFigure>(figure => figure.Use(Clips)).With(out Animator animator);
+            .Named("Stage").Sized(LittleSize, LittleSize).At(Align.Centre, -332, 36).With<ObjectFigure>(figure => figure.Use(Clips)).With(out Animator animator);
         stage.LocalScale = new(StageSize);
         return MenuCell(
                 stage,

@@ -25,6 +25,9 @@ public sealed class CofCookieView : Component
     private const string OpenTrigger = "Open";
     private const float ZoomDuration = .4f;
 
+    /// <summary>When the cookie cracks, in seconds of its clip.</summary>
+    private const float CrackTime = .5f;
+
     /// <summary>The cookie rattles for as long as its flight may take, so that it never cracks on the way.</summary>
     private const string Clips = """
         {
@@ -167,6 +170,7 @@ public sealed class CofCookieView : Component
         cookieAnimator.SetTrigger(OpenTrigger);
         reveal?.Stop();
         reveal = StartRoutine(Reveal(cookieAnimator.Length()));
+        StartRoutine(Crumble(cookieAnimator.Length()));
     }
 
     private IEnumerator Reveal(double openTime)
@@ -174,12 +178,17 @@ public sealed class CofCookieView : Component
         while (!zoomAnimationFinished)
             yield return null;
         onZoomAnimationOverSubject.OnNext(Unit.Default);
-        crumbs.Play();
         yield return Wait.Seconds(openTime);
         viewModel.RewardDidShow();
         SetDismissButtonEnabled(true);
         descriptionContainer.SetActive(true);
         Scaler.Settle(descriptionContainer, .8f, .16f);
+    }
+
+    private IEnumerator Crumble(double openTime)
+    {
+        yield return Wait.Until(() => cookieAnimator.Progress() * openTime >= CrackTime);
+        crumbs.Play();
     }
 
     private void ResetView()
