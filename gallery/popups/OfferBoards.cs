@@ -7,6 +7,7 @@ using Sizzlecrest.Economy.Starstore;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
+using Sizzlecrest.Fortune.Roach;
 using Sizzlecrest.Services.Shop;
 using static Sizzlecrest.Gallery.Popups.PopupBoards;
 
@@ -25,6 +26,10 @@ internal static class OfferBoards
     [Gallery("Popups/BuyStarsDoubler")]
     private static SceneObject BuyStarsDoubler() => Open<BuyStarsDoublerPopupViewModel>(BuyStarsDoublerPopupView.Build, cast: Shopkeeper());
 
+    [Gallery("Popups/CockroachOffer")]
+    private static SceneObject CockroachOffer() => Open<CockroachOfferPopupViewModel>(CockroachOfferPopupView.Build, popup =>
+        popup.PrepareFor(new TransactionItemData(new InGamePrice("", Currency.stars, 50), "", "", TransactionSource.Cof)), Shopkeeper());
+
     private static Cast Shopkeeper() => new(bind =>
     {
         var shop = new Shop();
@@ -34,7 +39,7 @@ internal static class OfferBoards
         bind.New<BuyStarsDoublerPopupViewModel>();
         bind.Instance(new StoreData
         {
-            products = [Pack(2, "STORE/PACK_2", "stars_pack_2", 60), Pack(4, "STORE/PACK_4", "stars_pack_4", 300)],
+            products = [Pack(2, "STORE/PACK_2", "stars_pack_2", 60), Pack(3, "STORE/PACK_3", "stars_pack_3", 140), Pack(4, "STORE/PACK_4", "stars_pack_4", 300)],
             deal = new() { baseProductId = 2, dealProductId = 4 },
         });
         bind.Instance(new PurchasableCollectionData
@@ -84,6 +89,11 @@ internal static class OfferBoards
         public void FetchPrice(string id, Action<string> onCompletion) => FetchPriceData(id, price => onCompletion(price.PriceString));
 
         public void FetchPriceData(string id, Action<StorePriceData> onCompletion) =>
-            onCompletion(id == "stars_pack_2" ? new("$1.99", 1.99m) : new("$6.99", 6.99m));
+            onCompletion(id switch
+            {
+                "stars_pack_2" => new("$1.99", 1.99m),
+                "stars_pack_3" => new("$3.99", 3.99m),
+                _ => new("$6.99", 6.99m),
+            });
     }
 }

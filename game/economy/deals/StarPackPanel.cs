@@ -33,8 +33,8 @@ public sealed record StarPackPanel(ReactiveButtonView Button, Label Title, Label
                         price)
                     .Spaced(Theme.Gap * scale).Padded(new(0, 44 * scale, 0, 0)))
             .Sized(width, 800 * scale);
-        made.Holding(Picture("UI/disc_gold").Holding(Picture(out var bonusIcon, "UI/Icons/star").Filling(14, 14, 14, 14)).Sized(132, 132)
-            .At(Align.UpperLeft, -14, -244 * scale).As(out var bonus));
+        made.Holding(Picture("UI/disc_gold").Holding(Picture(out var bonusIcon, "UI/Icons/star").Filling(14 * scale, 14 * scale, 14 * scale, 14 * scale)).Sized(132 * scale, 132 * scale)
+            .At(Align.UpperLeft, -14 * scale, -244 * scale).As(out var bonus));
         panel = new(button, title, stars, cost, icon, bonusIcon, bonus);
         return made;
     }

@@ -18,7 +18,7 @@ namespace Sizzlecrest.Fortune.Roach;
 public sealed class CockroachOfferPopupView : BasePopupView<CockroachOfferPopupViewModel>
 {
     private const int MostDeals = 3;
-    private const float PanelWidth = 340;
+    private const float PanelWidth = 318;
     private readonly DisposeBag deals = new();
     private Label titleLabel = null!;
     private Label invitationLabel = null!;
@@ -33,7 +33,7 @@ public sealed class CockroachOfferPopupView : BasePopupView<CockroachOfferPopupV
         return Popup(
                 Ribbon(out var title, kind: "pink"),
                 Label(out var invitation, Theme.Heading).Named("Invitation"),
-                Row([.. panels.Select(panel => panel.Whole)]).Spaced(12).Padded(new(0, 40, 0, 0)),
+                Row([.. panels.Select(panel => panel.Whole)]).Spaced(17).Padded(new(0, 40, 0, 0)),
                 Buttons(Button(out var cancel, Look.Quiet, ScriptLocalization.GENERAL.BACK.ToUpperInvariant())))
             .With<CockroachOfferPopupView>(view => (view.titleLabel, view.invitationLabel, view.cancelButton, view.panels) = (title, invitation, cancel, panels));
     }
@@ -68,8 +68,8 @@ public sealed class CockroachOfferPopupView : BasePopupView<CockroachOfferPopupV
     private static Panel BuildPanel()
     {
         var whole = StarPackPanel.Build(out var pack, PanelWidth);
-        whole.Holding(Picture("UI/disc_green").Sized(140, 140).Holding(Label(out var percent, Theme.OnColor(32, "#2F7D21")).Wide(126).At(Align.Centre))
-            .Turned(8).At(Align.UpperRight, 20, 70).As(out var badge));
+        whole.Holding(Picture("UI/disc_green").Sized(132, 132).Holding(Label(out var percent, Theme.OnColor(32, "#2F7D21")).Wide(122).At(Align.Centre))
+            .Turned(8).At(Align.UpperRight, 14, 62).As(out var badge));
         return new(whole, pack, badge, percent);
     }
 
@@ -87,7 +87,7 @@ public sealed class CockroachOfferPopupView : BasePopupView<CockroachOfferPopupV
             panel.Pack.Button.Tap.Subscribe(_ => ViewModel.Buy(deal)).AddToDisposeBag(deals);
             deal.HowManyPercentStarsMoreStream.Subscribe(percent =>
             {
-                panel.Badge.SetActive(percent != 0);
+                panel.Badge.SetActive(percent is null or > 0);
                 panel.Percent.Text = percent is null ? "N/A" : $"{percent}% {ScriptLocalization.GENERAL.MORE}".ToUpperInvariant();
             }).AddToDisposeBag(deals);
         }
