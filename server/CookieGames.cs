@@ -38,6 +38,7 @@ public sealed class CookieGames(string folder, TimeProvider clock, CookieRules? 
 
     private sealed record Game(string Status, DateTimeOffset Next, int Level, IReadOnlyList<CookieReward> Rewards, CookieStakes? Stakes)
     {
+        [JsonIgnore]
         public bool HasLiveRoach => Rewards is [.., { Type: CookieReward.Cockroach, Alive: 1 }];
     }
 

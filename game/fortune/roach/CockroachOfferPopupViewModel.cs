@@ -4,6 +4,7 @@ using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Analytics.Events;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Deals;
+using Sizzlecrest.Economy.Piniata;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Economy.Starstore;
@@ -24,11 +25,13 @@ public sealed class CockroachOfferPopupViewModel : BasePopupViewModel, ITransact
     private readonly IBank bank;
     private readonly ITransactionHandler transactionHandler;
 
-    public CockroachOfferPopupViewModel(IStore store, IBank bank, ITransactionHandler transactionHandler, IAudioManager audioManager)
+    public CockroachOfferPopupViewModel(
+        IStore store, IBank bank, ITransactionHandler transactionHandler, PiniataPopupViewModel piniata, IAudioManager audioManager)
         : base(audioManager)
     {
         (this.store, this.bank, this.transactionHandler) = (store, bank, transactionHandler);
         _ = new TimeInPopupTracker(ReportedName, this);
+        piniata.ReadyToShowStream.Subscribe(_ => HidePopup()).AddToDisposeBag(disposeBag);
         transactionHandler.ResolvedTransactionsStream
             .Where(output => output.Succeed && dealsSubject.Value.Any(deal => deal.Pack.Price.Id == output.TransactionId))
             .Subscribe(_ => HidePopup()).AddToDisposeBag(disposeBag);

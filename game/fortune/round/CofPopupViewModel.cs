@@ -109,7 +109,8 @@ public sealed class CofPopupViewModel(
 
     private List<CofBonusItemModel> BonusItems => translator.GetBonusItemsWithRewards(game.rewards);
 
-    private InGamePrice? PriceForRoach => game.HasLiveRoach ? (InGamePrice)game.rewards[^1].priceData!.GetPrice() : null;
+    /// <summary>Also of one that is on its way out.</summary>
+    private InGamePrice? PriceForRoach => (InGamePrice?)game.rewards.LastOrDefault()?.priceData?.GetPrice();
 
     /// <summary>Begins with this game, or goes on with it where it stands.</summary>
     public void OpenPopup(CofGameInfo info)
