@@ -53,13 +53,13 @@ public sealed class CofClaimView : Component
             .Named("Prize").With<UiGroup>().Sized(420, 420);
         return Box(
                 Box().Named("Veil").With<Image>(veil => veil.Color = Color.Parse("#2410408F")).Filling(),
-                Picture("UI/rays").Named("Rays").Tinted(Color.White.WithAlpha(.3f)).Sized(2400, 2400).At(Align.Centre, 0, 486).As(out var rays),
+                Picture("UI/rays").Named("Rays").Tinted(Color.White.WithAlpha(.3f)).Sized(2400, 2400).At(Align.Centre, 0, 606).As(out var rays),
                 CofFireworksView.Build().Filling(),
                 Confetti().At(Align.Top, 0, 60),
-                prize.At(Align.Centre, 0, 486),
+                prize.At(Align.Centre, 0, 606),
                 Row(OneLine(out var banner, Theme.TitleOn("gold") with { Size = 92 })).Named("Banner").With<UiGroup>().Painted("UI/ribbon_gold")
-                    .With<Image>(ribbon => ribbon.BorderScale = 1.2f).Padded(new(140, 0, 140, 50)).Sized(1030, 218).At(Align.Centre, 0, 160),
-                Label(out var words, Theme.OnColor(66, "#4A2760")).Named("Words").Wide(1100).At(Align.Centre, 0, 6))
+                    .With<Image>(ribbon => ribbon.BorderScale = 1.2f).Padded(new(140, 0, 140, 50)).Sized(1030, 218).At(Align.Centre, 0, 280),
+                Label(out var words, Theme.OnColor(66, "#4A2760")).Named("Words").Wide(1100).At(Align.Centre, 0, 126))
             .Named("Claim").Filling().Hidden().With<TouchArea>()
             .With<ObjectFigure>(figure => figure.Use(Clips)).With(out Animator animator)
             .With<CofClaimView>(view =>
