@@ -1,5 +1,6 @@
 using System.Reactive;
 using System.Reactive.Linq;
+using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Composition;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
@@ -47,6 +48,7 @@ internal sealed class Cast
             bind.Instance(Read<StoreData>("store"));
             bind.Instance(Read<MicrowaveData>("microwave"));
             bind.Instance(Read<WhatsCookingData>("whatscooking"));
+            bind.Instance(Read<CkgCollectionData>("ckg"));
             replace(bind);
         });
         Get<Bank>().LoadCountryBankData(new(coins));

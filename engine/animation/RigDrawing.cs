@@ -12,6 +12,7 @@ public sealed class RigDrawing : Drawable, IPosable
     private readonly Dictionary<string, Raster> pictures = [];
     private readonly List<string> skins = [];
     private readonly Dictionary<int, float> bends = [];
+    private readonly Dictionary<int, float> dyes = [];
     private Rig rig = null!;
     private float[] pose = [];
     private Matrix3x2[] places = [];
@@ -57,6 +58,7 @@ public sealed class RigDrawing : Drawable, IPosable
             pictures[name] = pictureOf(name);
         pose = figure.Map.Rest.ToArray();
         bends.Clear();
+        dyes.Clear();
         places = new Matrix3x2[figure.BoneCount];
         drawn = new DrawnSlot[figure.SlotCount];
         isStale = true;
@@ -80,6 +82,24 @@ public sealed class RigDrawing : Drawable, IPosable
         shown.CopyTo(pose);
         foreach (var (turn, degrees) in bends)
             pose[turn] += degrees;
+        foreach (var (channel, light) in dyes)
+            pose[channel] = light;
+        isStale = true;
+    }
+
+    /// <summary>Gives these parts another colour than their clips do, and all others their own again.</summary>
+    public void Dye(params IEnumerable<KeyValuePair<string, Color>> parts)
+    {
+        foreach (var channel in dyes.Keys)
+            pose[channel] = rig.Map.Rest[channel];
+        dyes.Clear();
+        foreach (var (part, color) in parts)
+        {
+            var red = rig.Map.Find(part, PoseValue.Red);
+            (dyes[red], dyes[red + 1], dyes[red + 2]) = (color.R, color.G, color.B);
+        }
+        foreach (var (channel, light) in dyes)
+            pose[channel] = light;
         isStale = true;
     }
 

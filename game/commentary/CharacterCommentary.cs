@@ -1,5 +1,6 @@
 using System.Reactive;
 using System.Reactive.Linq;
+using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Engine;
@@ -25,6 +26,7 @@ public sealed class CharacterCommentary(
     IInvestmentsManager investmentsManager,
     ITravelAgency travelAgency,
     IChef chef,
+    ICKGManager ckgManager,
     IWhatsCookingManager? whatsCookingManager = null) : IDisposable
 {
     /// <summary>After a popup has closed, the player looks up first.</summary>
@@ -54,6 +56,11 @@ public sealed class CharacterCommentary(
         Comment(investments.OnlinePurchaseStream.Where(id => investments.GetOnlineInvestmentsCount(id) == 1),
             () => WhenHeIsSeen, id => About(investments.GetInvestmentTag(id)));
         Comment(chef.TapOnChefStream.Where(chopsPerSecond => chopsPerSecond <= 0 && !isTalking), () => AtOnce, _ => Any("TAPPING", 8));
+
+        // Taken off before he could say anything, a hat is no subject any more.
+        Comment(ckgManager.CkgObjectActivationStream.Merge(ckgManager.CkgObjectDeactivationStream),
+            () => WhenHeIsSeen, thing => ckgManager.FindCkgById(thing.Id) is { IsDisplayed: true } worn ? About(worn.NameTag) : "");
+        Comment(ckgManager.CkgObjectClaimStream.OfType<Recipe>(), () => WhenHeIsSeen, recipe => About(recipe.NameTag));
 
         CommentReward(IsNegativeBankStatement, "MONEY_LOSS", 7);
         CommentReward(IsLotOfCurrency, "GOOD_MODIFIER_GAIN", 15);

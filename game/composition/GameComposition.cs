@@ -1,5 +1,6 @@
 using System.Collections;
 using Autofac;
+using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
@@ -14,6 +15,7 @@ using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Countries.Flight;
 using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Localization;
+using Sizzlecrest.Pets;
 using Sizzlecrest.Ui;
 
 namespace Sizzlecrest.Composition;
@@ -42,6 +44,7 @@ public sealed class GameComposition
     {
         Translations.Use(new Language(stage.Assets.Text("Texts/en")));
         WorldLayers.SetUp(stage.Screen);
+        PetTemplates.Register(stage.Templates);
         stage.Scenes.Lasting.Add(Canvas.MakeCamera());
         var game = new GameComposition(stage, bind => ProjectInstaller.InstallBindings(bind, webClient ?? new WebClient(stage)));
         stage.Scenes.Register(Scenes.LoadingScene, game.BuildLoadingScene);
@@ -66,6 +69,7 @@ public sealed class GameComposition
             bind.Instance(new WhatsCookingData());
             bind.Instance(new StoreData());
             bind.Instance(new PurchasableCollectionData());
+            bind.Instance(new CkgCollectionData());
             ProjectInstaller.InstallServices(bind);
             MainSceneInstaller.InstallManagers(bind);
             replace?.Invoke(bind);

@@ -30,7 +30,6 @@ public sealed class SavedRecordsTests : IDisposable
     /// <summary>What isn't built yet. Whoever builds it takes its fields off this list, and adds it to <see cref="PlayWithEverything"/>.</summary>
     private static readonly string[] Unused =
     [
-        "shared/CkgData",
         "shared/CharacterCustomizationData",
         "shared/DecorationsSaveLoadData",
         "country/DecorationsSaveLoadData",
@@ -188,6 +187,9 @@ public sealed class SavedRecordsTests : IDisposable
         AddModifier("boost", 2, isNegative: false);
         AddModifier("strike", 0, isNegative: true);
         game.Get<TravelData>().unlock_at = 5;
+        // The pack brings a pet.
+        game.Run(1);
+        game.TapText("LATER");
         game.Get<FocusingCenter>().FocusMenuItem(FocusableElementType.Cell, FocusableMenuSection.Business, 0);
         game.Run(1);
         game.Tap("CheferyCell/BuyButton");

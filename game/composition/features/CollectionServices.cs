@@ -1,4 +1,7 @@
+using Sizzlecrest.Collection.Helpers;
+using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Collection.Restoration;
+using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Composition;
 
@@ -10,5 +13,16 @@ internal static class CollectionServices
         bind.Popup<YouHaveRestoredPopupViewModel>(YouHaveRestoredPopupView.Build);
         bind.Popup<RestoreWithCheferyLevelPopupViewModel>(RestoreWithCheferyLevelPopupView.Build);
         bind.Popup<RestoreWithStarsPopupViewModel>(RestoreWithStarsPopupView.Build);
+
+        bind.OnDemand<CkgUnlocker>();
+        bind.New<CKGManager>();
+        bind.New<ChefDresser>();
+        bind.Popup<HatsPopupViewModel>(CkgPopupLook.Hats, new(PopupLayer.Collection));
+        bind.Popup<KnivesPopupViewModel>(CkgPopupLook.Knives, new(PopupLayer.Collection));
+        bind.Popup<GlovesPopupViewModel>(CkgPopupLook.Gloves, new(PopupLayer.Collection));
+        bind.Popup<PetsPopupViewModel>(CkgPopupLook.Pets, new(PopupLayer.Collection));
+        bind.Popup<CookbookPopupViewModel>(CkgPopupLook.Cookbook, new(PopupLayer.Collection));
+        bind.New<CkgPopups>();
+        bind.Popup<AchievementBonusPopupViewModel>(AchievementBonusPopupView.Build, new(PopupLayer.Unlocked));
     }
 }

@@ -1,4 +1,5 @@
 using System.Reactive.Linq;
+using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
@@ -38,6 +39,7 @@ public sealed class EventsConnector : IDisposable
         MicrowavePopupViewModel microwavePopup,
         IMissionsManager missionsManager,
         IRestorationManager restorationManager,
+        ICKGManager ckgManager,
         IServingPlatterManager servingPlatterManager,
         CofManager cofManager,
         IChef? chef = null,
@@ -69,6 +71,7 @@ public sealed class EventsConnector : IDisposable
             On(missionsManager.MissionProgressChangeStream.Where(progress => progress >= 1), _ => events.ReportEventWithType(MissionCompleted));
             On(microwavePopup.FinishedStream, _ => events.ReportEventWithType(MicrowavePlay));
             On(achievements.AchievementMaxedStream, _ => events.ReportEventWithType(AchievementFinished));
+            On(ckgManager.CkgObjectClaimStream, thing => events.ReportCkgOwn(thing.Type));
             On(restorationManager.RestorationStream, _ => events.ReportEventWithType(Restoration));
 
             On(cheferyManager.CheferyLevelChangedStream, level => events.ReportEventWithType(CheferyLevelUpgrade, level));

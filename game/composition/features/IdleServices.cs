@@ -5,6 +5,7 @@ using Sizzlecrest.Idle.Countries.Popups;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Idle.Kitchenups.Cells;
+using Sizzlecrest.Idle.Restaurant;
 using Sizzlecrest.Idle.Sleep;
 using Sizzlecrest.Ui.Popups;
 
@@ -20,6 +21,7 @@ internal static class IdleServices
         bind.Popup<TravelLockedPopupViewModel>(TravelLockedPopupView.Build, new(PopupLayer.Travels));
         bind.Popup<TravelUnlockedPopupViewModel>(TravelUnlockedPopupView.Build, new(PopupLayer.Travels));
 
+        bind.New<ChefOutfit>();
         bind.New<SleepModeSystem>();
         bind.Popup<SleepModePopupViewModel>(SleepModePopupView.Build);
 

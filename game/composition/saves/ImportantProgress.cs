@@ -1,5 +1,6 @@
 using System.Reactive;
 using System.Reactive.Linq;
+using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Idle.Investments;
@@ -8,11 +9,15 @@ namespace Sizzlecrest.Composition;
 
 /// <summary>What the player would miss most after a crash: a line for each kind of purchase, claim and level.</summary>
 public sealed class ImportantProgress(
-    ITransactionHandler transactionHandler, IModifiersManager modifiersManager, OfflineInvestmentCollectPopupViewModel offlineIncome)
+    ITransactionHandler transactionHandler,
+    IModifiersManager modifiersManager,
+    ICKGManager ckgManager,
+    OfflineInvestmentCollectPopupViewModel offlineIncome)
 {
     /// <summary>Emits whenever some of it has happened.</summary>
     public IObservable<Unit> Stream => Observable.Merge(
         transactionHandler.ResolvedTransactionsStream.Where(output => output.Succeed).Select(_ => Unit.Default),
         modifiersManager.ModifierAddStream.Select(_ => Unit.Default),
+        ckgManager.CkgObjectClaimStream.Select(_ => Unit.Default),
         offlineIncome.PopupActiveStream.Where(isActive => !isActive).Select(_ => Unit.Default));
 }

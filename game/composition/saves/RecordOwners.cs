@@ -1,3 +1,4 @@
+using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Commentary;
 using Sizzlecrest.Core.Clock;
@@ -40,6 +41,7 @@ public sealed class RecordOwners
         MusicSwitcher musicSwitcher,
         RestorationManager restorationManager,
         AchievementManager achievementManager,
+        CKGManager ckgManager,
         MissionsManager missionsManager,
         ModifiersManager modifiersManager,
         KitchenUpsManager kitchenUpsManager,
@@ -63,6 +65,7 @@ public sealed class RecordOwners
             .Add(save => ref save.BankSharedSaveLoadData, bank.SaveBankSharedData, bank.LoadSharedBankData)
             .Add(save => ref save.ModifiersManagerSaveLoadData, modifiersManager.SaveModifiersData, modifiersManager.LoadModifiersData)
             .Add(save => ref save.AchievementsData, achievementManager.SaveGeneralAchievementProgress, achievementManager.LoadGeneralAchievementProgress)
+            .Add(save => ref save.CkgData, ckgManager.SaveCkgProgress, ckgManager.LoadCkgProgressData)
             .Add(save => ref save.MissionsSaveLoadData, missionsManager.SaveMissionsData, missionsManager.LoadMissionsData)
             .Add(save => ref save.KitchenUpsSharedSaveLoadData, kitchenUpsManager.SaveSharedKitchenUps, kitchenUpsManager.LoadSharedKitchenUpsData)
             .Add(save => ref save.DailyStarsLimitSaveLoadData, dailyStarsLimit.SaveStatisticsData, dailyStarsLimit.LoadStatisticsData)
@@ -89,6 +92,7 @@ public sealed class RecordOwners
             store.Initialize, purchasableManager.Initialize, dailyStarsLimit.Initialize, servingPlatterManager.Initialize,
             specialOrderManager.Initialize, phoneManager.Initialize, microwaveManager.Initialize,
             cofManager.Initialize, achievementManager.Initialize, missionsManager.Initialize, whatsCookingManager.Initialize,
+            ckgManager.Initialize,
             // Without a screen he isn't there.
             () => chef?.Initialize(), () => characterCommentary?.Initialize(),
         ];

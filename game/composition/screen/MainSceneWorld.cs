@@ -1,3 +1,4 @@
+using Sizzlecrest.Collection.Decorations;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
@@ -14,6 +15,7 @@ internal static class MainSceneWorld
         var root = RestaurantScene.Build(Stage.Current, country);
         var restaurant = root.Require<RestaurantScene>();
         ChoppingTemplates.AddChef(restaurant);
+        PetPlace.Build(restaurant.Place("Pet")).Owner.SetParent(root);
 
         var tableEdge = new SceneObject("TableEdge") { LocalPosition = restaurant.Place("TableEdge") };
         var camera = new SceneObject("RestaurantCamera") { Tag = Camera.MainTag };

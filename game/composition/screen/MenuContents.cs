@@ -1,3 +1,5 @@
+using Sizzlecrest.Collection.Cookbook;
+using Sizzlecrest.Collection.Helpers;
 using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Economy.Starstore;
 using Sizzlecrest.Engine.Resources;
@@ -25,6 +27,7 @@ public static class MenuContents
         Card("UpgradesCard", "UPGRADES", "tab_upgrades",
             SectionTemplates.Section("BusinessSection", "MENU/SECTIONS/BUSINESS", CheferyCellView.Cell, RestorationCellView.Cell).FoundAs(FocusableMenuSection.Business),
             SectionTemplates.Section("KitchenUpsSection", "MENU/SECTIONS/KITCHEN_UPS", KitchenUpCellLook.Section).FoundAs(FocusableMenuSection.KitchenUps),
+            SectionTemplates.Section("HelpersSection", "MENU/SECTIONS/HELPERS", HelpersView.Section, CookbookSectionCellView.Cell).FoundAs(FocusableMenuSection.Helpers),
             SectionTemplates.Section("StoreSection", "MENU/SECTIONS/STORE", StoreItemsSectionView.Section).FoundAs(FocusableMenuSection.Store)),
         Card("InvestmentsCard", "INVESTMENTS", "tab_investments",
             SectionTemplates.Untitled("InvestmentsSection", InvestmentCellLook.Section).FoundAs(FocusableMenuSection.Investments)),

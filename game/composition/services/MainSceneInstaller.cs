@@ -1,3 +1,5 @@
+using Sizzlecrest.Collection.Decorations;
+using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Clock;
@@ -37,6 +39,7 @@ internal static class MainSceneInstaller
         bind.Instance(rules.Read<WhatsCookingData>(RulesFile.WhatsCooking));
         bind.Instance(rules.Read<StoreData>(RulesFile.Store));
         bind.Instance(rules.Read<PurchasableCollectionData>(RulesFile.Purchasables));
+        bind.Instance(rules.Read<CkgCollectionData>(RulesFile.Ckg, mayBeOld: true));
         var loaded = bind.Instance(LoadedRecords.Read(saveSet, travel.StartCountry));
 
         InstallScreen(bind, loaded.CurrentCountry);
@@ -81,7 +84,9 @@ internal static class MainSceneInstaller
     /// <summary>What the player sees, from back to front.</summary>
     private static void InstallScreen(Bindings bind, Country country)
     {
-        var chef = bind.Instance(bind.Root(MainSceneWorld.Build(country)).GetInChildren<Chef>(alsoInactive: true)!);
+        var world = bind.Root(MainSceneWorld.Build(country));
+        var chef = bind.Instance(world.GetInChildren<Chef>(alsoInactive: true)!);
+        bind.Instance(world.GetInChildren<PetPlace>(alsoInactive: true)!);
         var ui = bind.Root(MainSceneUi.Build()).Require<MainSceneUi>();
         chef.Owner.Require<ChoppingStatsProcessor>().ChopsPerSecondLabel = ui.TappingSpeed;
         bind.Instance(ui.GuiController);

@@ -15,11 +15,13 @@ public sealed record RulesFile(string Path, string Copy, params string[] Require
     public static readonly RulesFile WhatsCooking = new("api/v1/rules/whatscooking", "whats_cooking.dat", "modifiersData");
     public static readonly RulesFile Purchasables = new("api/v1/rules/purchasables", "purchasables.dat", "PurchasablesData");
 
+    public static readonly RulesFile Ckg = new("api/v1/rules/ckg", "ckg.dat", "Hats", "Knives", "Gloves", "Pets");
+
     /// <summary>In the order in which they are fetched.</summary>
     public static readonly IReadOnlyList<RulesFile> All =
     [
         Store,
-        new("api/v1/rules/ckg", "ckg.dat", "Hats", "Knives", "Gloves", "Pets"),
+        Ckg,
         Microwave,
         KitchenUps,
         WhatsCooking,

@@ -11,10 +11,34 @@ public sealed class RulesReader(IJsonConverter jsonConverter)
     private readonly HashSet<RulesFile> reported = [];
     private readonly Dictionary<RulesFile, string> fetched = [];
 
-    /// <summary>The game plays by them even when the disk doesn't take their copy.</summary>
-    public void Keep(RulesFile file, string text)
+    /// <summary>The game plays by them as soon as it has read them.</summary>
+    public void Keep(RulesFile file, string text) => fetched[file] = text;
+
+    /// <summary>The file as a record that has a field for everything in it.</summary>
+    /// <param name="file">One that was fetched.</param>
+    /// <param name="mayBeOld">Whether the last rules stay in force when the new ones can't be read.</param>
+    public T Read<T>(RulesFile file, bool mayBeOld = false)
     {
-        fetched[file] = text;
+        if (!fetched.TryGetValue(file, out var rules))
+            return Parse<T>(file, BinarySerializer.Load<string>(PathOf(file)) ?? throw new FileNotFoundException("The rules were never fetched.", file.Copy));
+        try
+        {
+            var read = Parse<T>(file, rules);
+            Store(file, rules);
+            return read;
+        }
+        catch (JsonException fault) when (mayBeOld && Stored(file) is { } last && last != rules)
+        {
+            ErrorReporting.ReportException("Rules that can't be read", $"{file.Copy}: {fault.Message}");
+            return Parse<T>(file, last);
+        }
+    }
+
+    private static string PathOf(RulesFile file) => Path.Combine(SavePaths.Data, file.Copy);
+
+    /// <summary>The game goes on even when the disk doesn't take them.</summary>
+    private static void Store(RulesFile file, string text)
+    {
         try
         {
             // The rules seldom change, and writing them takes longer than reading.
@@ -27,11 +51,8 @@ public sealed class RulesReader(IJsonConverter jsonConverter)
         }
     }
 
-    /// <summary>The file as a record that has a field for everything in it.</summary>
-    public T Read<T>(RulesFile file)
+    private T Parse<T>(RulesFile file, string rules)
     {
-        var rules = fetched.GetValueOrDefault(file) ?? BinarySerializer.Load<string>(PathOf(file))
-            ?? throw new FileNotFoundException("The rules were never fetched.", file.Copy);
         try
         {
             return jsonConverter.ObjectFromJson<T>(rules, mayHoldMore: false);
@@ -45,8 +66,6 @@ public sealed class RulesReader(IJsonConverter jsonConverter)
             return known;
         }
     }
-
-    private static string PathOf(RulesFile file) => Path.Combine(SavePaths.Data, file.Copy);
 
     private static string? Stored(RulesFile file)
     {

@@ -8,6 +8,7 @@ using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Kitchenups;
+using Sizzlecrest.Idle.Restaurant;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Input;
 using Sizzlecrest.Ui.Menu;
@@ -51,6 +52,7 @@ public sealed class Chef : Component, IChef
     private IUpdateBroadcaster updateBroadcaster = null!;
     private IAudioManager audioManager = null!;
     private IKitchenUpsManager kitchenUpsManager = null!;
+    private ChefOutfit outfit = null!;
     private CharacterChopsHandler characterChopsHandler = null!;
     private CharacterBlendsHandler characterBlendsHandler = null!;
     private BlenderController blenderController = null!;
@@ -79,8 +81,10 @@ public sealed class Chef : Component, IChef
         ITimeManager timeManager,
         IUpdateBroadcaster updateBroadcaster,
         IAudioManager audioManager,
-        IKitchenUpsManager kitchenUpsManager)
+        IKitchenUpsManager kitchenUpsManager,
+        ChefOutfit outfit)
     {
+        this.outfit = outfit;
         this.kitchenUpsManager = kitchenUpsManager;
         this.guiController = guiController;
         this.popupsManager = popupsManager;
@@ -96,6 +100,8 @@ public sealed class Chef : Component, IChef
         characterAnimator = new(Owner.Require<Animator>());
         // Starting over is no level to celebrate.
         cheferyManager.CheferyLevelChangedStream.Where(level => level > 1).Subscribe(_ => characterAnimator.Cheer()).AddToDisposeBag(disposeBag);
+
+        outfit.NewLookStream.Subscribe(_ => characterAnimator.Cheer()).AddToDisposeBag(disposeBag);
 
         choppingStatsProcessor = Owner.Require<ChoppingStatsProcessor>();
         var fastChop = new ChopFastHandler(FastChopsPerSecond, () => chopFastSubject.OnNext(true), () => chopFastSubject.OnNext(false));

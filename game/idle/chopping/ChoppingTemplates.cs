@@ -45,6 +45,7 @@ public static class ChoppingTemplates
         figure.Add<ChopCoinsSpawner>(spawner => (spawner.SpawnPositionObject, spawner.CoinSprite) = (chops, assets.Picture(CoinPicture)));
         figure.Add<VegetableSliceSpawner>(spawner => spawner.SpawnPositionObject = chops);
         figure.Add<ChoppingStatsProcessor>();
+        figure.Add<DressedChef>();
         AddFood(restaurant, folder);
         AddBlender(restaurant, chops);
         AddIncomeCoins(restaurant.Owner, restaurant.Place("City"), assets.Picture(CoinPicture));

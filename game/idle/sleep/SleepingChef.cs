@@ -2,6 +2,7 @@ using System.Collections;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Idle.Restaurant;
 using Sizzlecrest.Ui;
 using static Sizzlecrest.Engine.Ui.Shapes;
 
@@ -30,7 +31,7 @@ public sealed class SleepingChef : Component
 
     public static SceneObject Build()
     {
-        var figure = Box().Named("Chef").With<RigDrawing>(chef => chef.Use("Rigs/Chef/chef").Scale = ChefSize).With<RigPlayer>(out var player)
+        var figure = Box().Named("Chef").With<RigDrawing>(chef => chef.Use("Rigs/Chef/chef").Scale = ChefSize).With<RigPlayer>(out var player).With<DressedChef>()
             .At(Align.Bottom, 20, CounterTop);
         var hands = Box().Named("Hands").At(Align.Bottom);
         hands.Attach(new RigFront { Heights = (2, float.MaxValue), Figure = figure.Require<RigDrawing>() });

@@ -1,3 +1,4 @@
+using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Analytics.Events;
 using Sizzlecrest.Core.Common;
@@ -20,6 +21,11 @@ public sealed class AnalyticsEventsTests
         { new GameLoopInvestmentOnlinePurchaseAnalyticsEvent(Country.usa, 4, 25), "GameLoop:InvestmentOnlinePurchase:usa:4:25", null },
         { new GameLoopInvestmentOfflinePurchaseAnalyticsEvent(Country.china, 0, 1), "GameLoop:InvestmentOfflinePurchase:china:0:1", null },
         { new GameLoopTravelAnalyticsEvent(Country.italy, Country.china), "GameLoop:Travel:italy:china", null },
+        { new UnlockHatAnalyticsEvent(Country.usa, "416", 90.4f), "Unlock:Hat:usa:416 = 90", "Unlock:Hat:usa:416, unlockTime 90" },
+        { new UnlockKnifeAnalyticsEvent(Country.italy, "501", 1), "Unlock:Knife:italy:501 = 1", "Unlock:Knife:italy:501, unlockTime 1" },
+        { new UnlockGloveAnalyticsEvent(Country.italy, "601", 1), "Unlock:Glove:italy:601 = 1", "Unlock:Glove:italy:601, unlockTime 1" },
+        { new UnlockPetAnalyticsEvent(Country.china, "306", 1), "Unlock:Pet:china:306 = 1", "Unlock:Pet:china:306, unlockTime 1" },
+        { new UnlockRecipeAnalyticsEvent(Country.italy, "701", 1), "Unlock:Recipe:italy:701 = 1", "Unlock:Recipe:italy:701, unlockTime 1" },
         { new SpecialOrderAnalyticsEvent(Country.italy, 2, SpecialOrderEventType.Show, 3), "SpecialOrder:italy:Dish2:Show3", null },
         { new SpecialOrderAverageDurationEvent(Country.usa, 45.5f), "SpecialOrderDuration:usa = 45.5", "SpecialOrderDuration:usa, averageDuration 45.5" },
         { new AcceptSingleOfflineEarningsAnalyticsEvent(), "AcceptSingleOfflineEarnings", null },

@@ -27,4 +27,21 @@ public sealed class RulesTests : StageTest
             return (rules.dailyStarsLimit, rules.clocheRewards[0].rewardType);
         }
     }
+
+    [Fact]
+    public void Rules_that_cannot_be_read_leave_the_last_ones_in_force()
+    {
+        using var reports = new Reports();
+        Assert.Equal(5, LimitOf("""{"dailyStarsLimit": 5}"""));
+        Assert.Equal(5, LimitOf("""{"dailyStarsLimit": "many"}"""));
+        Assert.Equal(5, LimitOf("""{"dailyStarsLimit": "even more"}"""));
+        Assert.Equal(2, reports.Errors.Count);
+
+        static double LimitOf(string json)
+        {
+            var reader = new RulesReader(new JsonConverter());
+            reader.Keep(RulesFile.Game, json);
+            return reader.Read<Rules>(RulesFile.Game, mayBeOld: true).dailyStarsLimit;
+        }
+    }
 }

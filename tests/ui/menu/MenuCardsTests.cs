@@ -20,7 +20,7 @@ public sealed class MenuCardsTests : IDisposable
     [InlineData("2 2", -1, "UI:MenuCardCloseTap")]
     [InlineData("2 2 2", 2, "UI:MenuCardCloseTap")]
     [InlineData("4 cross", -1, "UI:MenuCardCloseTap")]
-    [InlineData("0 swipe", -1, "UI:MenuCardCloseSwipeDown")]
+    [InlineData("4 swipe", -1, "UI:MenuCardCloseSwipeDown")]
     [InlineData("1 swipe", 1, "")]
     [InlineData("1 swipeHead", -1, "UI:MenuCardCloseSwipeDown")]
     [InlineData("1 all", -1, "")]

@@ -26,12 +26,18 @@ def glove(name):
     return part(hand, tone, stitched(motif, tone), shine("40,74 44,54 54,38", 9, .6, dot=False), light=(-12, -8)) + \
         part("24,146!10 84,150 144,148!10 148,190!10 84,194 26,190!10", PAPER, line("40,170 84,173 132,170", tone, 9), light=(-8, -8))
 
+CARD = 372, 216                                                  # the room on a card of the collection
+LEAF_GREEN = tones("#5DC244", "#3F9A2B", "#A8E884", "#2F7D21")
+
 def draw():
+    put("UI/card_paper", fill(box(0, 0, 320, 200, 38), "#FFFFFF"), 320, 200, (50, 50, 50, 50), fitted=False)
+    put("UI/badge_worn", part(oval(0, 0, 44), LEAF_GREEN, line("-20,2 -6,17! 21,-14", "#2F7D21", 21), line("-20,0 -6,15! 21,-16", "#FFFFFF", 13), light=(-4, -6), width=9), 0)
+    put("UI/chevron", line("10,10 32,36! 10,62", "#5FB3C4", 14), 42, 72, fitted=False)
     file = lambda folder, name: f"{FOLDER}{folder}/{name.lower()}"
     for name, art in {**COLLECTION, **HEADGEAR}.items():
         top, below = art()
-        put(file("Hats", name), move((top or []) + below, turn=3), 200)
-    for name, art in KNIVES.items(): put(file("Knives", name), move(art(), turn=-38), 200)
-    for name in GLOVES: put(file("Gloves", name), glove(name), 200)
+        put(file("Hats", name), move((top or []) + below, turn=3), *CARD)
+    for name, art in KNIVES.items(): put(file("Knives", name), move(art(), turn=-38), *CARD)
+    for name in GLOVES: put(file("Gloves", name), glove(name), *CARD)
 
 if __name__ == "__main__": draw()

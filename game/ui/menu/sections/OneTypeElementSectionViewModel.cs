@@ -47,7 +47,7 @@ public class OneTypeElementSectionViewModel
     }
 
     /// <summary>Connects a cell that the feature made: selecting it deselects the others, here and in the whole card.</summary>
-    protected T Connect<T>(T cell) where T : SectionElementViewModel
+    public T Connect<T>(T cell) where T : SectionElementViewModel
     {
         cell.ElementActivatedStream.Subscribe(ElementActivated);
         ElementActivationStream.Subscribe(cell.DisableElement);

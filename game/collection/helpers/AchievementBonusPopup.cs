@@ -1,0 +1,91 @@
+using System.Reactive.Linq;
+using Sizzlecrest.Collection.Objects;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Menu;
+using Sizzlecrest.Ui.Popups;
+using static Sizzlecrest.Engine.Ui.Shapes;
+using static Sizzlecrest.Ui.GameShapes;
+
+namespace Sizzlecrest.Collection.Helpers;
+
+/// <summary>Tells of something that was earned, and leads to where it is claimed. One after the other.</summary>
+public sealed class AchievementBonusPopupViewModel : TwoOptionsPopupViewModel
+{
+    private static readonly TimeSpan Breath = TimeSpan.FromSeconds(.2);
+    private readonly Queue<CkgObjectUnlockable> waiting = [];
+    private readonly FocusingCenter focusingCenter;
+    private readonly IPopupsManager popupsManager;
+
+    public AchievementBonusPopupViewModel(ICKGManager ckgManager, FocusingCenter focusingCenter, IPopupsManager popupsManager, IAudioManager audioManager)
+        : base(audioManager)
+    {
+        (this.focusingCenter, this.popupsManager) = (focusingCenter, popupsManager);
+        ckgManager.UnlockedCkgStream
+            .Where(thing => thing.UnlockRule.Source is CkgUnlockSource.achievement or CkgUnlockSource.chefery or CkgUnlockSource.stars)
+            .Subscribe(Announce).AddToDisposeBag(disposeBag);
+        // The next one waits until the player has seen the first.
+        popupsManager.ActivePopupsStackPopulatedStream.Where(isPopulated => !isPopulated)
+            .Delay(Breath, Stage.Current.Scheduler)
+            .Where(_ => !popupsManager.IsPopupsStackPopulated && waiting.Count > 0)
+            .Subscribe(_ => ShowNext()).AddToDisposeBag(disposeBag);
+    }
+
+    public CkgObjectUnlockable Unlocked { get; private set; } = null!;
+
+    public string UnlockedText => ScriptLocalization.GENERAL.UNLOCKED_NEW
+        .Replace("#1", Translations.Get($"GENERAL/CKG_TYPE/{Unlocked.Type.ToString().ToUpperInvariant()}")).ToUpperInvariant();
+
+    public void Announce(CkgObjectUnlockable thing)
+    {
+        waiting.Enqueue(thing);
+        // Who buys one level after the other is not disturbed.
+        var isUrgent = thing.UnlockRule.Source != CkgUnlockSource.chefery || !popupsManager.IsPopupsStackPopulated;
+        if (!IsActive && waiting.Count == 1 && isUrgent)
+            ShowNext();
+    }
+
+    protected override void OnAccept()
+    {
+        var thing = Unlocked;
+        base.OnAccept();
+        focusingCenter.FocusMenuItem(FocusableElementType.Section, FocusableMenuSection.Helpers, (int)FocusableMenuSection.Helpers);
+        thing.Focus();
+    }
+
+    private void ShowNext()
+    {
+        Unlocked = waiting.Dequeue();
+        OpenPopup();
+    }
+}
+
+public sealed class AchievementBonusPopupView : TwoOptionsPopupView<AchievementBonusPopupViewModel>
+{
+    private Image iconImage = null!;
+    private Label nameLabel = null!;
+    private Label unlockedTypeLabel = null!;
+
+    public static SceneObject Build() => Popup(
+            Ribbon(out _, Translations.Get("POPUP/CKG_UNLOCKED/TITLE"), "gold"),
+            Box(Picture("UI/rays").Tinted(Theme.Gold.WithAlpha(.5f)).Sized(760, 760).At(Align.Centre), OnPlate(out var icon, "UI/Icons/star", "gold").Sized(400, 400).At(Align.Centre))
+                .Sized(900, 470).Clipped(),
+            Column(OneLine(out var type, Theme.Body with { Size = 46 }), OneLine(out var name, Theme.Heading with { Size = 84 })).Spaced(4),
+            Buttons(Button(out var decline, Look.Quiet, Translations.Get("POPUP/CKG_UNLOCKED/LATER")), Button(out var accept, Look.Buy, Translations.Get("POPUP/CKG_UNLOCKED/GO"))))
+        .With<AchievementBonusPopupView>(view =>
+        {
+            (view.DeclineButton, view.AcceptButton) = (decline, accept);
+            (view.iconImage, view.nameLabel, view.unlockedTypeLabel) = (icon, name, type);
+        });
+
+    protected override void ShowContents()
+    {
+        iconImage.Picture = Stage.Assets.Picture(ViewModel.Unlocked.IconPath);
+        (nameLabel.Text, unlockedTypeLabel.Text) = (ViewModel.Unlocked.Name, ViewModel.UnlockedText);
+    }
+}

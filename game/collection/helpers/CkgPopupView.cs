@@ -1,0 +1,50 @@
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Resources;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Menu.Scrolling;
+using Sizzlecrest.Ui.Menu.Sections;
+using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Widgets;
+using static Sizzlecrest.Engine.Ui.Shapes;
+using static Sizzlecrest.Ui.GameShapes;
+
+namespace Sizzlecrest.Collection.Helpers;
+
+/// <summary>A tall sheet of paper with sections of cells.</summary>
+public sealed class CkgPopupView<T> : BasePopupWithDisablingLayerView<T> where T : CkgPopupViewModel
+{
+    /// <summary>Free for the ribbon, and for the rim of selected cells.</summary>
+    private const float Top = 130, RibbonRise = 68, Head = 104, Foot = 52, Side = 26, Rim = 14;
+
+    private ReactiveButtonView closeButton = null!;
+    private SceneObject content = null!;
+    private Template[] sections = [];
+
+    public static SceneObject Build(string title, params Template[] sections)
+    {
+        var list = Scroll(out _, Column().Spaced(Theme.Gap).Padded((Rim, Rim)).Stretching().Named("Content").As(out var content)).With<Scroll>();
+        var sheet = Picture("UI/popup_panel").Holding(
+            list.Named("List").Filling(32 - Rim, Head, 32 - Rim, Foot),
+            Ribbon(Translations.Get(title)).At(Align.Top, 0, RibbonRise),
+            CloseButton(out var close).At(Align.UpperRight, 8, 24));
+        return PopupOf(sheet.Filling(Side, Top, Side, Foot))
+            .With<CkgPopupView<T>>(view => (view.closeButton, view.content, view.sections) = (close, content, sections));
+    }
+
+    public override void SetViewModel(T viewModel)
+    {
+        base.SetViewModel(viewModel);
+        closeButton.SetViewModel(viewModel.CreateViewModelForCloseButton());
+        for (var id = 0; id < sections.Length; id++)
+        {
+            var section = sections[id].Make(content).Require<SectionView>();
+            section.SetViewModel(viewModel.CreateSectionViewModel(id));
+            section.WantsFocusStream.Subscribe(_ => viewModel.OpenPopup()).AddToDisposeBag(disposeBag);
+        }
+    }
+
+    protected override void SetupAnimations() => Use(new ReverseClosePopupAnimationPlayer(animator, ShowState));
+}

@@ -1,0 +1,47 @@
+using System.Reactive;
+using System.Reactive.Linq;
+using Sizzlecrest.Collection.Decorations;
+using Sizzlecrest.Core.Analytics;
+using Sizzlecrest.Economy.Starstore;
+using Sizzlecrest.Fortune.Puzzles;
+using Sizzlecrest.Idle.Chefery;
+using Sizzlecrest.Idle.Countries;
+using Sizzlecrest.Progress.Achievements;
+
+namespace Sizzlecrest.Collection.Objects;
+
+/// <summary>Knows when the moment of a thing to earn has come.</summary>
+public sealed class CkgUnlocker(
+    IAchievementsDataSource achievements,
+    ICheferyManager cheferyManager,
+    IRestorationsCount restorations,
+    ITravelAgency travelAgency,
+    IStore store,
+    IRestorationItemsDataSource? restorationItems = null,
+    CofPuzzlesDataSource? puzzles = null)
+{
+    /// <summary>Emits whenever the rule is met. What was bought or finished long ago counts from the beginning.</summary>
+    public IObservable<Unit> Met(CkgUnlockRule rule) => rule.Source switch
+    {
+        CkgUnlockSource.achievement => Once(achievements.AchievementClaimedStream, rule),
+        CkgUnlockSource.decoration when restorationItems is not null => Once(restorationItems.RestorationItemUnlockStream, rule),
+        // A restored country climbs the same levels again.
+        CkgUnlockSource.chefery => Once(cheferyManager.CheferyLevelChangedStream, rule)
+            .Where(_ => travelAgency.CurrentCountry == rule.Country && restorations.RestorationsTotalCount <= 0),
+        CkgUnlockSource.stars => When(store.BonusObtainedStream),
+        CkgUnlockSource.cookies when puzzles is not null => OfPuzzle(puzzles, rule.Value),
+        _ => Observable.Never<Unit>(),
+    };
+
+    private static IObservable<Unit> Once(IObservable<int> stream, CkgUnlockRule rule) => When(stream.Select(value => value == rule.Value));
+
+    private static IObservable<Unit> When(IObservable<bool> condition) => condition.Where(isMet => isMet).Select(_ => Unit.Default);
+
+    private static IObservable<Unit> OfPuzzle(CofPuzzlesDataSource puzzles, int id)
+    {
+        if (puzzles.GetPuzzleWithPredicate(puzzle => puzzle.Id == id) is { } found)
+            return When(found.Completed);
+        ErrorReporting.ReportException("Rules of the collection", $"There is no puzzle {id}.");
+        return Observable.Never<Unit>();
+    }
+}

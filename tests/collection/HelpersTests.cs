@@ -1,0 +1,76 @@
+using Sizzlecrest.Collection.Helpers;
+using Sizzlecrest.Collection.Objects;
+using Sizzlecrest.Commentary;
+using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Engine.Animation;
+using Sizzlecrest.Idle.Chopping;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Ui.Menu;
+
+namespace Sizzlecrest.Tests.Collection;
+
+public sealed class HelpersTests : IDisposable
+{
+    private readonly FakeDevice device = new();
+
+    public void Dispose() => device.Dispose();
+
+    [Fact]
+    public void A_hat_is_bought_put_on_remarked_on_and_still_worn_tomorrow()
+    {
+        using (var game = TestGame.New(device))
+        {
+            var said = new List<string>();
+            var commentary = game.Get<CommentaryPopupViewModel>();
+            commentary.NewModelStream.Subscribe(_ => said.Add(commentary.TextToDisplay));
+            game.Get<IBank>().AddReportedStars(4, "test");
+            game.Get<FocusingCenter>().FocusMenuItem(FocusableElementType.Section, FocusableMenuSection.Helpers, (int)FocusableMenuSection.Helpers);
+            game.Run(1);
+            Assert.Contains("0/30", game.TextOf("HelpersCell0/CountBadge"));
+
+            game.Tap("HelpersCell0");
+            game.Run(1);
+            game.Tap("HatsPurchasableCell0/CkgButton");
+            game.Run(2);
+            Assert.Equal(0, game.Get<IBank>().Stars);
+
+            game.Tap("HatsPurchasableCell0/CkgButton");
+            game.Run(1);
+            Assert.Contains("BASEBALL_CAP", Chef(game).Skins);
+            game.TapText("OKAY");
+            game.Run(1);
+            Assert.Equal([Translations.Get("COMMENTARY/CKG/HATS/BASEBALL_CAP")], said);
+            Assert.Empty(game.Reports.Errors);
+            game.Stage.Quit();
+        }
+        using var tomorrow = TestGame.New(device);
+        Assert.Contains("BASEBALL_CAP", Chef(tomorrow).Skins);
+    }
+
+    [Fact]
+    public void Earned_things_are_announced_one_after_the_other_and_lead_to_their_cells()
+    {
+        using var game = TestGame.New(device);
+        var collection = game.Get<CKGManager>();
+        var popup = game.Get<AchievementBonusPopupViewModel>();
+        foreach (var id in new[] { 430, 517 })
+        {
+            collection.FindCkgById(id)!.SetAvailable(true);
+            popup.Announce((CkgObjectUnlockable)collection.FindCkgById(id)!);
+        }
+        game.Run(1);
+        Assert.Contains("Wizard Hat", game.Texts);
+        game.TapText("LATER");
+        game.Run(1);
+        Assert.Contains("Polished Saber", game.Texts);
+
+        game.TapText("SHOW ME");
+        game.Run(2);
+        game.Tap("KnivesAchievableCell2/CkgButton");
+        Assert.True(collection.FindCkgById(517)!.IsUnlocked);
+        Assert.Empty(game.Reports.Errors);
+    }
+
+    private static RigDrawing Chef(TestGame game) => game.Get<Chef>().Owner.Require<RigDrawing>();
+}
