@@ -28,8 +28,8 @@ public sealed class CkgSectionView : OneTypeElementSectionView
     private RestaurantViewPopupViewModel restaurantView = null!;
     private FocusingCenter focusingCenter = null!;
     private IAudioManager audioManager = null!;
-    private CofPuzzlesDataSource? puzzles;
-    private PuzzlePopupViewModel? puzzlePopup;
+    private CofPuzzlesDataSource puzzles = null!;
+    private PuzzlePopupViewModel puzzlePopup = null!;
 
     /// <param name="type">Hats, knives, gloves or pets.</param>
     /// <param name="namePrefix">What the cells are called.</param>
@@ -44,8 +44,8 @@ public sealed class CkgSectionView : OneTypeElementSectionView
         RestaurantViewPopupViewModel restaurantView,
         FocusingCenter focusingCenter,
         IAudioManager audioManager,
-        CofPuzzlesDataSource? puzzles = null,
-        PuzzlePopupViewModel? puzzlePopup = null)
+        CofPuzzlesDataSource puzzles,
+        PuzzlePopupViewModel puzzlePopup)
     {
         (this.ckgManager, this.bank, this.transactionHandler, this.restaurantView) = (ckgManager, bank, transactionHandler, restaurantView);
         (this.focusingCenter, this.audioManager, this.puzzles, this.puzzlePopup) = (focusingCenter, audioManager, puzzles, puzzlePopup);
@@ -71,8 +71,8 @@ public sealed class CkgSectionView : OneTypeElementSectionView
     private CkgCellViewModel CellViewModel(int id)
     {
         var thing = model[id];
-        return thing is CkgObjectUnlockable { UnlockRule.Source: CkgUnlockSource.cookies } pet && puzzlePopup is not null
-            && puzzles?.GetPuzzleWithPredicate(puzzle => puzzle.Id == pet.UnlockRule.Value) is { } puzzle
+        return thing is CkgObjectUnlockable { UnlockRule.Source: CkgUnlockSource.cookies } pet
+            && puzzles.GetPuzzleWithPredicate(puzzle => puzzle.Id == pet.UnlockRule.Value) is { } puzzle
                 ? new CkgPetCellViewModel(pet, puzzle, puzzlePopup, id, ckgManager, bank, transactionHandler, restaurantView, focusingCenter, audioManager)
                 : new CkgCellViewModel(thing, id, ckgManager, bank, transactionHandler, restaurantView, focusingCenter, audioManager);
     }

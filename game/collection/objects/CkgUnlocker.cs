@@ -17,8 +17,8 @@ public sealed class CkgUnlocker(
     IRestorationsCount restorations,
     ITravelAgency travelAgency,
     IStore store,
-    IRestorationItemsDataSource? restorationItems = null,
-    CofPuzzlesDataSource? puzzles = null)
+    CofPuzzlesDataSource puzzles,
+    IRestorationItemsDataSource? restorationItems = null)
 {
     /// <summary>Emits whenever the rule is met. What was bought or finished long ago counts from the beginning.</summary>
     public IObservable<Unit> Met(CkgUnlockRule rule) => rule.Source switch
@@ -29,7 +29,7 @@ public sealed class CkgUnlocker(
         CkgUnlockSource.chefery => Once(cheferyManager.CheferyLevelChangedStream, rule)
             .Where(_ => travelAgency.CurrentCountry == rule.Country && restorations.RestorationsTotalCount <= 0),
         CkgUnlockSource.stars => When(store.BonusObtainedStream),
-        CkgUnlockSource.cookies when puzzles is not null => OfPuzzle(puzzles, rule.Value),
+        CkgUnlockSource.cookies => OfPuzzle(rule.Value),
         _ => Observable.Never<Unit>(),
     };
 
@@ -37,7 +37,7 @@ public sealed class CkgUnlocker(
 
     private static IObservable<Unit> When(IObservable<bool> condition) => condition.Where(isMet => isMet).Select(_ => Unit.Default);
 
-    private static IObservable<Unit> OfPuzzle(CofPuzzlesDataSource puzzles, int id)
+    private IObservable<Unit> OfPuzzle(int id)
     {
         if (puzzles.GetPuzzleWithPredicate(puzzle => puzzle.Id == id) is { } found)
             return When(found.Completed);
