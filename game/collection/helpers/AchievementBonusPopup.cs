@@ -36,10 +36,10 @@ public sealed class AchievementBonusPopupViewModel : TwoOptionsPopupViewModel
             .Subscribe(_ => ShowNext()).AddToDisposeBag(disposeBag);
     }
 
-    public CkgObjectUnlockable Unlocked { get; private set; } = null!;
+    public CkgObjectUnlockable? Unlocked { get; private set; }
 
     public string UnlockedText => ScriptLocalization.GENERAL.UNLOCKED_NEW
-        .Replace("#1", Translations.Get($"GENERAL/CKG_TYPE/{Unlocked.Type.ToString().ToUpperInvariant()}")).ToUpperInvariant();
+        .Replace("#1", Translations.Get($"GENERAL/CKG_TYPE/{Unlocked!.Type.ToString().ToUpperInvariant()}")).ToUpperInvariant();
 
     public void Announce(CkgObjectUnlockable thing)
     {
@@ -50,9 +50,16 @@ public sealed class AchievementBonusPopupViewModel : TwoOptionsPopupViewModel
             ShowNext();
     }
 
+    /// <summary>Without news there is nothing to tell.</summary>
+    public override void OpenPopup()
+    {
+        if (Unlocked is not null)
+            base.OpenPopup();
+    }
+
     protected override void OnAccept()
     {
-        var thing = Unlocked;
+        var thing = Unlocked!;
         base.OnAccept();
         focusingCenter.FocusMenuItem(FocusableElementType.Section, FocusableMenuSection.Helpers, (int)FocusableMenuSection.Helpers);
         thing.Focus();
@@ -85,7 +92,7 @@ public sealed class AchievementBonusPopupView : TwoOptionsPopupView<AchievementB
 
     protected override void ShowContents()
     {
-        iconImage.Picture = Stage.Assets.Picture(ViewModel.Unlocked.IconPath);
-        (nameLabel.Text, unlockedTypeLabel.Text) = (ViewModel.Unlocked.Name, ViewModel.UnlockedText);
+        iconImage.Picture = Stage.Assets.Picture(ViewModel.Unlocked!.IconPath);
+        (nameLabel.Text, unlockedTypeLabel.Text) = (ViewModel.Unlocked!.Name, ViewModel.UnlockedText);
     }
 }
