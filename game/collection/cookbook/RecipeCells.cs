@@ -151,9 +151,9 @@ public sealed class RecipeCellView : SectionElementView
                 Picture(out view.frame, "UI/cell").Named("Frame").Filling(),
                 OnPlate(out view.icon, "UI/Icons/star", "gold").With(out view.plate).Sized(280, 280).At(Align.Left, 26, 0),
                 NotificationBadge(out _, "!").At(Align.UpperLeft, 238, -12).As(out view.exclamationMark),
-                OneLine(out view.title, Theme.Heading).Aligned(Align.Left).Sized(780, 76).At(Align.UpperLeft, TextLeft, -24),
-                bonus.Sized(780, 76).At(Align.UpperLeft, TextLeft, -104),
-                Label(out view.description, Theme.Body with { Size = 40, LineSpacing = .9f }).Aligned(Align.UpperLeft).Sized(790, 124).At(Align.UpperLeft, TextLeft, -192),
+                OneLine(out view.title, Theme.Heading).Aligned(Align.Left).Sized(780, 76).At(Align.UpperLeft, TextLeft, -20),
+                bonus.Sized(780, 76).At(Align.UpperLeft, TextLeft, -98),
+                Label(out view.description, Theme.Body with { Size = 39, LineSpacing = .88f }).Aligned(Align.UpperLeft).Sized(790, 124).At(Align.UpperLeft, TextLeft, -184),
                 Button(out view.claimButton, Look.Buy, ScriptLocalization.GENERAL.CLAIM.ToUpperInvariant()).Named("ClaimButton").Sized(280, 124).At(Align.LowerRight, -30, 28))
             .High(Height);
         made.Attach(view);
