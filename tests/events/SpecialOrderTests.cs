@@ -10,6 +10,7 @@ using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Events.Orders;
 using Sizzlecrest.Idle.Chopping;
+using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui;
@@ -155,6 +156,26 @@ public sealed class SpecialOrderTests : IDisposable, IChef
         Chop(60);
         Assert.False(IsTicketSeen || TipPopup.IsActive);
         Assert.Equal(0, Orders.SaveCountryData().SpecialOrderProgressData[0].FinishedCount);
+        Assert.Empty(restaurant.Reports.Errors);
+    }
+
+    [Fact]
+    public void A_ticket_makes_room_for_a_vip_breakfast_and_comes_back_with_its_chops()
+    {
+        Open(level: 4);
+        TakeTicket();
+        Chop(100);
+        var platters = restaurant.Get<IServingPlatterManager>();
+        platters.CommenceVipBreakfast(2);
+        restaurant.Run(1);
+        Assert.True(platters.VipBreakfastInProgress);
+        Assert.False(IsTicketSeen);
+        Chop(59);
+        restaurant.Run(8);
+        Assert.False(platters.VipBreakfastInProgress);
+        Assert.True(IsTicketSeen);
+        Chop(1);
+        Assert.True(TipPopup.IsActive);
         Assert.Empty(restaurant.Reports.Errors);
     }
 

@@ -8,6 +8,7 @@ using Sizzlecrest.Engine;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Countries;
+using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Popups;
 
@@ -31,6 +32,7 @@ public sealed class SpecialOrderManager : Component
     private ITravelAgency travelAgency = null!;
     private ITimeManager timeManager = null!;
     private ISleepModeSystem sleepModeSystem = null!;
+    private IServingPlatterManager servingPlatterManager = null!;
     private IPopupsManager popupsManager = null!;
     private IResourcesLoader resourcesLoader = null!;
     private IChef chef = null!;
@@ -64,6 +66,7 @@ public sealed class SpecialOrderManager : Component
         ITravelAgency travelAgency,
         ITimeManager timeManager,
         ISleepModeSystem sleepModeSystem,
+        IServingPlatterManager servingPlatterManager,
         IPopupsManager popupsManager,
         IResourcesLoader resourcesLoader,
         IChef chef,
@@ -77,6 +80,7 @@ public sealed class SpecialOrderManager : Component
         this.travelAgency = travelAgency;
         this.timeManager = timeManager;
         this.sleepModeSystem = sleepModeSystem;
+        this.servingPlatterManager = servingPlatterManager;
         this.popupsManager = popupsManager;
         this.resourcesLoader = resourcesLoader;
         this.chef = chef;
@@ -102,10 +106,13 @@ public sealed class SpecialOrderManager : Component
         collectPopup.CollectStream.Subscribe(Pay).AddToDisposeBag(disposeBag);
         sleepModeSystem.SleepModeActiveStream.Where(isAsleep => isAsleep && IsOrderOut).Subscribe(_ => EndOrder()).AddToDisposeBag(disposeBag);
 
-        modifiersManager.CutValueModifierActiveStream.Where(_ => IsOrderOut).Subscribe(SetTicketAway).AddToDisposeBag(disposeBag);
+        // Golden chops and a VIP breakfast have the restaurant to themselves.
+        var awayStream = modifiersManager.CutValueModifierActiveStream.StartWith(modifiersManager.IsCutValueModifierActive)
+            .CombineLatest(servingPlatterManager.VipBreakfastActiveStream.StartWith(servingPlatterManager.VipBreakfastInProgress), (isBoosted, isServing) => isBoosted || isServing)
+            .DistinctUntilChanged();
+        awayStream.Where(_ => IsOrderOut).Subscribe(SetTicketAway).AddToDisposeBag(disposeBag);
         // Nobody loses an order to a popup that covers it.
-        popupsManager.ActivePopupsStackPopulatedStream
-            .CombineLatest(modifiersManager.CutValueModifierActiveStream.StartWith(modifiersManager.IsCutValueModifierActive), (isCovered, isAway) => isCovered || isAway)
+        popupsManager.ActivePopupsStackPopulatedStream.CombineLatest(awayStream, (isCovered, isAway) => isCovered || isAway)
             .Subscribe(TimeToAcceptLeft.TriggerPause).AddToDisposeBag(disposeBag);
 
         if (UnlockedDishes.Any())
