@@ -5,6 +5,7 @@ using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Events.Whatscooking;
+using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Investments;
@@ -25,6 +26,7 @@ public sealed class CharacterCommentary(
     IModifiersManager modifiersManager,
     IInvestmentsManager investmentsManager,
     ITravelAgency travelAgency,
+    IRestorationsCount restorations,
     IChef chef,
     ICKGManager ckgManager,
     IWhatsCookingManager? whatsCookingManager = null) : IDisposable
@@ -67,6 +69,7 @@ public sealed class CharacterCommentary(
         CommentReward(gain => gain is { Duration: 0, ModifierType: ModifierType.InvestmentLoss }, "BEST_INVESTMENT_LOSS", 7);
         CommentReward(IsIncomeLost, "INVESTMENTS_INCOME_LOSS", 9);
 
+        Comment(restorations.RestorationStream, () => WhenHeIsSeen, _ => Any("REINVESTMENT", 7));
         Comment(travelAgency.ArriveInNewCountryStream, () => AtOnce, country => Line($"COMMENTARY/TRAVEL/{country.ToString().ToUpperInvariant()}_", country == Country.china ? 3 : 4));
         Comment(idleDetector.IdleTriggerStream, () => AtOnce, _ => Any("IDLE", 12));
 

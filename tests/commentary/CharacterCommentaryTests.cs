@@ -1,3 +1,4 @@
+using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Commentary;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
@@ -41,6 +42,18 @@ public sealed class CharacterCommentaryTests : IDisposable
         investments.ChangeInvestmentOnlineCount(1, 1);
         game.Run(2);
         Assert.Equal([Translations.Get("COMMENTARY/INVESTMENTS/ITALY/HERB_GARDENING")], said);
+    }
+
+    [Fact]
+    public void A_new_beginning_is_worth_a_word_once_the_player_has_read_what_it_brings()
+    {
+        game.Get<YouHaveRestoredPopupViewModel>().OpenPopup(hasStartedOver: true);
+        game.Get<IRestorationManager>().Restore(startOver: true);
+        game.Run(2);
+        Assert.Empty(said);
+        game.Tap("YayButton");
+        game.Run(2);
+        Assert.Contains(Assert.Single(said), Enumerable.Range(1, 7).Select(number => Translations.Get($"COMMENTARY/REINVESTMENT/RANDOM_{number}")));
     }
 
     [Fact]

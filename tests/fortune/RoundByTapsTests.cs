@@ -50,10 +50,12 @@ public sealed class RoundByTapsTests : IAsyncLifetime
         game.Run(3);
         while (game.Stage.Find("Claim") is not null)
         {
+            Assert.DoesNotContain("Achievement unlocked", game.Texts);
             game.Tap("Claim");
             game.Run(1);
         }
         game.RunUntil(() => !popup.IsActive, atMost: 10);
+        game.RunUntil(() => game.Texts.Contains("Achievement unlocked"), atMost: 5);
         Assert.True(game.Get<CofManager>().TimeToCof > 0);
         Assert.Empty(game.Reports.Errors);
     }

@@ -86,6 +86,16 @@ public sealed class EventManagerTests : IEventTracker, IChef, ITutorialProgress,
     }
 
     [Fact]
+    public void A_restaurant_that_is_being_left_earns_nothing_for_the_next_country()
+    {
+        restaurant.Open(coins: 100);
+        restaurant.TravelAgency.TravelToCountry(Country.usa);
+        heard.Clear();
+        restaurant.Bank.AddCoins(5);
+        Assert.Equal([new(MoneyStatement, 105, Country.italy)], heard);
+    }
+
+    [Fact]
     public void Quick_taps_count_once_the_first_session_is_over()
     {
         restaurant.Open();

@@ -10,6 +10,7 @@ using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Events.Microwave;
+using Sizzlecrest.Events.Timers;
 using Sizzlecrest.Events.Whatscooking;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
@@ -72,7 +73,8 @@ public sealed class AchievementUnlockedPopupController : Component
         RestaurantViewPopupViewModel restaurantView,
         MicrowavePopupViewModel microwave,
         ITutorialProgress tutorialProgress,
-        IWhatsCookingManager? whatsCooking = null)
+        IWhatsCookingManager? whatsCooking = null,
+        ICofManager? cofManager = null)
     {
         (this.achievements, this.guiController) = (achievements, guiController);
         achievements.AchievementUnlockedStream.Subscribe(unlocked =>
@@ -84,6 +86,7 @@ public sealed class AchievementUnlockedPopupController : Component
         HoldWhile(restaurantView.PopupActiveStream);
         HoldWhile(microwave.PopupActiveStream);
         HoldWhile(whatsCooking?.WhatsCookingActiveStream);
+        HoldWhile(cofManager?.CookiesOfFortunePopupActiveStream);
         Owner.GetInChildren<Button>(alsoInactive: true)!.Clicks.Where(_ => tutorialProgress.AreMissionsOver && shown is not null).Subscribe(_ =>
         {
             var identifier = shown!.Identifier;

@@ -29,32 +29,30 @@ public interface IEventTracker
 public sealed class EventManager : Component, IEventManager
 {
     private IReadOnlyList<IEventTracker> trackers = [];
-    private ITravelAgency travelAgency = null!;
     private ITutorialProgress tutorialProgress = null!;
-    private bool isLoaded;
 
-    private Country CurrentCountry => travelAgency.CurrentCountry;
+    /// <summary>Whose restaurant this is. It earns for a moment yet when the player has chosen another country.</summary>
+    private Country country;
 
     public void ConstructWithInjection(
         IEnumerable<IEventTracker> trackers, ITravelAgency travelAgency, ITutorialProgress tutorialProgress, IGameLoading gameLoading)
     {
-        gameLoading.DataLoadingFinishedStream.Subscribe(_ => isLoaded = true);
+        gameLoading.DataLoadingFinishedStream.Subscribe(_ => country = travelAgency.CurrentCountry);
         this.trackers = [.. trackers];
-        this.travelAgency = travelAgency;
         this.tutorialProgress = tutorialProgress;
     }
 
-    public void ReportEventWithType(InternalEventType eventType, double value = 1) => ReportEvent(new(eventType, value, CurrentCountry));
+    public void ReportEventWithType(InternalEventType eventType, double value = 1) => ReportEvent(new(eventType, value, country));
 
-    public void ReportRegionChange(int id) => ReportEvent(new(InternalEventType.RegionChange, 1, CurrentCountry) { RegionId = id });
+    public void ReportRegionChange(int id) => ReportEvent(new(InternalEventType.RegionChange, 1, country) { RegionId = id });
 
     public void ReportInvestment(InternalEventType eventType, int investmentIndex, double value = 1) =>
-        ReportEvent(new(eventType, value, CurrentCountry) { InvestmentIndex = investmentIndex });
+        ReportEvent(new(eventType, value, country) { InvestmentIndex = investmentIndex });
 
-    public void ReportCkgOwn(CkgType ckgType) => ReportEvent(new(InternalEventType.CkgOwn, 1, CurrentCountry) { CkgType = ckgType });
+    public void ReportCkgOwn(CkgType ckgType) => ReportEvent(new(InternalEventType.CkgOwn, 1, country) { CkgType = ckgType });
 
     public void ReportUnlockPuzzle(CofPuzzleType puzzleType) =>
-        ReportEvent(new(InternalEventType.PuzzleUnlock, 1, CurrentCountry) { PuzzleType = puzzleType });
+        ReportEvent(new(InternalEventType.PuzzleUnlock, 1, country) { PuzzleType = puzzleType });
 
     public void ReportEvent(InternalEvent happened)
     {
@@ -68,7 +66,7 @@ public sealed class EventManager : Component, IEventManager
     protected override void OnFrame()
     {
         base.OnFrame();
-        if (isLoaded)
+        if (country != Country.none)
             ReportEventWithType(InternalEventType.Update);
     }
 }
