@@ -233,8 +233,10 @@ public sealed class CofManager(
 
     private void GiveRewardsToClaim()
     {
-        rewardGiver.CollectRewards(rewardsToClaim);
+        // Whatever goes wrong with one of them, none is given again.
+        var won = rewardsToClaim;
         rewardsToClaim = [];
+        rewardGiver.CollectRewards(won);
         gameSaving.Save();
     }
 
@@ -242,7 +244,7 @@ public sealed class CofManager(
     {
         try
         {
-            return text.Length == 0 ? [] : json.ObjectFromJson<List<CofRewardData>>(text);
+            return text.Length == 0 ? [] : json.ObjectFromJson<List<CofRewardData?>>(text).OfType<CofRewardData>().Where(reward => reward.IsKnown).ToList();
         }
         catch (JsonException fault)
         {

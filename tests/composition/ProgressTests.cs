@@ -121,6 +121,7 @@ public sealed class ProgressTests : IDisposable
     [Theory]
     [InlineData("quit")]
     [InlineData("save")]
+    [InlineData("look away")]
     public void Coins_in_the_air_are_paid_before(string what)
     {
         using (var game = TestGame.New(device))
@@ -138,6 +139,8 @@ public sealed class ProgressTests : IDisposable
             Assert.InRange(game.Get<IBank>().Coins, 1, 19);
             if (what == "quit")
                 game.Stage.Quit();
+            else if (what == "look away")
+                game.Stage.SetFocus(false);
             else
                 Assert.True(game.Get<IGameSaving>().Save());
             Assert.Equal(1, faults);

@@ -78,6 +78,18 @@ public sealed class CofManagerTests : IConnectionHandler, IDisposable
             requests[^1]);
     }
 
+    [Fact]
+    public void Of_a_damaged_claim_the_rest_is_given_once()
+    {
+        Manager.LoadData(new(new([]), true, """[null,{"type":"tax"},{"type":null},{"type":"pet_puzzle","pet_id":1,"count":2}]"""));
+        restaurant.Open();
+        restaurant.Run(.1);
+        Manager.StartCofGame();
+        restaurant.Run(.1);
+        Assert.Equal(2, restaurant.Get<CofPuzzlesDataSource>().Puzzles.Sum(puzzle => puzzle.UnlockedPuzzleElementsCount));
+        Assert.Empty(Manager.SaveData().RewardsToClaim);
+    }
+
     [Theory]
     [InlineData("<html>", Date)]
     [InlineData("{}", Date)]

@@ -82,9 +82,14 @@ public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
 
     public bool Save()
     {
+        PayWhatFlies();
+        return SaveBeside() && saveWriter.Finish();
+    }
+
+    private void PayWhatFlies()
+    {
         foreach (var flying in Owner.Scene!.Roots.SelectMany(root => root.GetAllInChildren<OnSplineMovement>()))
             flying.Land();
-        return SaveBeside() && saveWriter.Finish();
     }
 
     /// <summary>Takes the progress as it is now. The disk can take longer than a frame, so it is written while the game goes on.</summary>
@@ -149,7 +154,12 @@ public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
     /// <summary>From now on, progress is saved whenever something important happens, and every few seconds.</summary>
     private void Initialize()
     {
-        applicationEventsManager.ApplicationFocusStream.Subscribe(_ => SaveBeside()).AddToDisposeBag(disposeBag);
+        applicationEventsManager.ApplicationFocusStream.Subscribe(_ =>
+        {
+            // Nobody watches, and the player may not come back.
+            PayWhatFlies();
+            SaveBeside();
+        }).AddToDisposeBag(disposeBag);
         applicationEventsManager.ApplicationQuitStream.Subscribe(_ => Save()).AddToDisposeBag(disposeBag);
         progressResetTrigger.ProgressResetTriggerStream.Subscribe(_ => SaveBeside()).AddToDisposeBag(disposeBag);
         // By the next frame it is complete.

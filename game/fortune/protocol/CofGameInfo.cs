@@ -106,6 +106,8 @@ public sealed class CofRewardData
     [JsonIgnore]
     public CofRewardType Type => Enum.Parse<CofRewardType>(type);
 
+    public bool IsKnown => Enum.IsDefined(typeof(CofRewardType), type ?? "");
+
     public bool IsPuzzle => Type is CofRewardType.pet_puzzle or CofRewardType.city_puzzle;
 
     public int PuzzleId => Type == CofRewardType.pet_puzzle ? pet_id : city_id;

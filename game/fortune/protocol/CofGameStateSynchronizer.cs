@@ -70,7 +70,7 @@ public sealed class CofGameStateSynchronizer(IConnectionHandler connectionHandle
         _ = info.Next;
         Want(info.state is { rewards: not null, level: >= 0 }, "state");
         foreach (var reward in info.State.rewards)
-            Want(reward is not null && Enum.IsDefined(typeof(CofRewardType), reward.type ?? ""), "type");
+            Want(reward is { IsKnown: true }, "type");
         if (info.State.HasLiveRoach)
             Want(info.State.rewards[^1].priceData is { Currency: nameof(Currency.stars), Amount: >= 0 }, "priceData");
     }
