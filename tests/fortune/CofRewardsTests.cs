@@ -1,3 +1,4 @@
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Fortune.Protocol;
 using Sizzlecrest.Fortune.Puzzles;
 using Sizzlecrest.Fortune.Rewards;
@@ -62,5 +63,7 @@ public sealed class CofRewardsTests : IDisposable
         puzzles.Load(new([.. saved.Puzzles.Take(1)]));
         Assert.Equal([45, .. Enumerable.Repeat(0, 8)], puzzles.Puzzles.Select(one => one.UnlockedPuzzleElementsCount));
         Assert.Single(puzzles.Puzzles, one => one.IsCompleted);
+        // Nor is one finished before the save is read.
+        Assert.DoesNotContain(new CofPuzzlesDataSource(restaurant.Get<IResourcesLoader>()).Puzzles, one => one.IsCompleted);
     }
 }

@@ -57,7 +57,9 @@ public sealed class CofPuzzleElement(IReadOnlyList<int> position, bool isUnlocke
 public sealed class CofPuzzle(CofPuzzleRow row)
 {
     private readonly BehaviorSubject<int> unlockedCountSubject = new(0);
-    private List<CofPuzzleElement> elements = [];
+
+    /// <summary>All locked until the save is read: a puzzle without pieces would count as finished.</summary>
+    private List<CofPuzzleElement> elements = LockedPieces(row);
 
     public int Id => row.id;
 
@@ -79,10 +81,7 @@ public sealed class CofPuzzle(CofPuzzleRow row)
     /// <summary>Whether all pieces are there: now, then its change.</summary>
     public IObservable<bool> Completed => unlockedCountSubject.Select(count => count >= PuzzleElementsCount).DistinctUntilChanged();
 
-    public void LoadDefault() => Take(
-        from line in Enumerable.Range(0, row.dimension.y)
-        from column in Enumerable.Range(0, row.dimension.x)
-        select new CofPuzzleElement([line, column], false, row.basePuzzleElementSpritePath));
+    public void LoadDefault() => Take(LockedPieces(row));
 
     /// <summary>A puzzle keeps the number of pieces that it was saved with.</summary>
     public void LoadUsingData(CofPuzzleSaveLoadData data) => Take(
@@ -104,6 +103,13 @@ public sealed class CofPuzzle(CofPuzzleRow row)
     public CofPuzzleElement GetPuzzleElementAtIndex(int index) => index >= 0 && index < elements.Count
         ? elements[index]
         : throw new ArgumentOutOfRangeException(nameof(index), index, $"Out of range exception in puzzles with id {Id}");
+
+    private static List<CofPuzzleElement> LockedPieces(CofPuzzleRow row) =>
+    [
+        .. from line in Enumerable.Range(0, row.dimension.y)
+           from column in Enumerable.Range(0, row.dimension.x)
+           select new CofPuzzleElement([line, column], false, row.basePuzzleElementSpritePath),
+    ];
 
     private void Take(IEnumerable<CofPuzzleElement> pieces)
     {
