@@ -1,9 +1,11 @@
 """Draws every decoration: python3 tools/art/stage/decorations.py
 
 The scripts called decor_… draw those of a country, each where it stands in its restaurant. Scenery has thin tonal lines; what
-stands on the floor, nearer than the chef, has the chocolate one. What lies on the board is in food.py and part of the chef.
+stands on the floor, nearer than the chef, has the chocolate one. What lies on the
+board is part of the chef; here are its icon and what leaves the knife.
 """
 import decor, decor_china, decor_china_floor, decor_italy, decor_italy_floor, decor_italy_view, decor_italy_wall, decor_usa, decor_usa_floor
+from vegetables import VEGETABLES
 
 COUNTRIES = {
     "Italy": {**decor_italy_view.VIEW, **decor_italy_view.TABLES, **decor_italy_wall.WALL, **decor_italy_floor.FLOOR, "BORROWED_CAT": decor_italy.sleeping_cat,
@@ -12,5 +14,10 @@ COUNTRIES = {
     "USA": {**decor_usa.VIEW, **decor_usa.WALL, **decor_usa_floor.TABLES, **decor_usa_floor.FLOOR},
     "China": {**decor_china.VIEW, **decor_china.WALL, **decor_china_floor.TABLES, **decor_china_floor.FLOOR}}
 
+def food(country):
+    for name, (whole, standing, lying, spray) in VEGETABLES[country].items():
+        yield name, whole(0, 0, 84)
+        yield from ((f"{name}-slice", lying(0, 0, 47, 47)), (f"{name}-slice-standing", standing(0, 0)), (f"{name}-slice-lying", lying(0, 0, 50, 28)), (f"{name}-spray", spray()))
+
 if __name__ == "__main__":
-    for country, decorations in COUNTRIES.items(): decor.write(country, {name: draw() for name, draw in decorations.items()})
+    for country, decorations in COUNTRIES.items(): decor.write(country, {name: draw() for name, draw in decorations.items()} | dict(food(country)))

@@ -16,6 +16,7 @@ from chef import *
 from draw import _dots
 from hats import COLLECTION, hats
 from headgear import HEADGEAR
+from vegetables import VEGETABLES
 
 COLLECTION.update(HEADGEAR)
 
@@ -248,6 +249,11 @@ def gloves(f):
     """A hand in another colour is a glove."""
     for name, (colour, _) in GLOVES.items(): f.item(name, *[(f"hand-{side}", None, colour) for side in "lr"])
 
+def vegetables(f):
+    for name, (whole, cut, *_) in ((n, art) for country in VEGETABLES.values() for n, art in country.items()):
+        f.variant(f"food.{name}", whole(364, 822, 84)), f.variant(f"food.cut-{name}", cut(364, 826))
+        f.skins[name], f.items[name] = {"food": f"food.{name}", "food.cut": f"food.cut-{name}"}, {}
+
 # ---------------------------------------------------------------------------------------------------- skin, eyes, legs, shadow
 def bare_arm(x, y, side):
     """An arm that may be seen: built like the sleeves, but slimmer."""
@@ -272,7 +278,7 @@ def rest(f):
 
 def add(f):
     f.slots_of = lambda start: [s["name"] for s in f.slots if any(s["name"] in names for p, names in f.parts.items() if p.startswith(start)) and not s["name"].endswith("-line")]
-    hairs(f), beards(f), rims(f), clothes(f), legs_of(f), rest(f), knives(f), gloves(f)
+    hairs(f), beards(f), rims(f), clothes(f), legs_of(f), rest(f), knives(f), gloves(f), vegetables(f)
     worn = hats(f)
     for hat in worn:                                                 # a hat hides what stands up; a wreath lies on it
         if hat == "FLOWER_CROWN": continue
