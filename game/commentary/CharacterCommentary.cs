@@ -1,5 +1,6 @@
 using System.Reactive;
 using System.Reactive.Linq;
+using Sizzlecrest.Collection.Decorations;
 using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
@@ -29,6 +30,7 @@ public sealed class CharacterCommentary(
     IRestorationsCount restorations,
     IChef chef,
     ICKGManager ckgManager,
+    IDecorationManager decorationManager,
     IWhatsCookingManager? whatsCookingManager = null) : IDisposable
 {
     /// <summary>After a popup has closed, the player looks up first.</summary>
@@ -63,6 +65,9 @@ public sealed class CharacterCommentary(
         Comment(ckgManager.CkgObjectActivationStream.Merge(ckgManager.CkgObjectDeactivationStream),
             () => WhenHeIsSeen, thing => ckgManager.FindCkgById(thing.Id) is { IsDisplayed: true } worn ? About(worn.NameTag) : "");
         Comment(ckgManager.CkgObjectClaimStream.OfType<Recipe>(), () => WhenHeIsSeen, recipe => About(recipe.NameTag));
+
+        Comment(decorationManager.DecorationEnableStream.Merge(decorationManager.ChangeRegionStream),
+            () => WhenHeIsSeen, id => decorationManager.FindDecorationById(id) is { } shown && decorationManager.IsDecorationActive(id) ? About(shown.NameTag) : "");
 
         CommentReward(IsNegativeBankStatement, "MONEY_LOSS", 7);
         CommentReward(IsLotOfCurrency, "GOOD_MODIFIER_GAIN", 15);

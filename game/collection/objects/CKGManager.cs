@@ -65,7 +65,7 @@ public sealed class CKGManager : ICKGManager, IDisposable
     private readonly ITravelAgency travelAgency;
     private readonly ITimeManager timeManager;
     private readonly ITransactionHandler transactionHandler;
-    private readonly IPetPlace? petPlace;
+    private readonly IDecorationManager decorationManager;
     private readonly Dictionary<int, CkgObject> ckgObjects = [];
     private List<Dictionary<string, int>>? ckgSaveLoadData;
 
@@ -78,10 +78,10 @@ public sealed class CKGManager : ICKGManager, IDisposable
         ITravelAgency travelAgency,
         ITimeManager timeManager,
         ITransactionHandler transactionHandler,
-        IPetPlace? petPlace = null)
+        IDecorationManager decorationManager)
     {
         (this.texts, this.hints, this.unlocker, this.multiplicationManager) = (texts, hints, unlocker, multiplicationManager);
-        (this.travelAgency, this.timeManager, this.transactionHandler, this.petPlace) = (travelAgency, timeManager, transactionHandler, petPlace);
+        (this.travelAgency, this.timeManager, this.transactionHandler, this.decorationManager) = (travelAgency, timeManager, transactionHandler, decorationManager);
         PopupModels =
         [
             Build(CkgType.Hat, "HATS", "cap", data.Hats),
@@ -143,7 +143,7 @@ public sealed class CKGManager : ICKGManager, IDisposable
         foreach (var thing in ckgObjects.Values.Where(thing => thing.IsDisplayed))
         {
             if (thing.Type == CkgType.Pet)
-                petPlace?.TurnOnPet(thing);
+                decorationManager.TurnOnPetWithId(thing.Index);
             else
                 initialSubject.OnNext(Worn(thing));
         }
@@ -215,9 +215,9 @@ public sealed class CKGManager : ICKGManager, IDisposable
                 other.SetDisplayed(false);
         }
         if (thing.Type == CkgType.Pet && thing.IsDisplayed)
-            petPlace?.TurnOnPet(thing);
+            decorationManager.TurnOnPetWithId(thing.Index);
         else if (thing.Type == CkgType.Pet)
-            petPlace?.TurnOffPet(thing);
+            decorationManager.TurnOffPetWithId(thing.Index);
         else
             (thing.IsDisplayed ? activationSubject : deactivationSubject).OnNext(Worn(thing));
         HoldAKnife();

@@ -1,6 +1,6 @@
 using System.Reactive;
 using System.Reactive.Linq;
-using Sizzlecrest.Collection.Decorations;
+using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Economy.Starstore;
 using Sizzlecrest.Fortune.Puzzles;
@@ -17,14 +17,14 @@ public sealed class CkgUnlocker(
     IRestorationsCount restorations,
     ITravelAgency travelAgency,
     IStore store,
-    CofPuzzlesDataSource puzzles,
-    IRestorationItemsDataSource? restorationItems = null)
+    IRestorationItemsDataSource restorationItems,
+    CofPuzzlesDataSource puzzles)
 {
     /// <summary>Emits whenever the rule is met. What was bought or finished long ago counts from the beginning.</summary>
     public IObservable<Unit> Met(CkgUnlockRule rule) => rule.Source switch
     {
         CkgUnlockSource.achievement => Once(achievements.AchievementClaimedStream, rule),
-        CkgUnlockSource.decoration when restorationItems is not null => Once(restorationItems.RestorationItemUnlockStream, rule),
+        CkgUnlockSource.decoration => Once(restorationItems.RestorationItemUnlockStream.Select(item => item.Id), rule),
         // A restored country climbs the same levels again.
         CkgUnlockSource.chefery => Once(cheferyManager.CheferyLevelChangedStream, rule)
             .Where(_ => travelAgency.CurrentCountry == rule.Country && restorations.RestorationsTotalCount <= 0),

@@ -1,3 +1,4 @@
+using Sizzlecrest.Collection.Decorations;
 using Sizzlecrest.Collection.Helpers;
 using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Collection.Restoration;
@@ -13,6 +14,14 @@ internal static class CollectionServices
         bind.Popup<YouHaveRestoredPopupViewModel>(YouHaveRestoredPopupView.Build);
         bind.Popup<RestoreWithCheferyLevelPopupViewModel>(RestoreWithCheferyLevelPopupView.Build);
         bind.Popup<RestoreWithStarsPopupViewModel>(RestoreWithStarsPopupView.Build);
+        bind.New<RestorationItemsDataSource>();
+        bind.New<RestaurantDecorsDataSource>();
+        bind.New<ExtraSceneriesDataSource>();
+        bind.New<DecorationManager>();
+        bind.New<RestaurantDecorUnlockDelayer>();
+        bind.Popup<RestaurantDecorUnlockedPopupViewModel>(RestaurantDecorUnlockedPopupView.Build, new(PopupLayer.Unlocked));
+        bind.Popup<ResetDecorsPopupViewModel>(ResetDecorsPopupView.Build);
+        bind.Popup<RestorationItemDrawingPopupViewModel>(RestorationItemDrawingPopupView.Build);
 
         bind.OnDemand<CkgUnlocker>();
         bind.New<CKGManager>();

@@ -1,4 +1,5 @@
 using System.Reactive.Linq;
+using Sizzlecrest.Collection.Decorations;
 using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Core.Clock;
@@ -40,6 +41,7 @@ public sealed class EventsConnector : IDisposable
         IMissionsManager missionsManager,
         IRestorationManager restorationManager,
         ICKGManager ckgManager,
+        IDecorationManager decorationManager,
         IServingPlatterManager servingPlatterManager,
         CofManager cofManager,
         IChef? chef = null,
@@ -72,6 +74,8 @@ public sealed class EventsConnector : IDisposable
             On(microwavePopup.FinishedStream, _ => events.ReportEventWithType(MicrowavePlay));
             On(achievements.AchievementMaxedStream, _ => events.ReportEventWithType(AchievementFinished));
             On(ckgManager.CkgObjectClaimStream, thing => events.ReportCkgOwn(thing.Type));
+            On(decorationManager.ChangeRegionStream, events.ReportRegionChange);
+            On(decorationManager.RestorationItems.RestorationItemUnlockStream.Where(item => item.Placement == DecorationPlacement.Pet), pet => events.ReportEventWithType(RestorationPetUnlock, pet.Id));
             On(restorationManager.RestorationStream, _ => events.ReportEventWithType(Restoration));
 
             On(cheferyManager.CheferyLevelChangedStream, level => events.ReportEventWithType(CheferyLevelUpgrade, level));

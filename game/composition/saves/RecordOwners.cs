@@ -1,3 +1,4 @@
+using Sizzlecrest.Collection.Decorations;
 using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Commentary;
@@ -41,6 +42,7 @@ public sealed class RecordOwners
         MusicSwitcher musicSwitcher,
         RestorationManager restorationManager,
         AchievementManager achievementManager,
+        DecorationManager decorationManager,
         CKGManager ckgManager,
         MissionsManager missionsManager,
         ModifiersManager modifiersManager,
@@ -65,6 +67,7 @@ public sealed class RecordOwners
             .Add(save => ref save.BankSharedSaveLoadData, bank.SaveBankSharedData, bank.LoadSharedBankData)
             .Add(save => ref save.ModifiersManagerSaveLoadData, modifiersManager.SaveModifiersData, modifiersManager.LoadModifiersData)
             .Add(save => ref save.AchievementsData, achievementManager.SaveGeneralAchievementProgress, achievementManager.LoadGeneralAchievementProgress)
+            .Add(save => ref save.DecorationsSaveLoadData, decorationManager.SaveSharedDecorationsData, decorationManager.LoadSharedDecorationsData)
             .Add(save => ref save.CkgData, ckgManager.SaveCkgProgress, ckgManager.LoadCkgProgressData)
             .Add(save => ref save.MissionsSaveLoadData, missionsManager.SaveMissionsData, missionsManager.LoadMissionsData)
             .Add(save => ref save.KitchenUpsSharedSaveLoadData, kitchenUpsManager.SaveSharedKitchenUps, kitchenUpsManager.LoadSharedKitchenUpsData)
@@ -79,6 +82,7 @@ public sealed class RecordOwners
             .Add(save => ref save.BankCountrySaveLoadData, bank.SaveBankCountryData, bank.LoadCountryBankData)
             .Add(save => ref save.InvestmentsSaveLoadData, investmentsManager.SaveInvestmentsData, investmentsManager.LoadInvestmentsData)
             .Add(save => ref save.AchievementsData, achievementManager.SaveCountryAchievementProgress, achievementManager.LoadCountryAchievementProgress)
+            .Add(save => ref save.DecorationsSaveLoadData, decorationManager.SaveDecorationsCountryData, decorationManager.LoadCountryDecorationsData)
             .Add(save => ref save.RestorationSaveLoadData, restorationManager.SaveRestorationData, restorationManager.LoadRestorationData)
             .Add(save => ref save.CheferySaveLoadData, cheferyManager.Save, cheferyManager.LoadCheferyData)
             .Add(save => ref save.KitchenUpsCountrySaveLoadData, kitchenUpsManager.SaveCountryKitchenUps, kitchenUpsManager.LoadCountryKitchenUpsData)
@@ -92,7 +96,7 @@ public sealed class RecordOwners
             store.Initialize, purchasableManager.Initialize, dailyStarsLimit.Initialize, servingPlatterManager.Initialize,
             specialOrderManager.Initialize, phoneManager.Initialize, microwaveManager.Initialize,
             cofManager.Initialize, achievementManager.Initialize, missionsManager.Initialize, whatsCookingManager.Initialize,
-            ckgManager.Initialize,
+            decorationManager.Initialize, ckgManager.Initialize,
             // Without a screen he isn't there.
             () => chef?.Initialize(), () => characterCommentary?.Initialize(),
         ];

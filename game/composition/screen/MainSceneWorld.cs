@@ -15,7 +15,7 @@ internal static class MainSceneWorld
         var root = RestaurantScene.Build(Stage.Current, country);
         var restaurant = root.Require<RestaurantScene>();
         ChoppingTemplates.AddChef(restaurant);
-        PetPlace.Build(restaurant.Place("Pet")).Owner.SetParent(root);
+        DecorationContainer.AddTo(restaurant);
 
         var tableEdge = new SceneObject("TableEdge") { LocalPosition = restaurant.Place("TableEdge") };
         var camera = new SceneObject("RestaurantCamera") { Tag = Camera.MainTag };

@@ -86,7 +86,6 @@ internal static class MainSceneInstaller
     {
         var world = bind.Root(MainSceneWorld.Build(country));
         var chef = bind.Instance(world.GetInChildren<Chef>(alsoInactive: true)!);
-        bind.Instance(world.GetInChildren<PetPlace>(alsoInactive: true)!);
         var ui = bind.Root(MainSceneUi.Build()).Require<MainSceneUi>();
         chef.Owner.Require<ChoppingStatsProcessor>().ChopsPerSecondLabel = ui.TappingSpeed;
         bind.Instance(ui.GuiController);

@@ -28,9 +28,9 @@ public sealed class BoardSlices : Drawable
     private int made;
     private bool isMoving;
 
-    public required Raster StandingPicture { get; init; }
+    public required Raster StandingPicture { get; set; }
 
-    public required Raster LyingPicture { get; init; }
+    public required Raster LyingPicture { get; set; }
 
     protected override IEnumerable<Raster?> Pictures => [StandingPicture, LyingPicture];
 

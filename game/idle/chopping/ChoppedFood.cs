@@ -1,7 +1,9 @@
 using System.Numerics;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
+using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Effects;
+using Sizzlecrest.Idle.Restaurant;
 
 namespace Sizzlecrest.Idle.Chopping;
 
@@ -39,6 +41,19 @@ public sealed class ChoppedFood : Component
 
     /// <summary>What the knife makes tremble.</summary>
     public required SceneObject Board { get; init; }
+
+    /// <summary>Puts something else under the knife.</summary>
+    /// <param name="pictures">Where its slices and drops are: the path up to the word that tells them apart.</param>
+    /// <param name="skin">What the figure wears for it; none for what the country chops.</param>
+    public void Serve(string pictures, string? skin)
+    {
+        (Slices.StandingPicture, Slices.LyingPicture) = (PictureOf("slice-standing"), PictureOf("slice-lying"));
+        Spray.Look = Spray.Look with { Pictures = [PictureOf("spray")] };
+        Owner.Require<VegetableSliceSpawner>().SlicePicture = PictureOf("slice");
+        Owner.Require<DressedChef>().Food = skin;
+
+        Picture PictureOf(string name) => Stage.Assets.Picture(pictures + name);
+    }
 
     protected override void OnFirstEnable()
     {

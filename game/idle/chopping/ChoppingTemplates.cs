@@ -43,7 +43,7 @@ public static class ChoppingTemplates
             pool.AddToPool(new Template("Slice", () => MakeSlice(slice)), 10);
         });
         figure.Add<ChopCoinsSpawner>(spawner => (spawner.SpawnPositionObject, spawner.CoinSprite) = (chops, assets.Picture(CoinPicture)));
-        figure.Add<VegetableSliceSpawner>(spawner => spawner.SpawnPositionObject = chops);
+        figure.Add<VegetableSliceSpawner>(spawner => (spawner.SpawnPositionObject, spawner.SlicePicture) = (chops, slice));
         figure.Add<ChoppingStatsProcessor>();
         figure.Add<DressedChef>();
         AddFood(restaurant, folder);

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Drawing;
 
 namespace Sizzlecrest.Idle.Chopping;
 
@@ -16,6 +17,8 @@ public sealed class VegetableSliceSpawner : Component, IVegetableSliceSpawner
     private const float LowestJump = 10;
 
     public SceneObject SpawnPositionObject { get; set; } = null!;
+
+    public Raster SlicePicture { get; set; } = null!;
 
     /// <summary>The pool of this object's <see cref="ObjectPooler"/> that holds the slices.</summary>
     public int SlicePool { get; set; } = 1;
@@ -36,6 +39,7 @@ public sealed class VegetableSliceSpawner : Component, IVegetableSliceSpawner
             Log.Error("Pooler is out of vegetable slice.");
             return;
         }
+        slice.Require<PictureDrawing>().Picture = SlicePicture;
         slice.Require<VegetableSlice>().Fly(Way(SpawnPositionObject.Position), MovementDuration, () =>
         {
             slice.SetActive(false);

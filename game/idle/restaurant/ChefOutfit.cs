@@ -44,15 +44,29 @@ public sealed class ChefOutfit(IResourcesLoader resourcesLoader, IJsonConverter 
 public sealed class DressedChef : Component
 {
     private readonly SerialDisposable subscription = new();
+    private string[] own = [];
+    private IReadOnlyList<string> chosen = [];
+    private ChefOutfit outfit = null!;
+
+    /// <summary>The skin of what lies under his knife; none for what his country chops.</summary>
+    public string? Food
+    {
+        get;
+        set
+        {
+            field = value;
+            Dress();
+        }
+    }
 
     public void ConstructWithInjection(ChefOutfit outfit)
     {
-        var figure = Owner.Require<RigDrawing>();
-        string[] own = [.. figure.Skins];
+        this.outfit = outfit;
+        own = [.. Owner.Require<RigDrawing>().Skins];
         subscription.Disposable = outfit.SkinsStream.Subscribe(skins =>
         {
-            figure.Wear([.. own, .. skins]);
-            figure.Dye(skins.SelectMany(outfit.DyesOf));
+            chosen = skins;
+            Dress();
         });
     }
 
@@ -60,5 +74,13 @@ public sealed class DressedChef : Component
     {
         base.OnDestroy();
         subscription.Dispose();
+    }
+
+    private void Dress()
+    {
+        var figure = Owner.Require<RigDrawing>();
+        string[] food = Food is null ? [] : [Food];
+        figure.Wear([.. own, .. food, .. chosen]);
+        figure.Dye(chosen.SelectMany(outfit.DyesOf));
     }
 }
