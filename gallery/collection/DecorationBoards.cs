@@ -11,7 +11,6 @@ using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Sections;
 using Sizzlecrest.Ui.Popups;
-using static Sizzlecrest.Engine.Ui.Shapes;
 using static Sizzlecrest.Ui.GameShapes;
 
 namespace Sizzlecrest.Gallery.Collection;

@@ -1,6 +1,5 @@
 using System.Collections;
 using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Ui;
 using static Sizzlecrest.Engine.Ui.Shapes;
 

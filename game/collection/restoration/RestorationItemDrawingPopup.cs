@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Reactive.Linq;
 using Sizzlecrest.Collection.Decorations;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;

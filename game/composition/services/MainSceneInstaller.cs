@@ -1,4 +1,3 @@
-using Sizzlecrest.Collection.Decorations;
 using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
@@ -84,8 +83,7 @@ internal static class MainSceneInstaller
     /// <summary>What the player sees, from back to front.</summary>
     private static void InstallScreen(Bindings bind, Country country)
     {
-        var world = bind.Root(MainSceneWorld.Build(country));
-        var chef = bind.Instance(world.GetInChildren<Chef>(alsoInactive: true)!);
+        var chef = bind.Instance(bind.Root(MainSceneWorld.Build(country)).GetInChildren<Chef>(alsoInactive: true)!);
         var ui = bind.Root(MainSceneUi.Build()).Require<MainSceneUi>();
         chef.Owner.Require<ChoppingStatsProcessor>().ChopsPerSecondLabel = ui.TappingSpeed;
         bind.Instance(ui.GuiController);

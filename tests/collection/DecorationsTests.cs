@@ -1,0 +1,153 @@
+using Sizzlecrest.Collection.Decorations;
+using Sizzlecrest.Collection.Objects;
+using Sizzlecrest.Collection.Restoration;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Tests.Support;
+using static Sizzlecrest.Collection.Decorations.DecorationPlacement;
+
+namespace Sizzlecrest.Tests.Collection;
+
+public sealed class DecorationsTests : IDisposable
+{
+    private const int Flower = 101, HerbPots = 115, Rome = 124, LemonTiles = 126, PizzaRug = 132, Eggplant = 150;
+
+    private TestRestaurant restaurant = Restaurant();
+
+    private DecorationManager Decorations => restaurant.Get<DecorationManager>();
+
+    private RestaurantDecorsDataSource Decors => Decorations.RestaurantDecors;
+
+    private RestorationItemsDataSource Items => restaurant.Get<RestorationItemsDataSource>();
+
+    public void Dispose() => restaurant.Dispose();
+
+    [Theory]
+    [InlineData(Country.italy)]
+    [InlineData(Country.usa)]
+    [InlineData(Country.china)]
+    public void Each_country_has_pictures_names_and_remarks_for_all_its_places(Country country)
+    {
+        restaurant.TravelAgency.LoadTravelAgencyData(new(country, country, Country.italy, Country.italy, true));
+        restaurant.Open();
+        Assert.Equal((43, 10, 2), (Decors.Decorations.Count, Items.Drawable.Count, Decorations.ExtraSceneries.Decorations.Count));
+        var all = Decors.Decorations.Concat<DecorationData>(Items.Drawable).Concat(Decorations.ExtraSceneries.Decorations).ToList();
+        Assert.Equal(Enum.GetValues<DecorationPlacement>(), all.Select(decoration => decoration.Placement).Distinct().Order());
+        Assert.DoesNotContain(all.SelectMany(decoration => new[] { decoration.NameTag, "COMMENTARY/" + decoration.NameTag }), term => Translations.Find(term) is null);
+        var skins = restaurant.Stage.Assets.Rig("Rigs/Chef/chef").Skins.ToList();
+        foreach (var decoration in all.Where(decoration => decoration.Placement != Pet))
+        {
+            var name = Path.GetFileName(decoration.PicturePath);
+            Assert.True(restaurant.Stage.Assets.Has(decoration.PicturePath, "svg"), decoration.PicturePath);
+            if (decoration.Placement == Vegetable)
+                Assert.Contains(name.ToUpperInvariant(), skins);
+            else
+                Assert.Contains($"\"{name}\"", restaurant.Stage.Assets.Text(Path.GetDirectoryName(decoration.PicturePath) + "/places"));
+        }
+        Assert.Empty(restaurant.Reports.Errors);
+    }
+
+    [Fact]
+    public void A_level_brings_a_decoration_which_is_claimed_shown_and_replaced()
+    {
+        restaurant.Open();
+        var told = new List<string>();
+        Decors.DecorationUnlockedStream.Subscribe(decor => told.Add($"earned {decor.Id}"));
+        Decorations.DecorationEnableStream.Subscribe(id => told.Add($"on {id}"));
+        Decorations.ChangeRegionStream.Subscribe(id => told.Add($"city {id}"));
+        Decorations.DecorationDisableStream.Subscribe(id => told.Add($"off {id}"));
+
+        Climb(5);
+        Assert.Equal([Flower, Rome], Decors.ClaimableIds);
+        Decors.ClaimDecoration(Flower);
+        Assert.Equal([Rome], Decors.ClaimableIds);
+        foreach (var id in new[] { Flower, HerbPots, Rome })
+            Show(id);
+        Assert.Equal(["earned 101", "earned 124", "on 101", "off 101", "on 115", "city 124"], told);
+    }
+
+    /// <summary>What is shown, and what is left of it after the next start: as it was, hidden, and as on the first day.</summary>
+    [Theory]
+    [InlineData(PizzaRug, false)]
+    [InlineData(LemonTiles, true)]
+    [InlineData(Rome, true)]
+    [InlineData(Eggplant, true)]
+    public void A_place_stays_as_the_player_left_it(int id, bool isNeverEmpty)
+    {
+        restaurant.Open();
+        Show(id);
+        Reopen();
+        Assert.True(Decorations.IsDecorationActive(id));
+
+        Decorations.HideDecorationElement(Decorations.FindDecorationById(id)!);
+        Reopen();
+        var slot = Decorations.Slots[(int)Decorations.FindDecorationById(id)!.Placement];
+        Assert.Equal((null, isNeverEmpty), (slot.Current, slot.IsVisible));
+    }
+
+    [Fact]
+    public void A_restored_restaurant_keeps_what_levels_did_not_bring()
+    {
+        restaurant.Open();
+        Climb(20);
+        Show(Flower);
+        var drawn = Items.Drawable.First(item => item.Placement == FloorCenter);
+        Decorations.ChangeDecorationElement(drawn);
+        restaurant.Get<CKGManager>().FindCkgById(301)!.SetDisplayed(true);
+
+        restaurant.ProgressReset.ResetProgress();
+        Assert.Equal([false, true, true], new[] { Flower, drawn.Id, 301 }.Select(Decorations.IsDecorationActive));
+        Assert.Empty(Decors.ClaimableIds);
+        Climb(2);
+        Assert.Equal([Flower], Decors.ClaimableIds);
+
+        Decorations.ResetDecors();
+        Assert.Equal([false, true], new[] { drawn.Id, 301 }.Select(Decorations.IsDecorationActive));
+    }
+
+    [Fact]
+    public void Each_restoration_brings_one_thing_that_was_not_there()
+    {
+        restaurant.Open();
+        Items.UnlockRandomRestorationItem();
+        Assert.Empty(Items.UnlockedIds);
+
+        var restorations = restaurant.Get<RestorationManager>();
+        for (var i = 0; i < 12; i++)
+        {
+            restorations.Restore(startOver: false);
+            if (i == 5)
+                Reopen();
+            Items.UnlockRandomRestorationItem();
+            restorations = restaurant.Get<RestorationManager>();
+        }
+        Assert.Equal(Items.Drawable.Select(item => item.Id).Order(), Items.UnlockedIds.Order());
+        Assert.Equal(Items.UnlockedIds, Items.ClaimableIds);
+        // The pet among them has moved in already.
+        Assert.True(restaurant.Get<CKGManager>().FindCkgById(307)!.IsUnlocked);
+        Assert.Equal(2, Items.Save().AvailableRestorationItemDraws);
+    }
+
+    private static TestRestaurant Restaurant() => new(replace: bind => bind.Instance(
+        new JsonConverter().ObjectFromJson<CkgCollectionData>(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "rules", "ckg.json")), mayHoldMore: false)));
+
+    private void Show(int id) => Decorations.ChangeDecorationElement(Decorations.FindDecorationById(id)!);
+
+    private void Climb(int level)
+    {
+        while (restaurant.Chefery.CheferyLevel < level)
+            restaurant.Chefery.UpgradeCheferyLevel();
+    }
+
+    private void Reopen()
+    {
+        var (shared, country) = (Decorations.SaveSharedDecorationsData(), Decorations.SaveDecorationsCountryData());
+        var collection = restaurant.Get<CKGManager>().SaveCkgProgress();
+        restaurant.Dispose();
+        restaurant = Restaurant();
+        restaurant.Get<CKGManager>().LoadCkgProgressData(collection);
+        Decorations.LoadSharedDecorationsData(shared);
+        Decorations.LoadCountryDecorationsData(country);
+        restaurant.Open();
+    }
+}
