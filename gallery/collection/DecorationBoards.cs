@@ -46,14 +46,6 @@ internal static class DecorationBoards
     [Gallery("Cells/ExtraSceneries")]
     private static SceneObject ExtraSceneries() => Section(ExtraSceneriesSectionView.Section.Make(), Owner(1));
 
-    [Gallery("Popups/RestaurantDecorUnlocked")]
-    private static SceneObject Unlocked()
-    {
-        var cast = Owner(1);
-        return Open<RestaurantDecorUnlockedPopupViewModel>(
-            RestaurantDecorUnlockedPopupView.Build, cast, popup => popup.OpenPopup(cast.Get<RestaurantDecorsDataSource>().Decorations[4]));
-    }
-
     [Gallery("Popups/ResetDecors")]
     private static SceneObject Reset() => Open<ResetDecorsPopupViewModel>(ResetDecorsPopupView.Build, Owner(1), popup => popup.OpenPopup());
 

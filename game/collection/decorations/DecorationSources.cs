@@ -62,8 +62,6 @@ public abstract class ClaimableDecorations<T>(ITravelAgency travelAgency, ITimeM
 
     protected T WithId(int id) => Decorations.First(decoration => decoration.Id == id);
 
-    protected void ForgetClaimable(int id) => claimableIds.Remove(id);
-
     protected void OnChange() => changeSubject.OnNext(Unit.Default);
 
     protected abstract DesignAnalyticsEvent UnlockEvent(int id);
@@ -95,13 +93,6 @@ public sealed class RestaurantDecorsDataSource(ICheferyManager cheferyManager, I
     }
 
     protected override DesignAnalyticsEvent UnlockEvent(int id) => new UnlockRestaurantDecorAnalyticsEvent(TravelAgency.CurrentCountry, $"{id}", TimeManager.TimeSpentInGame);
-
-    /// <summary>Puts an owned one before the player once more.</summary>
-    public void ClaimableAgain(int id)
-    {
-        ForgetClaimable(id);
-        AddClaimableDecorationId(id);
-    }
 
     /// <summary>A restored restaurant climbs the same levels again, and finds the same things there.</summary>
     private void OnLevelChange(int reached)

@@ -76,7 +76,7 @@ public sealed class RestorationItemDrawingPopupView : TwoOptionsPopupView<Restor
                         Picture("Delivery/street").Filling(),
                         Picture("UI/rays").Tinted(Theme.Gold.WithAlpha(.6f)).Sized(1000, 1000).At(Align.Top, 0, 310).As(out view.rays),
                         DeliveryTruck.Build(out view.truck).At(Align.Bottom, 0, 56),
-                        OnPlate(out view.icon, "UI/Icons/star", "gold").Sized(330, 330).At(Align.Top, 0, -24).As(out view.plate))
+                        OnPlate(out view.icon, "UI/Icons/star", "gold").Sized(350, 350).At(Align.Top, 0, -14).As(out view.plate))
                     .Sized(StreetWidth, StreetHeight).Clipped(),
                 Box(Column(
                         Column(OneLine(out view.kind, Theme.Body with { Size = 46 }), OneLine(out view.itemName, Theme.Heading with { Size = 84 })).Spaced(4),
