@@ -31,8 +31,6 @@ public sealed class SavedRecordsTests : IDisposable
     private static readonly string[] Unused =
     [
         "shared/CharacterCustomizationData",
-        "shared/DecorationsSaveLoadData",
-        "country/DecorationsSaveLoadData",
         // WhatsCookingTests leaves in the middle of a game with the pots.
         "shared/WhatsCookingSaveLoadData/whatsCookingProgressData/revealPurchased", "shared/WhatsCookingSaveLoadData/whatsCookingProgressData/skipDoublePurchased",
         "shared/WhatsCookingSaveLoadData/whatsCookingProgressData/advertisementWatched",
