@@ -26,6 +26,9 @@ internal sealed class AccountService(string folder, TimeProvider clock, Func<str
     /// <summary>Nobody finds a password with so many tries, and whoever mistypes theirs has enough.</summary>
     public const int AttemptsAtOnce = 10;
 
+    /// <summary>From one address: a whole school, but nobody who tries one password on everybody.</summary>
+    public const int LogInsFromOneAddress = 200;
+
     private static readonly TimeSpan AttemptsWindow = TimeSpan.FromMinutes(15);
     private static readonly IResult Refused = Answers.Refuse(StatusCodes.Status401Unauthorized, "The e-mail address or the password is wrong.");
     private static readonly IResult SignedOut = Answers.Refuse(StatusCodes.Status401Unauthorized, "Please log in again.");
@@ -34,8 +37,8 @@ internal sealed class AccountService(string folder, TimeProvider clock, Func<str
 
     private readonly Accounts accounts = new(folder, clock);
     private readonly Outbox outbox = new(Path.Combine(folder, "outbox"), clock);
-    private readonly PartitionedRateLimiter<string> attempts = PartitionedRateLimiter.Create<string, string>(who =>
-        RateLimitPartition.GetFixedWindowLimiter(who, _ => new() { PermitLimit = AttemptsAtOnce, Window = AttemptsWindow }));
+    private readonly PartitionedRateLimiter<(string What, int Limit)> attempts = PartitionedRateLimiter.Create<(string What, int Limit), string>(attempt =>
+        RateLimitPartition.GetFixedWindowLimiter(attempt.What, _ => new() { PermitLimit = attempt.Limit, Window = AttemptsWindow }));
 
     public void Answer(RouteGroupBuilder api)
     {
@@ -45,9 +48,9 @@ internal sealed class AccountService(string folder, TimeProvider clock, Func<str
             : !MayTry("new " + AddressOf(request)) ? Wait
             : accounts.SignUp(sent.Email!, sent.Password!) is { } key ? Welcome(sent.Email!, key)
             : Answers.Refuse(StatusCodes.Status409Conflict, "This e-mail address has an account already."));
-        account.MapPost("log_in", (Credentials sent) =>
+        account.MapPost("log_in", (Credentials sent, HttpRequest request) =>
             !Accounts.IsEmail(sent.Email) || !Accounts.IsPassword(sent.Password) ? Refused
-            : !MayTry("log in " + Accounts.IdOf(sent.Email!)) ? Wait
+            : !MayTry("log in from " + AddressOf(request), LogInsFromOneAddress) || !MayTry("log in " + Accounts.IdOf(sent.Email!)) ? Wait
             : accounts.LogIn(sent.Email!, sent.Password!) is { } key ? Welcome(sent.Email!, key)
             : Refused);
         account.MapPost("log_out", (HttpRequest request) =>
@@ -99,9 +102,9 @@ internal sealed class AccountService(string folder, TimeProvider clock, Func<str
 
     private static string KeyOf(HttpRequest request) => request.Headers.Authorization.ToString() is var sent && sent.StartsWith("Bearer ", StringComparison.Ordinal) ? sent[7..] : "";
 
-    private bool MayTry(string what)
+    private bool MayTry(string what, int limit = AttemptsAtOnce)
     {
-        using var lease = attempts.AttemptAcquire(what);
+        using var lease = attempts.AttemptAcquire((what, limit));
         return lease.IsAcquired;
     }
 

@@ -32,13 +32,15 @@ internal sealed class Accounts(string folder, TimeProvider clock)
 
     private sealed record Link(string KeyHash, DateTimeOffset Until);
 
+    /// <summary>One address and nothing else, since letters are sent to it.</summary>
     public static bool IsEmail(string? email) =>
-        email is { Length: > 2 and <= LongestInput } && email.IndexOf('@') > 0 && !email.Any(letter => char.IsControl(letter) || char.IsWhiteSpace(letter));
+        email is { Length: > 2 and <= LongestInput } && email.IndexOf('@') > 0
+        && !email.Any(letter => char.IsControl(letter) || char.IsWhiteSpace(letter) || letter is ',' or ';' or '<' or '>');
 
     public static bool IsPassword(string? password) => password is { Length: >= ShortestPassword and <= LongestInput };
 
-    /// <summary>The same for one address, however it is written.</summary>
-    public static string IdOf(string email) => Hash(email.ToLowerInvariant())[..IdLength];
+    /// <summary>The same for capital and small letters, but only plain ones: the sign for Kelvin would become a k, and a stranger's address that of a player.</summary>
+    public static string IdOf(string email) => Hash(string.Concat(email.Select(letter => char.IsAscii(letter) ? char.ToLowerInvariant(letter) : letter)))[..IdLength];
 
     /// <summary>The key to a new account, or null when the address has one already.</summary>
     public string? SignUp(string email, string password)
@@ -60,8 +62,11 @@ internal sealed class Accounts(string folder, TimeProvider clock)
         var account = accounts.Find(id);
         if (Hasher.VerifyHashedPassword(email, account?.PasswordHash ?? HashOfNobody.Value, password) == PasswordVerificationResult.Failed || account is null)
             return null;
-        accounts.Change(id, found => found! with { Sessions = [.. found.Sessions.TakeLast(MostSessions - 1), Hash(key)] });
-        return id + key;
+        // The password may have been changed meanwhile.
+        var changed = accounts.Change(id, found => found!.PasswordHash == account.PasswordHash
+            ? found with { Sessions = [.. found.Sessions.TakeLast(MostSessions - 1), Hash(key)] }
+            : null);
+        return changed is null ? null : id + key;
     }
 
     public void LogOut(string key) => accounts.Change(IdIn(key), found =>

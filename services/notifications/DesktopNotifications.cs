@@ -1,4 +1,3 @@
-using System.Net;
 using Tmds.DBus.Protocol;
 
 namespace Sizzlecrest.Services.Notifications;
@@ -54,8 +53,8 @@ public sealed class DesktopNotifications(string iconPath, string? busAddress = n
         call.WriteUInt32(0);
         call.WriteString(iconPath);
         call.WriteString(title);
-        // Some services read it as markup.
-        call.WriteString(WebUtility.HtmlEncode(message));
+        // Some services read it as markup, and others would show an apostrophe's code.
+        call.WriteString(message.Replace("&", "&amp;").Replace("<", "&lt;"));
         call.WriteArray(Array.Empty<string>());
         call.WriteDictionary(Array.Empty<KeyValuePair<string, VariantValue>>());
         call.WriteInt32(-1);

@@ -70,6 +70,7 @@ public sealed partial class AccountsTests : IAsyncLifetime
     [InlineData("sign_up", "Anna@Example.com", "another one", HttpStatusCode.Conflict)]
     [InlineData("sign_up", "ben@example.com", "short", HttpStatusCode.BadRequest)]
     [InlineData("sign_up", "ben\r\nBcc: everybody@example.com", "so secret", HttpStatusCode.BadRequest)]
+    [InlineData("sign_up", "ben@example.com,everybody@example.com", "so secret", HttpStatusCode.BadRequest)]
     [InlineData("log_in", "Anna@Example.com", "so secret", HttpStatusCode.OK)]
     [InlineData("log_in", Anna, "So secret", HttpStatusCode.Unauthorized)]
     [InlineData("log_in", Anna, "", HttpStatusCode.Unauthorized)]
@@ -93,11 +94,22 @@ public sealed partial class AccountsTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task One_address_can_not_try_its_luck_with_everybody()
+    {
+        for (var guess = 0; guess < 200; guess++)
+            await Sign("log_in", Anna, "password");
+        Assert.Equal(HttpStatusCode.TooManyRequests, (await Sign("log_in", "ben@example.com", "password")).Status);
+    }
+
+    [Fact]
     public async Task A_letter_leads_to_a_new_password_once_and_for_an_hour()
     {
         var (_, anna, oldToken) = await Sign("sign_up", Anna, "so secret");
         var outbox = Path.Combine(owner.DataFolder, "outbox");
         await Sign("forgot_password", "nobody@example.com", "");
+        // Not mike's address, though the sign for Kelvin has a k for a small letter.
+        await Sign("sign_up", "mike@example.com", "so secret");
+        await Sign("forgot_password", "mi\u212Ae@example.com", "");
         Assert.False(Directory.Exists(outbox));
 
         var late = await Forget();

@@ -29,9 +29,9 @@ public sealed class DesktopNotificationsTests : IPathMethodHandler
             using var notifications = new DesktopNotifications("/icon.svg", address);
             notifications.Schedule(TimeSpan.FromMilliseconds(10), "Cancelled", "");
             notifications.CancelAll();
-            notifications.Schedule(TimeSpan.FromMilliseconds(50), "The till is full", "Fish & chips earned 5");
+            notifications.Schedule(TimeSpan.FromMilliseconds(50), "The till is full", "Fish & chips' till: 5");
 
-            Assert.Equal("Sizzlecrest, /icon.svg, The till is full, Fish &amp; chips earned 5", await shown.Task.WaitAsync(TimeSpan.FromSeconds(10), TestContext.Current.CancellationToken));
+            Assert.Equal("Sizzlecrest, /icon.svg, The till is full, Fish &amp; chips' till: 5", await shown.Task.WaitAsync(TimeSpan.FromSeconds(10), TestContext.Current.CancellationToken));
         }
         finally
         {
