@@ -163,6 +163,9 @@ public sealed class WhatsCookingTests : IDisposable
             advert.ChangeTransactionState(how == "watched" ? new TransactionToClaimState() : new TransactionToFailState(TransactionFailReason.PurchaseFail));
             Assert.Equal(how == "not watched", restaurant.Get<AdUnavailablePopupViewModel>().IsActive);
         }
+        // Whoever paid with stars isn't thanked for watching.
+        var thanks = restaurant.Get<DoubledRewardPopupViewModel>();
+        Assert.Equal(thanks.IsActive && how == "watched", thanks.ShowingAfterVideo);
         restaurant.Popups.CloseAllActivePopups(null);
         if (how == "paid")
             before -= 2;

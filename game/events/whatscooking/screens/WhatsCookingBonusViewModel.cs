@@ -160,7 +160,7 @@ public sealed class WhatsCookingBonusViewModel : IDisposable
             return;
         }
         var doubled = InlineButtonRewardDescription.GetInlineTagForModifier(Modifier.ModifierType, 2 * Modifier.ValueWithBonus);
-        doubledRewardPopup.OpenPopup(Modifier.IconSprite(), doubled, showingAfterVideo: true, FinishChoice);
+        doubledRewardPopup.OpenPopup(Modifier.IconSprite(), doubled, round!.AdvertisementWatched, FinishChoice);
     }
 
     private void CallKitchenNinja()
