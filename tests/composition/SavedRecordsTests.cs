@@ -30,7 +30,6 @@ public sealed class SavedRecordsTests : IDisposable
     /// <summary>What isn't built yet. Whoever builds it takes its fields off this list, and adds it to <see cref="PlayWithEverything"/>.</summary>
     private static readonly string[] Unused =
     [
-        "shared/CharacterCustomizationData",
         // WhatsCookingTests leaves in the middle of a game with the pots.
         "shared/WhatsCookingSaveLoadData/whatsCookingProgressData/revealPurchased", "shared/WhatsCookingSaveLoadData/whatsCookingProgressData/skipDoublePurchased",
         "shared/WhatsCookingSaveLoadData/whatsCookingProgressData/advertisementWatched",

@@ -1,3 +1,4 @@
+using Sizzlecrest.Collection.Customization;
 using Sizzlecrest.Collection.Decorations;
 using Sizzlecrest.Collection.Helpers;
 using Sizzlecrest.Collection.Objects;
@@ -23,6 +24,9 @@ internal static class CollectionServices
 
         bind.OnDemand<CkgUnlocker>();
         bind.New<CKGManager>();
+        bind.OnDemand<CustomizationDataSource>();
+        bind.OnDemand<ChefSkins>();
+        bind.New<CustomizationManager>();
         bind.New<ChefDresser>();
         bind.Popup<HatsPopupViewModel>(CkgPopupLook.Hats, new(PopupLayer.Collection));
         bind.Popup<KnivesPopupViewModel>(CkgPopupLook.Knives, new(PopupLayer.Collection));

@@ -1,3 +1,4 @@
+using Sizzlecrest.Collection.Customization;
 using Sizzlecrest.Collection.Decorations;
 using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Collection.Restoration;
@@ -43,6 +44,7 @@ public sealed class RecordOwners
         RestorationManager restorationManager,
         AchievementManager achievementManager,
         DecorationManager decorationManager,
+        CustomizationManager customizationManager,
         CKGManager ckgManager,
         MissionsManager missionsManager,
         ModifiersManager modifiersManager,
@@ -68,6 +70,7 @@ public sealed class RecordOwners
             .Add(save => ref save.ModifiersManagerSaveLoadData, modifiersManager.SaveModifiersData, modifiersManager.LoadModifiersData)
             .Add(save => ref save.AchievementsData, achievementManager.SaveGeneralAchievementProgress, achievementManager.LoadGeneralAchievementProgress)
             .Add(save => ref save.DecorationsSaveLoadData, decorationManager.SaveSharedDecorationsData, decorationManager.LoadSharedDecorationsData)
+            .Add(save => ref save.CharacterCustomizationData, customizationManager.SaveCustomizationData, customizationManager.LoadCustomizationData)
             .Add(save => ref save.CkgData, ckgManager.SaveCkgProgress, ckgManager.LoadCkgProgressData)
             .Add(save => ref save.MissionsSaveLoadData, missionsManager.SaveMissionsData, missionsManager.LoadMissionsData)
             .Add(save => ref save.KitchenUpsSharedSaveLoadData, kitchenUpsManager.SaveSharedKitchenUps, kitchenUpsManager.LoadSharedKitchenUpsData)
@@ -91,7 +94,7 @@ public sealed class RecordOwners
         // Later ones ask earlier ones.
         starts =
         [
-            timeManager.Initialize, travelAgency.Initialize, bank.Initialize, cheferyManager.Initialize, investmentsManager.Initialize,
+            timeManager.Initialize, travelAgency.Initialize, bank.Initialize, customizationManager.Initialize, cheferyManager.Initialize, investmentsManager.Initialize,
             musicSwitcher.Initialize, restorationManager.Initialize, modifiersManager.Initialize, kitchenUpsManager.Initialize,
             store.Initialize, purchasableManager.Initialize, dailyStarsLimit.Initialize, servingPlatterManager.Initialize,
             specialOrderManager.Initialize, phoneManager.Initialize, microwaveManager.Initialize,

@@ -2,42 +2,32 @@ using System.Reactive;
 using System.Reactive.Disposables;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
 
 namespace Sizzlecrest.Idle.Restaurant;
 
-/// <summary>What the chef wears, wherever he is drawn.</summary>
-public sealed class ChefOutfit(IResourcesLoader resourcesLoader, IJsonConverter jsonConverter)
-{
-    private readonly BehaviorSubject<IReadOnlyList<string>> skinsSubject = new([]);
-    private readonly Subject<Unit> newLookSubject = new();
-    private ChefParts? parts;
+/// <summary>What to put on the chef's figure.</summary>
+/// <param name="Skins">Of his figure, the last one on top.</param>
+/// <param name="Colours">Of the parts that they dye.</param>
+public sealed record ChefClothes(IReadOnlyList<string> Skins, IReadOnlyDictionary<string, Color> Colours);
 
-    /// <summary>Skins of his figure, the last one on top; starts with the current ones.</summary>
-    public IObservable<IReadOnlyList<string>> SkinsStream => skinsSubject.AsObservable();
+/// <summary>What the chef wears, wherever he is drawn.</summary>
+public sealed class ChefOutfit
+{
+    private readonly BehaviorSubject<ChefClothes> clothesSubject = new(new([], new Dictionary<string, Color>()));
+    private readonly Subject<Unit> newLookSubject = new();
+
+    /// <summary>Starts with the current ones.</summary>
+    public IObservable<ChefClothes> ClothesStream => clothesSubject.AsObservable();
 
     /// <summary>He has put on something else, and likes it.</summary>
     public IObservable<Unit> NewLookStream => newLookSubject.AsObservable();
 
-    public void Wear(IReadOnlyList<string> skins) => skinsSubject.OnNext(skins);
+    public void Wear(ChefClothes clothes) => clothesSubject.OnNext(clothes);
 
     public void ShowOff() => newLookSubject.OnNext(Unit.Default);
-
-    /// <summary>The colours that a skin gives to parts of the figure.</summary>
-    public IEnumerable<KeyValuePair<string, Color>> DyesOf(string skin)
-    {
-        parts ??= jsonConverter.ObjectFromJson<ChefParts>(resourcesLoader.LoadTextFromTextAsset("Rigs/Chef/parts"));
-        return parts.items.GetValueOrDefault(skin, []).Select(dye => KeyValuePair.Create(dye.Key, Color.Parse(dye.Value)));
-    }
-
-    /// <summary>The file beside the figure, as far as it matters here.</summary>
-    private sealed class ChefParts
-    {
-        public Dictionary<string, Dictionary<string, string>> items = [];
-    }
 }
 
 /// <summary>Lets a figure of the chef wear what he has chosen, over its own skins.</summary>
@@ -45,8 +35,7 @@ public sealed class DressedChef : Component
 {
     private readonly SerialDisposable subscription = new();
     private string[] own = [];
-    private IReadOnlyList<string> chosen = [];
-    private ChefOutfit outfit = null!;
+    private ChefClothes? chosen;
 
     /// <summary>The skin of what lies under his knife; none for what his country chops.</summary>
     public string? Food
@@ -61,11 +50,10 @@ public sealed class DressedChef : Component
 
     public void ConstructWithInjection(ChefOutfit outfit)
     {
-        this.outfit = outfit;
         own = [.. Owner.Require<RigDrawing>().Skins];
-        subscription.Disposable = outfit.SkinsStream.Subscribe(skins =>
+        subscription.Disposable = outfit.ClothesStream.Subscribe(clothes =>
         {
-            chosen = skins;
+            chosen = clothes;
             Dress();
         });
     }
@@ -78,9 +66,11 @@ public sealed class DressedChef : Component
 
     private void Dress()
     {
+        if (chosen is null)
+            return;
         var figure = Owner.Require<RigDrawing>();
         string[] food = Food is null ? [] : [Food];
-        figure.Wear([.. own, .. food, .. chosen]);
-        figure.Dye(chosen.SelectMany(outfit.DyesOf));
+        figure.Wear([.. own, .. food, .. chosen.Skins]);
+        figure.Dye(chosen.Colours);
     }
 }

@@ -132,10 +132,8 @@ def legs():
     return a
 
 def shade():
-    """His shadow on the wall."""
-    whole = [*shape(PUFF), *shape(HEAD)]
-    a = sum((fill(p, INK) for p in (PUFF, "170,260! L450,240! 480,300 500,360 506,440 480,520 440,560 210,560 150,500 136,420!")), [])
-    return [i._replace(path=move(i.path, 46, 30)) for i in a]
+    """His shadow on the wall, whatever he wears."""
+    return fill("170,240 300,190 440,200 530,270 556,380 540,480 500,560 420,610 240,600 170,540 150,400", INK)
 
 # ---------------------------------------------------------------------------------------------------- another look
 GINGER, SHIRT = tones("#F08A3E", "#CB5A2B", "#FFC586", "#9E3D1F"), tones("#4569AA", "#2E4A7D", "#8FB0E0", "#223A68")

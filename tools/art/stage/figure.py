@@ -33,6 +33,7 @@ class Figure:
     def __init__(self, file, ground):
         self.file, self.places, self.parts = Path(file), {None: _dots(ground)[0].z}, {}
         self.bones, self.slots, self.pictures, self.skins, self.items = [], [], {"none": None}, {}, {}
+        self.art = {}                                                # each part as it was drawn, in its first colours
         self.file.parent.mkdir(parents=True, exist_ok=True)
         for old in self.file.parent.glob("*.svg"): old.unlink()
 
@@ -61,7 +62,7 @@ class Figure:
 
     def variant(self, name, art, dye=None, joint=None, fixed=()):
         """Writes another picture for a slot; returns the slots it fills."""
-        slot, _, kind = name.partition(".")
+        self.art[name], (slot, _, kind) = art, name.partition(".")
         if not joint: joint = self.at(next(s["bone"] for s in self.slots if s["name"] == slot))
         dyed, kept = split(art, dye, fixed) if dye else (art, [])
         if dyed: self.picture(name, dyed, joint)

@@ -12,6 +12,7 @@ hair-sides, which ends under the band of a hat.
 import math
 import moves, poses, sleep
 from blades import GLOVES, KNIVES
+from catalogue import catalogue
 from chef import *
 from draw import _dots
 from hats import COLLECTION, hats
@@ -19,15 +20,6 @@ from headgear import HEADGEAR
 from vegetables import VEGETABLES
 
 COLLECTION.update(HEADGEAR)
-
-# The colour ring: every swatch, and which of them the items of a part offer. Saved looks hold the numbers.
-SWATCHES = {"12": "#604459", "13": "#8A4F36", "14": "#F08A3E", "15": "#F7C95C", "16": "#CBD3E0", "17": "#B5382E", "18": "#FF8FB4", "19": "#3FB7B4",     # hair
-            "10": "#FFCB9A", "20": "#FFDCC0", "21": "#EDB27C", "22": "#D0905E", "23": "#A9683F", "24": "#7D4A35",                                        # skin
-            "8": "#FFFDF5", "1": "#E9503C", "2": "#F59A3C", "3": "#FFCF4D", "4": "#8FAA45", "5": "#46B3A2", "7": "#4569AA", "9": "#9B7BE0", "11": "#FF85AE",    # cloth
-            "6": "#FFC93C", "0": "#FFFFFF"}                                                                                                              # gold; as it is
-CLOTHS = ["8", "1", "2", "3", "4", "5", "7", "9", "11", "12"]
-OFFERS = {"Hair": ["12", "13", "14", "15", "16", "17", "18", "19"], "FacialHair": ["12", "13", "14", "15", "16", "17", "18", "19"], "Skin": ["20", "10", "21", "22", "23", "24"],
-          "Cloth": CLOTHS, "Hat": CLOTHS, "Glasses": ["6", "1", "7", "5", "11", "12"], "Earrings": ["6", "16", "1", "5", "9", "11"]}
 
 NIGHTBLUE, BLOND = tones("#4569AA", "#2E4A7D", "#8FB0E0", "#223A68"), tones("#F7C95C", "#DB9A3C", "#FFE9A8", "#B5742A")
 gloss = lambda points, width=14: brush(points, "#FFFFFF", width, both=True, alpha=.33)
@@ -271,10 +263,8 @@ def rest(f):
     for skin in ("arm-l", "arm-r", "forearm-l", "forearm-r"):
         f.skins["skin_female_1"].update({n: v for n, v in f.skins["skin_male_1"].items() if "arm-" in n})
     for s in f.slots_of("Skin"): f.items["skin_female_1"].setdefault(s, SKIN.base)
-    for s in ("male", "female"):
-        f.skins.setdefault(f"eyes_{s}_1", {})
-    soft = fill("170,240 300,190 440,200 530,270 556,380 540,480 500,560 420,610 240,600 170,540 150,400", INK)
-    f.item("body_shadow_soft", ("shadow", soft, None))
+    f.item("eyes_male_1")
+    f.item("body_shadow_female_1")
 
 def add(f):
     f.slots_of = lambda start: [s["name"] for s in f.slots if any(s["name"] in names for p, names in f.parts.items() if p.startswith(start)) and not s["name"].endswith("-line")]
@@ -292,4 +282,5 @@ def add(f):
 if __name__ == "__main__":
     f = add(build())
     f.write({**moves.CLIPS, **sleep.CLIPS, **poses.CLIPS}, layers=moves.LAYERS)
-    (f.file.parent / "parts.json").write_text(compact({"slots": f.parts, "items": f.items, "dyed": f.dyed, "swatches": SWATCHES, "offers": OFFERS}) + "\n")
+    (f.file.parent / "parts.json").write_text(compact({"slots": f.parts, "items": f.items}) + "\n")
+    catalogue(f)

@@ -1,0 +1,74 @@
+"""What the player can choose for the chef: the game's list of it, and a picture of each item. looks.py calls it.
+
+An item is a skin of the figure and serves all layers of its part of the look. Each of its colour packs has a colour for every
+slot that can be dyed, in the order of `slots` in parts.json.
+"""
+import json
+from draw import *
+from animate import compact
+from scene import ROOT
+
+# The colour ring: every swatch, and which of them the items of a part offer. Saved looks hold the names.
+SWATCHES = {"12": "#604459", "13": "#8A4F36", "14": "#F08A3E", "15": "#F7C95C", "16": "#CBD3E0", "17": "#B5382E", "18": "#FF8FB4", "19": "#3FB7B4",     # hair
+            "20": "#FFDCC0", "10": "#FFCB9A", "21": "#EDB27C", "22": "#D0905E", "23": "#A9683F", "24": "#7D4A35",                                        # skin
+            "8": "#FFFDF5", "1": "#E9503C", "2": "#F59A3C", "3": "#FFCF4D", "4": "#8FAA45", "5": "#46B3A2", "7": "#4569AA", "9": "#9B7BE0", "11": "#FF85AE",    # cloth
+            "6": "#FFC93C"}                                                                                                                              # gold
+HAIRS, CLOTHS = ["12", "13", "14", "15", "16", "17", "18", "19"], ["8", "1", "2", "3", "4", "5", "7", "9", "11", "12"]
+AS_IT_IS = "0"                                                       # the only colours of what nobody chooses
+
+# Part of the look: its layers, the colours that it offers, and its items in the order of the ring.
+PARTS = {
+    "Hair": (["HairTop", "HairMiddle", "HairSides", "HairBottom"], HAIRS, ["hair_male_3", "hair_male_1", "hair_male_2", "hair_male_4", "hair_female_3", "hair_female_1", "hair_female_2", "hair_female_4", "hair_female_5"]),
+    "Skin": (["SkinBody", "SkinFace", "SkinArmLeft", "SkinArmRight", "SkinForearmLeft", "SkinForearmRight", "Mouth"], ["20", "10", "21", "22", "23", "24"], ["skin_male_1", "skin_female_1"]),
+    "Cloth": (["ClothBody", "ClothSleeveLeft", "ClothSleeveRight"], CLOTHS, ["cloth_male_8", "cloth_female_20", "cloth_unisex_1", "cloth_unisex_2", "cloth_unisex_3", "cloth_unisex_4"]),
+    "Hat": (["Hat"], CLOTHS, ["hat_unisex_1", "hat_unisex_2", "hat_unisex_3", "hat_unisex_4", "hat_none"]),
+    "Glasses": (["Glasses"], ["6", "1", "7", "5", "11", "12"], ["glasses_none", "glasses_unisex_1", "glasses_unisex_2", "glasses_unisex_3"]),
+    "FacialHair": (["Moustache", "Beard"], HAIRS, ["facial_hair_male_4", "facial_hair_male_1", "facial_hair_male_2", "facial_hair_male_3", "facial_hair_none"]),
+    "Earrings": (["Earrings"], ["6", "16", "1", "5", "9", "11"], ["earrings_female_8", "earrings_female_1", "earrings_female_2", "earrings_none"]),
+}
+UNCHOSEN = {"Eyes": ["eyes_male_1", "eyes_female_1"], "Legs": ["legs_male_1", "legs_female_1"], "BodyShadow": ["body_shadow_female_1"]}
+
+# What a picture shows of the chef, besides the item: a face without a look of its own.
+FACE, PLAIN = ["ears", "face"], "#F3DDBF"
+SHOWN = {"Hair": FACE, "Skin": [*FACE, "nose", "mouth", "eyes"], "Cloth": [], "Hat": FACE, "Glasses": FACE, "FacialHair": [*FACE, "nose"], "Earrings": FACE}
+
+def genders(item): return next((g for g in ("female", "male") if f"_{g}_" in item), "unisex")
+
+def colours(f, item, layer, swatch):
+    """A colour for each slot of the layer that can be dyed."""
+    return [SWATCHES[swatch] if slot in f.dyed[item] else f.items[item][slot] for slot in f.parts[layer] if slot in f.items[item]]
+
+def row(f, part, layer, item, swatches):
+    packs = [{"id": s, "hexColors": colours(f, item, layer, s) if s in SWATCHES else []} for s in swatches]
+    return {"id": item, "prefabPath": f"Rigs/Chef/{item}", "customizablePreviewPart": part, "colorPacks": packs}
+
+def catalogue(f):
+    """Writes the list and the pictures."""
+    packs, pictures = ({g: {} for g in ("male", "female", "unisex")} for _ in range(2))
+    for part, (layers, swatches, items) in PARTS.items():
+        for item in items:
+            gender, offered = genders(item), [*swatches, *[AS_IT_IS] * item.endswith("_none")]
+            for layer in layers: packs[gender].setdefault(layer, []).append(row(f, part, layer, item, offered))
+            pictures[gender].setdefault(part, []).append({"id": item, "spritePath": f"UI/Customization/{item}"})
+            save(ROOT / f"assets/UI/Customization/{item}.svg", picture(f, part, item), 220, 220)
+    for layer, items in UNCHOSEN.items():
+        for item in items: packs[genders(item)].setdefault(layer, []).append(row(f, "Undefined", layer, item, [AS_IT_IS]))
+    data = {f"{g}CustomizationPackData": rows for g, rows in packs.items()}
+    data["previewPackData"] = {"paletteColorsData": [{"id": s, "sortIndex": n, "colorHex": c} for n, (s, c) in enumerate(SWATCHES.items())],
+                               **{f"{g}TypeImagesPreviewData": rows for g, rows in pictures.items()}}
+    (ROOT / "assets/DataFiles/Shared/customization.json").write_text(compact(data) + "\n")
+
+def picture(f, part, item):
+    """The item as it is drawn first, on a plain face."""
+    own = {s for layer in PARTS[part][0] if part != "Skin" for s in f.parts[layer]}
+    art = []
+    for slot in (s["name"] for s in f.slots):
+        if slot.endswith("-line") or slot not in own and slot not in SHOWN[part]: continue
+        drawn = f.art.get(f.skins[item].get(slot, slot)) or []
+        art += [recolour(i, SKIN, tones(PLAIN)) for i in drawn] if slot in FACE and part != "Skin" else drawn
+    return art
+
+def recolour(ink, old, new):
+    """One piece of a drawing in the tones of another colour."""
+    swap = lambda c: {o.upper(): n for o, n in zip(old, new)}.get(c and c.upper(), c)
+    return ink._replace(fill=swap(ink.fill), line=swap(ink.line), inside=ink.inside and [recolour(i, old, new) for i in ink.inside])
