@@ -49,6 +49,15 @@ internal static class DecorationBoards
     [Gallery("Popups/ResetDecors")]
     private static SceneObject Reset() => Open<ResetDecorsPopupViewModel>(ResetDecorsPopupView.Build, Owner(1), popup => popup.OpenPopup());
 
+    [Gallery("Popups/RestaurantDecorUnlocked")]
+    private static SceneObject Unlocked()
+    {
+        var cast = Owner(1);
+        var decors = cast.Get<RestaurantDecorsDataSource>();
+        return Open<RestaurantDecorUnlockedPopupViewModel>(
+            RestaurantDecorUnlockedPopupView.Build, cast, _ => decors.AddClaimableDecorationId(decors.Decorations[8].Id));
+    }
+
     [Gallery("Popups/RestorationItemDrawing")]
     private static SceneObject Drawing()
     {

@@ -31,7 +31,7 @@ public sealed class CharacterCommentary(
     IChef chef,
     ICKGManager ckgManager,
     IDecorationManager decorationManager,
-    IWhatsCookingManager? whatsCookingManager = null) : IDisposable
+    IWhatsCookingManager whatsCookingManager) : IDisposable
 {
     /// <summary>After a popup has closed, the player looks up first.</summary>
     private static readonly TimeSpan Breath = TimeSpan.FromSeconds(.2);
@@ -48,7 +48,7 @@ public sealed class CharacterCommentary(
 
     private IObservable<Unit> AtOnceOrWhenHeIsSeen => popupsManager.IsPopupsStackPopulated ? WhenHeIsSeen : AtOnce;
 
-    private IObservable<Unit> AfterThePots => whatsCookingManager?.WhatCookingFinishStream ?? Observable.Never<Unit>();
+    private IObservable<Unit> AfterThePots => whatsCookingManager.WhatCookingFinishStream;
 
     private static IObservable<Unit> AtOnce => Observable.Return(Unit.Default);
 

@@ -1,6 +1,10 @@
+using System.Reactive;
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
 using Sizzlecrest.Collection.Decorations;
 using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Collection.Restoration;
+using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Tests.Support;
@@ -8,11 +12,23 @@ using static Sizzlecrest.Collection.Decorations.DecorationPlacement;
 
 namespace Sizzlecrest.Tests.Collection;
 
-public sealed class DecorationsTests : IDisposable
+public sealed class DecorationsTests : IDisposable, ITutorialProgress
 {
     private const int Flower = 101, HerbPots = 115, Rome = 124, LemonTiles = 126, PizzaRug = 132, Eggplant = 150;
 
     private TestRestaurant restaurant = Restaurant();
+
+    private readonly Subject<Unit> free = new();
+
+    public bool IsTutorialCompleted => false;
+
+    public bool IsTutorialInFreeMode => false;
+
+    public bool AreMissionsOver => false;
+
+    public IObservable<Unit> TutorialAfterMissionStream => Observable.Never<Unit>();
+
+    public IObservable<Unit> TutorialFreeModeStream => free;
 
     private DecorationManager Decorations => restaurant.Get<DecorationManager>();
 
@@ -126,6 +142,30 @@ public sealed class DecorationsTests : IDisposable
         // The pet among them has moved in already.
         Assert.True(restaurant.Get<CKGManager>().FindCkgById(307)!.IsUnlocked);
         Assert.Equal(2, Items.Save().AvailableRestorationItemDraws);
+    }
+
+    [Fact]
+    public void Whoever_is_guided_hears_of_a_decoration_when_the_guide_says_so()
+    {
+        restaurant.Open();
+        using var delayer = new RestaurantDecorUnlockDelayer(Decors, this);
+        var told = new List<int>();
+        delayer.DecorationUnlockedStream.Subscribe(decor => told.Add(decor.Id));
+        Climb(5);
+        Assert.Empty(told);
+        delayer.ForceShowingDecoration(Flower);
+        delayer.ShowNextDecoration();
+        Assert.Equal([Flower], told);
+
+        // Told once, it can be told again, after those that still wait.
+        delayer.ForceShowingDecoration(Flower);
+        delayer.ShowNextDecoration();
+        Assert.Equal([Flower, Rome], told);
+
+        free.OnNext(default);
+        Climb(7);
+        Assert.Equal([Flower, Rome, PizzaRug], told);
+        Assert.Equal([Rome, Flower, PizzaRug], Decors.ClaimableIds);
     }
 
     private static TestRestaurant Restaurant() => new(replace: bind => bind.Instance(

@@ -41,8 +41,12 @@ public sealed class TravelTests : IDisposable
         game.Tap("TravelLockedPopup/Button");
         while (Where.Level < 29)
             game.Get<ICheferyManager>().UpgradeCheferyLevel();
-        game.TapText("LATER");  // There is a hat on the way.
-        game.Run(1);
+        // There is a hat on the way, and much to decorate with.
+        while (game.Texts.Contains("LATER"))
+        {
+            game.TapText("LATER");
+            game.Run(1);
+        }
         game.Get<IBank>().AddReportedCoins(game.Get<ICheferyManager>().CheferyUpgradePrice + 7, "test");
         game.Tap("UpgradesTabBarItem");
         game.Run(1);

@@ -69,5 +69,10 @@ public sealed class FirstHourTests : IDisposable
         game.Tap(isInvestment ? $"InvestmentCell{cheapest}/ButtonOnline" : "CheferyCell/BuyButton");
         game.Tap(isInvestment ? "InvestmentsCard/close" : "UpgradesCard/close");
         game.Run(.5, Frame);
+        if (game.Texts.Contains("New decoration"))
+        {
+            game.TapText("LATER");
+            game.Run(.5, Frame);
+        }
     }
 }

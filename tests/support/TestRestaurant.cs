@@ -1,6 +1,7 @@
 using System.Reactive;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
+using Sizzlecrest.Collection.Decorations;
 using Sizzlecrest.Composition;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Clock;
@@ -58,6 +59,8 @@ public sealed class TestRestaurant : IDisposable, IServerDateSource, IScenesMana
             bind.Instance<IScreenBlocker>(this);
             bind.Instance<ITransactionProcessor>(this);
             bind.Component<EffectsManager>();
+            // Nobody is there to close the popup that every other level of the chefery opens.
+            bind.Instance(Nobody.As<IRestaurantDecorDataDelayer>());
             replace?.Invoke(bind);
         });
         InternalTimer.FetchDateTimeFromServer().Subscribe();

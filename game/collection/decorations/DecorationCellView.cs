@@ -81,7 +81,7 @@ public sealed class DecorationCellView : SectionElementView
                         Label(out view.description, Theme.Body with { Size = 34, LineSpacing = .84f }).With<Label>(label => (label.AutoSizes, label.FontSizeMin) = (true, 26)).Aligned(Align.Left).High(76))
                     .Stretching().High(140).As(out view.texts),
                 Fountain(out view.fountain, "UI/Icons/star").At(Align.Bottom, 0, 110),
-                Button(out view.button, out view.buttonText, Look.Info).Named("DecorationButton").Sized(ButtonWidth, 100).At(Align.LowerRight, -22, 24))
+                Button(out view.button, out view.buttonText, Look.Info).Named("RestaurantDecorButton").Sized(ButtonWidth, 100).At(Align.LowerRight, -22, 24))
             .Sized(Width, Height);
         made.Attach(view);
         return made;

@@ -50,7 +50,7 @@ public abstract class ClaimableDecorations<T>(ITravelAgency travelAgency, ITimeM
 
     public virtual void ClaimDecoration(int id)
     {
-        claimableIds.Remove(id);
+        RemoveClaimedDecorationId(id);
         OnChange();
     }
 
@@ -59,6 +59,8 @@ public abstract class ClaimableDecorations<T>(ITravelAgency travelAgency, ITimeM
         claimableIds = [];
         OnChange();
     }
+
+    protected void RemoveClaimedDecorationId(int id) => claimableIds.Remove(id);
 
     protected T WithId(int id) => Decorations.First(decoration => decoration.Id == id);
 
@@ -85,6 +87,13 @@ public sealed class RestaurantDecorsDataSource(ICheferyManager cheferyManager, I
     }
 
     public override bool IsEarned(RestaurantDecorData decoration) => cheferyManager.CheferyLevel >= decoration.UnlockLevel;
+
+    /// <summary>Told once more, as if it had just been earned.</summary>
+    public void AnnounceAgain(int id)
+    {
+        RemoveClaimedDecorationId(id);
+        AddClaimableDecorationId(id);
+    }
 
     public override void ClaimDecoration(int id)
     {

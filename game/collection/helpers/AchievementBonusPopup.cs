@@ -14,48 +14,25 @@ using static Sizzlecrest.Ui.GameShapes;
 
 namespace Sizzlecrest.Collection.Helpers;
 
-/// <summary>Tells of something that was earned, and leads to where it is claimed. One after the other.</summary>
-public sealed class AchievementBonusPopupViewModel : TwoOptionsPopupViewModel
+/// <summary>Tells of something that was earned, and leads to where it is claimed.</summary>
+public sealed class AchievementBonusPopupViewModel : NewsPopupViewModel<CkgObjectUnlockable>
 {
-    private static readonly TimeSpan Breath = TimeSpan.FromSeconds(.2);
-    private readonly Queue<CkgObjectUnlockable> waiting = [];
     private readonly FocusingCenter focusingCenter;
-    private readonly IPopupsManager popupsManager;
 
     public AchievementBonusPopupViewModel(ICKGManager ckgManager, FocusingCenter focusingCenter, IPopupsManager popupsManager, IAudioManager audioManager)
-        : base(audioManager)
+        : base(popupsManager, audioManager)
     {
-        (this.focusingCenter, this.popupsManager) = (focusingCenter, popupsManager);
+        this.focusingCenter = focusingCenter;
+        // Who buys one level after the other is not disturbed.
         ckgManager.UnlockedCkgStream
             .Where(thing => thing.UnlockRule.Source is CkgUnlockSource.achievement or CkgUnlockSource.chefery or CkgUnlockSource.stars)
-            .Subscribe(Announce).AddToDisposeBag(disposeBag);
-        // The next one waits until the player has seen the first.
-        popupsManager.ActivePopupsStackPopulatedStream.Where(isPopulated => !isPopulated)
-            .Delay(Breath, Stage.Current.Scheduler)
-            .Where(_ => !popupsManager.IsPopupsStackPopulated && waiting.Count > 0)
-            .Subscribe(_ => ShowNext()).AddToDisposeBag(disposeBag);
+            .Subscribe(thing => Announce(thing, isUrgent: thing.UnlockRule.Source != CkgUnlockSource.chefery)).AddToDisposeBag(disposeBag);
     }
-
-    public CkgObjectUnlockable? Unlocked { get; private set; }
 
     public string UnlockedText => ScriptLocalization.GENERAL.UNLOCKED_NEW
         .Replace("#1", Translations.Get($"GENERAL/CKG_TYPE/{Unlocked!.Type.ToString().ToUpperInvariant()}")).ToUpperInvariant();
 
-    public void Announce(CkgObjectUnlockable thing)
-    {
-        waiting.Enqueue(thing);
-        // Who buys one level after the other is not disturbed.
-        var isUrgent = thing.UnlockRule.Source != CkgUnlockSource.chefery || !popupsManager.IsPopupsStackPopulated;
-        if (!IsActive && waiting.Count == 1 && isUrgent)
-            ShowNext();
-    }
-
-    /// <summary>Without news there is nothing to tell.</summary>
-    public override void OpenPopup()
-    {
-        if (Unlocked is not null)
-            base.OpenPopup();
-    }
+    protected override bool IsClaimed(CkgObjectUnlockable thing) => thing.IsUnlocked;
 
     protected override void OnAccept()
     {
@@ -63,12 +40,6 @@ public sealed class AchievementBonusPopupViewModel : TwoOptionsPopupViewModel
         base.OnAccept();
         focusingCenter.FocusMenuItem(FocusableElementType.Section, FocusableMenuSection.Helpers, (int)FocusableMenuSection.Helpers);
         thing.Focus();
-    }
-
-    private void ShowNext()
-    {
-        Unlocked = waiting.Dequeue();
-        OpenPopup();
     }
 }
 

@@ -19,6 +19,8 @@ internal static class CollectionServices
         bind.New<RestaurantDecorsDataSource>();
         bind.New<ExtraSceneriesDataSource>();
         bind.New<DecorationManager>();
+        bind.New<RestaurantDecorUnlockDelayer>();
+        bind.Popup<RestaurantDecorUnlockedPopupViewModel>(RestaurantDecorUnlockedPopupView.Build, new(PopupLayer.Unlocked));
         bind.Popup<ResetDecorsPopupViewModel>(ResetDecorsPopupView.Build);
         bind.Popup<RestorationItemDrawingPopupViewModel>(RestorationItemDrawingPopupView.Build);
 

@@ -44,8 +44,8 @@ public sealed class EventsConnector : IDisposable
         IDecorationManager decorationManager,
         IServingPlatterManager servingPlatterManager,
         CofManager cofManager,
-        IChef? chef = null,
-        IWhatsCookingManager? whatsCookingManager = null)
+        IWhatsCookingManager whatsCookingManager,
+        IChef? chef = null)
     {
         // What is loaded has been counted, except for the balance.
         On(gameLoading.DataLoadingFinishedStream, _ =>
@@ -69,7 +69,7 @@ public sealed class EventsConnector : IDisposable
             On(cofManager.RoachesKilledStream, count => events.ReportEventWithType(CookiesOfFortuneRoachKill, count));
             On(cofManager.PuzzleUnlockStream, puzzle => events.ReportUnlockPuzzle(puzzle.PuzzleType));
 
-            On(whatsCookingManager?.WhatCookingFinishStream, _ => events.ReportEventWithType(WhatsCookingPotOpened));
+            On(whatsCookingManager.WhatCookingFinishStream, _ => events.ReportEventWithType(WhatsCookingPotOpened));
             On(missionsManager.MissionProgressChangeStream.Where(progress => progress >= 1), _ => events.ReportEventWithType(MissionCompleted));
             On(microwavePopup.FinishedStream, _ => events.ReportEventWithType(MicrowavePlay));
             On(achievements.AchievementMaxedStream, _ => events.ReportEventWithType(AchievementFinished));

@@ -1,0 +1,61 @@
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Idle.Chefery;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Popups;
+using static Sizzlecrest.Engine.Ui.Shapes;
+using static Sizzlecrest.Ui.GameShapes;
+
+namespace Sizzlecrest.Collection.Decorations;
+
+/// <summary>A new decoration waits in the menu. After a restoration the player knows them all.</summary>
+public sealed class RestaurantDecorUnlockedPopupViewModel : NewsPopupViewModel<RestaurantDecorData>
+{
+    private readonly RestaurantDecorsDataSource decors;
+
+    public RestaurantDecorUnlockedPopupViewModel(
+        RestaurantDecorsDataSource decors, IRestorationsCount restorations, IRestaurantDecorDataDelayer delayer, IPopupsManager popupsManager, IAudioManager audioManager)
+        : base(popupsManager, audioManager)
+    {
+        this.decors = decors;
+        delayer.DecorationUnlockedStream.Subscribe(decor =>
+        {
+            if (restorations.RestorationsTotalCount <= 0)
+                Announce(decor);
+        }).AddToDisposeBag(disposeBag);
+    }
+
+    protected override bool IsClaimed(RestaurantDecorData thing) => !decors.ClaimableIds.Contains(thing.Id);
+
+    protected override void OnAccept()
+    {
+        base.OnAccept();
+        Unlocked!.Focus();
+    }
+}
+
+public sealed class RestaurantDecorUnlockedPopupView : TwoOptionsPopupView<RestaurantDecorUnlockedPopupViewModel>
+{
+    private Image decorIcon = null!;
+    private Label decorName = null!;
+
+    public static SceneObject Build() => Popup(
+            Ribbon(out _, Translations.Get("POPUP/RESTAURANT_DECOR_UNLOCKED/TITLE"), "gold"),
+            Box(Picture("UI/rays").Tinted(Theme.Gold.WithAlpha(.5f)).Sized(760, 760).At(Align.Centre), Picture(out var icon, "UI/Icons/star").Sized(620, 400).At(Align.Centre))
+                .Sized(900, 470).Clipped(),
+            OneLine(out var name, Theme.Heading with { Size = 84 }),
+            Buttons(
+                Button(out var decline, Look.Quiet, Translations.Get("POPUP/RESTAURANT_DECOR_UNLOCKED/DECLINE").ToUpperInvariant()),
+                Button(out var accept, Look.Buy, Translations.Get("POPUP/RESTAURANT_DECOR_UNLOCKED/ACCEPT").ToUpperInvariant()).Named("UnlockedPopupGoButton")))
+        .With<RestaurantDecorUnlockedPopupView>(view =>
+        {
+            icon.KeepsAspect = true;
+            (view.DeclineButton, view.AcceptButton, view.decorIcon, view.decorName) = (decline, accept, icon, name);
+        });
+
+    protected override void ShowContents() => (decorIcon.Picture, decorName.Text) = (Stage.Assets.Picture(ViewModel.Unlocked!.IconPath), ViewModel.Unlocked.Name);
+}
