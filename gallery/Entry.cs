@@ -3,6 +3,7 @@ using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Resources;
+using Sizzlecrest.Gallery.Pets;
 using Sizzlecrest.Ui;
 
 namespace Sizzlecrest.Gallery;
@@ -13,9 +14,9 @@ namespace Sizzlecrest.Gallery;
 /// <param name="Build">Makes it as a sleeping object.</param>
 internal sealed record Entry(string Name, string Kind, Func<Stage, SceneObject> Build)
 {
-    /// <summary>Everything there is: what the game's code marks, templates, figures and pictures.</summary>
+    /// <summary>Everything there is: what the game's code marks, pets, templates, figures and pictures.</summary>
     public static IReadOnlyList<Entry> All(Stage stage) =>
-        [.. Marked(), .. Templates(stage), .. Figures(stage), .. Pictures(stage)];
+        [.. Marked(), .. PetBoards.All, .. Templates(stage), .. Figures(stage), .. Pictures(stage)];
 
     private static IEnumerable<Entry> Marked() =>
         from assembly in new[] { typeof(WorldLayers).Assembly, typeof(Entry).Assembly }

@@ -25,7 +25,7 @@ public sealed class GalleryTests : IDisposable
     public void Every_view_can_be_looked_at_and_read()
     {
         using var stage = new Stage(device);
-        var views = Entry.All(stage).Where(entry => entry.Kind is "view" or "template").ToList();
+        var views = Entry.All(stage).Where(entry => entry.Kind is "view" or "pet" or "template").ToList();
         Assert.NotEmpty(views);
         var faults = string.Join('\n', views.SelectMany(view => FaultsOf(view).Select(fault => $"{view.Name}: {fault}")));
         Assert.True(faults.Length == 0, faults);

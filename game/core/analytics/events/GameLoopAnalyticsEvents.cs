@@ -35,3 +35,7 @@ public sealed class GameLoopInvestmentOfflinePurchaseAnalyticsEvent(Country coun
 
 public sealed class GameLoopTravelAnalyticsEvent(Country from, Country to)
     : DesignAnalyticsEvent("GameLoop", "Travel", from.ToString(), to.ToString());
+
+/// <summary>Somebody played with a pet.</summary>
+public sealed class GameLoopPetInteractionAnalyticsEvent(string petName, int tapCount)
+    : DesignAnalyticsEvent("GameLoop", "PetInteraction", petName, $"{tapCount}");

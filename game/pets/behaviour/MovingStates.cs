@@ -1,0 +1,63 @@
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Animation;
+
+namespace Sizzlecrest.Pets.Behaviour;
+
+/// <summary>Goes to and fro, at the clip's own pace unless another speed is given.</summary>
+public abstract class MovingState(string clip, float boundOffset, float? speed) : PetState(clip)
+{
+    public override void OnEnter()
+    {
+        base.OnEnter();
+        Pet.Movement.BoundOffset = boundOffset;
+        Pet.Movement.Speed = speed ?? PaceOf(Pet.Owner.Require<RigDrawing>());
+    }
+
+    private float PaceOf(RigDrawing figure) => (float)figure.Rig.Clip(Clip).Pace * figure.Scale;
+}
+
+/// <summary>Walks about until the player has seen it do so for some seconds.</summary>
+internal sealed class WalkState(string clip, float boundOffset, float? speed) : MovingState(clip, boundOffset, speed)
+{
+    private float seen;
+
+    public override void OnEnter()
+    {
+        base.OnEnter();
+        seen = 0;
+    }
+
+    public override void OnUpdate()
+    {
+        Pet.Movement.Step();
+        if (Pet.PetIsFullyOnScreen && (seen += Stage.Current.Time.Delta) >= Duration)
+            End();
+        else
+            base.OnUpdate();
+    }
+
+    protected override void OnClipEnd() => Repeat();
+}
+
+/// <summary>Runs on the way it looks, until it has turned where nobody sees it.</summary>
+internal sealed class RunOutOfScreenState(string clip, float boundOffset, float? speed) : MovingState(clip, boundOffset, speed)
+{
+    private bool hasTurned;
+
+    public override void OnEnter()
+    {
+        base.OnEnter();
+        hasTurned = false;
+    }
+
+    public override void OnUpdate()
+    {
+        hasTurned |= Pet.Movement.Step();
+        if (hasTurned && Pet.PetIsFullyOutOfScreen)
+            End();
+        else
+            base.OnUpdate();
+    }
+
+    protected override void OnClipEnd() => Repeat();
+}

@@ -1,0 +1,133 @@
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Engine;
+
+namespace Sizzlecrest.Pets.Behaviour;
+
+/// <summary>Something that a pet does. It shows one clip, in whole rounds, until it goes on with the next state.</summary>
+public class PetState(string clip) : IState
+{
+    private readonly TapSeries ownTaps = new(waitsForLast: true);
+    private readonly Dictionary<string, Action> events = [];
+    private TapAnswer answer;
+    private Next[] answers = [];
+    private Next? next;
+    private Next? remembered;
+    private (float Min, float Max) span;
+    private float elapsed;
+    private float clipLeft;
+
+    private enum TapAnswer
+    {
+        AtOnce,
+        AfterClip,
+        BeforeEnd,
+    }
+
+    public string Clip => clip;
+
+    public string Name { get; private set; } = "";
+
+    /// <summary>All states that may follow.</summary>
+    public IEnumerable<string> Followers => answers.Append(next).OfType<Next>().SelectMany(one => one.Possible);
+
+    protected PetController Pet { get; private set; } = null!;
+
+    /// <summary>Seconds that it lasts, drawn on entering.</summary>
+    protected float Duration { get; private set; }
+
+    /// <summary>What follows.</summary>
+    public PetState Then(Next state)
+    {
+        next = state;
+        return this;
+    }
+
+    /// <summary>Repeats the clip until so many seconds have passed; the last round is played to its end.</summary>
+    public PetState For(float min, float max)
+    {
+        span = (min, max);
+        return this;
+    }
+
+    /// <summary>What one tap does, what two do, and so on; more count as the last.</summary>
+    public PetState Taps(params Next[] states) => Answer(TapAnswer.AtOnce, states);
+
+    /// <summary>The same, but the clip is played to its end first.</summary>
+    public PetState TapsAfterClip(params Next[] states) => Answer(TapAnswer.AfterClip, states);
+
+    /// <summary>Waits for the end of the tapping, however long it lasts, and nothing else follows before. Nobody hears of these taps.</summary>
+    public PetState TapsBeforeEnd(params Next[] states) => Answer(TapAnswer.BeforeEnd, states);
+
+    /// <summary>What happens when the clip passes one of its events.</summary>
+    public PetState On(string clipEvent, Action act)
+    {
+        events[clipEvent] = act;
+        return this;
+    }
+
+    public virtual void OnEnter()
+    {
+        (elapsed, remembered) = (0, null);
+        Duration = float.Lerp(span.Min, span.Max, Stage.Current.Random.NextSingle());
+        ownTaps.Forget();
+        Repeat();
+    }
+
+    public virtual void OnUpdate()
+    {
+        elapsed += Stage.Current.Time.Delta;
+        clipLeft -= Stage.Current.Time.Delta;
+        if (ownTaps.Advance(Stage.Current.Time.Delta) is var taps and > 0)
+            Pet.GoTo(AnswerTo(taps));
+        else if (clipLeft <= 0 && !ownTaps.IsOpen)
+            OnClipEnd();
+    }
+
+    public virtual void OnExit() { }
+
+    /// <summary>A round of the clip is over.</summary>
+    protected virtual void OnClipEnd()
+    {
+        if (elapsed < Duration || !End())
+            Repeat();
+    }
+
+    protected void Repeat() => clipLeft = Pet.Show(clip);
+
+    /// <summary>Goes on with what follows. False if the pet stays.</summary>
+    protected bool End() => (remembered ?? next) is { } state && Pet.GoTo(state);
+
+    internal void Join(PetController pet, string name) => (Pet, Name) = (pet, name);
+
+    internal void OnTap()
+    {
+        if (answer == TapAnswer.BeforeEnd)
+            ownTaps.Tap();
+    }
+
+    /// <summary>The number of taps that counts, 0 if they are of no interest.</summary>
+    internal int React(int taps)
+    {
+        if (answers.Length == 0 || answer == TapAnswer.BeforeEnd)
+            return 0;
+        if (answer == TapAnswer.AfterClip)
+            remembered = AnswerTo(taps);
+        else
+            Pet.GoTo(AnswerTo(taps));
+        return Math.Min(taps, answers.Length);
+    }
+
+    internal void OnEvent(string name)
+    {
+        if (events.TryGetValue(name, out var act))
+            act();
+    }
+
+    private PetState Answer(TapAnswer how, Next[] states)
+    {
+        (answer, answers) = (how, states);
+        return this;
+    }
+
+    private Next AnswerTo(int taps) => answers[Math.Min(taps, answers.Length) - 1];
+}

@@ -1,0 +1,30 @@
+namespace Sizzlecrest.Pets.Behaviour;
+
+/// <summary>Taps that quickly follow each other count together.</summary>
+/// <param name="waitsForLast">Counts until there was no tap for a while, instead of a while from the first one.</param>
+internal sealed class TapSeries(bool waitsForLast)
+{
+    private const float Seconds = .3f;
+    private int taps;
+    private float left;
+
+    public bool IsOpen => taps > 0;
+
+    public void Tap()
+    {
+        if (taps++ == 0 || waitsForLast)
+            left = Seconds;
+    }
+
+    /// <summary>The number of taps in the moment when the series ends, otherwise 0.</summary>
+    public int Advance(float seconds)
+    {
+        if (taps == 0 || (left -= seconds) > 0)
+            return 0;
+        var counted = taps;
+        taps = 0;
+        return counted;
+    }
+
+    public void Forget() => taps = 0;
+}
