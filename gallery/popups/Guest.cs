@@ -11,6 +11,8 @@ internal sealed class Guest(string email = "") : IAccountAuthenticationImpl
 
     public bool UserAuthenticated => email.Length > 0;
 
+    public bool IsKept => UserAuthenticated;
+
     public string UserId => "";
 
     public string UserEmail => email;

@@ -133,6 +133,9 @@ internal static class PopupBoards
     [Gallery("Popups/AccountOptions")]
     private static SceneObject AccountOptions() => Open<AccountOptionsPopupViewModel>(AccountOptionsPopupView.Build);
 
+    [Gallery("Popups/AccountAtWork")]
+    private static SceneObject AccountAtWork() => Open<AccountAtWorkPopupViewModel>(AccountAtWorkPopupView.Build);
+
     [Gallery("Popups/LogIn")]
     private static SceneObject LogIn() => Open<LogInPopupViewModel>(LogInPopupView.Build);
 

@@ -1,6 +1,8 @@
 using System.Net;
 using System.Reactive;
 using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using Sizzlecrest.Account.Popups;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Cloud;
 using Sizzlecrest.Core.Common;
@@ -30,15 +32,19 @@ public sealed class AccountConnection : IAccountConnection, IDisposable
     /// <summary>Set while the account lacks this device's progress.</summary>
     private const string MissingUpload = "AccountLacksProgress";
 
+    /// <summary>The most that is lost with a broken computer.</summary>
+    private static readonly TimeSpan BackupInterval = TimeSpan.FromMinutes(2);
+
     private readonly DisposeBag disposeBag = new();
     private readonly IAccountAuthenticationImpl account;
     private readonly ICloudSaveSynchronization cloudSaveSynchronization;
     private readonly UserSecurity userSecurity;
     private readonly IGameSaving gameSaving;
-    private readonly PurchaseInProgressPopupViewModel waiting;
+    private readonly AccountAtWorkPopupViewModel atWork;
     private readonly OfflinePopupViewModel offline;
     private readonly AccountConnectionInfoPopupViewModel info;
     private readonly AccountConnectionTwoOptionsPopupViewModel question;
+    private IObservable<Unit> lastBackup = Observable.Empty<Unit>();
 
     public AccountConnection(
         IAccountAuthenticationImpl account,
@@ -47,7 +53,7 @@ public sealed class AccountConnection : IAccountConnection, IDisposable
         IGameSaving gameSaving,
         IGameLoading gameLoading,
         IReachability reachability,
-        PurchaseInProgressPopupViewModel waiting,
+        AccountAtWorkPopupViewModel atWork,
         OfflinePopupViewModel offline,
         AccountConnectionInfoPopupViewModel info,
         AccountConnectionTwoOptionsPopupViewModel question)
@@ -56,13 +62,17 @@ public sealed class AccountConnection : IAccountConnection, IDisposable
         this.cloudSaveSynchronization = cloudSaveSynchronization;
         this.userSecurity = userSecurity;
         this.gameSaving = gameSaving;
-        this.waiting = waiting;
+        this.atWork = atWork;
         this.offline = offline;
         this.info = info;
         this.question = question;
         gameLoading.DataLoadingFinishedStream.Take(1).SelectMany(_ => reachability.StatusStream)
             .Where(isReachable => isReachable && account.UserAuthenticated && Preferences.Has(MissingUpload))
             .Subscribe(_ => UploadWhatIsMissing()).AddToDisposeBag(disposeBag);
+        // Whoever goes to another computer doesn't always log out first.
+        gameLoading.DataLoadingFinishedStream.Take(1).SelectMany(_ => Observable.Interval(BackupInterval, Stage.Current.Scheduler))
+            .Where(_ => account.IsKept && !cloudSaveSynchronization.SynchronizationInProgress && !Preferences.Has(MissingUpload))
+            .Subscribe(_ => BackUp()).AddToDisposeBag(disposeBag);
     }
 
     private static IPreferences Preferences => Stage.Current.Device.Preferences;
@@ -75,7 +85,7 @@ public sealed class AccountConnection : IAccountConnection, IDisposable
         _ => Then(TellMissingConnection),
     }));
 
-    public void Disconnect() => TellHowItEnds(userSecurity.CallSecurityCheck().SelectMany(status =>
+    public void Disconnect() => TellHowItEnds(lastBackup.AndThen(userSecurity.CallSecurityCheck).SelectMany(status =>
     {
         switch (status)
         {
@@ -100,15 +110,15 @@ public sealed class AccountConnection : IAccountConnection, IDisposable
     /// <summary>Covers the screen meanwhile: what the player did now would be in no save.</summary>
     private void TellHowItEnds(IObservable<Action> work)
     {
-        waiting.OpenPopup();
+        atWork.Begin();
         work.Do(tell =>
         {
-            waiting.HidePopup();
+            atWork.End();
             tell();
         }).Subscribe(_ => { }, fault =>
         {
             Log.Error(fault);
-            waiting.HidePopup();
+            atWork.End();
             TellWhyNot(fault);
         }).AddToDisposeBag(disposeBag);
     }
@@ -133,6 +143,22 @@ public sealed class AccountConnection : IAccountConnection, IDisposable
         }
     }).AddToDisposeBag(disposeBag);
 
+    /// <summary>Another device may have taken over the account since. Then its restaurant counts, not this one.</summary>
+    private void BackUp()
+    {
+        var backup = new AsyncSubject<Unit>();
+        lastBackup = backup;
+        userSecurity.CallSecurityCheck()
+            .Where(status => status is HttpStatusCode.OK or HttpStatusCode.NoContent && account.IsKept && gameSaving.Save())
+            .SelectMany(_ => cloudSaveSynchronization.SyncSavesInCloud())
+            .Catch((Exception fault) =>
+            {
+                Log.Info($"The account's copy is a little older: {fault.Message}");
+                return Observable.Empty<Unit>();
+            })
+            .Subscribe(backup);
+    }
+
     private void AskToReplace() => question.OpenPopup(
         new(
             ScriptLocalization.POPUP_AUTHENTICATION.LOG_IN,
@@ -145,8 +171,8 @@ public sealed class AccountConnection : IAccountConnection, IDisposable
 
     private void Replace()
     {
-        waiting.OpenPopup();
-        cloudSaveSynchronization.SyncSavesOnDevice(forceSceneReload: true).Finally(waiting.HidePopup).Subscribe(_ => { }, fault =>
+        atWork.Begin();
+        cloudSaveSynchronization.SyncSavesOnDevice(forceSceneReload: true).Finally(atWork.End).Subscribe(_ => { }, fault =>
         {
             Log.Error(fault);
             // Signed in, this device's progress would some day replace the account's.

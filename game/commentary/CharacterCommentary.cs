@@ -37,6 +37,7 @@ public sealed class CharacterCommentary(
     private static readonly TimeSpan Breath = TimeSpan.FromSeconds(.2);
 
     private readonly DisposeBag disposeBag = new();
+    private readonly Dictionary<string, int> lastLines = [];
     private bool isTalking;
 
     /// <summary>As soon as no popup covers the chef.</summary>
@@ -85,11 +86,6 @@ public sealed class CharacterCommentary(
 
     public void Dispose() => disposeBag.ClearDisposables();
 
-    /// <summary>One of the numbered lines of a family.</summary>
-    private static string Any(string family, int count) => Line($"COMMENTARY/{family}/RANDOM_", count);
-
-    private static string Line(string term, int count) => Translations.Get(term + (RandomExtension.NextRandom(count) + 1));
-
     /// <summary>The line of a thing: its name's term behind COMMENTARY.</summary>
     private static string About(string nameTag) => nameTag == "" ? "" : Translations.Get($"COMMENTARY/{nameTag}");
 
@@ -102,6 +98,20 @@ public sealed class CharacterCommentary(
 
     private static Func<Modifier, bool> IsIncomeBoost(bool isNegative) =>
         ended => ended is { Duration: > 0, ModifierType: ModifierType.InvestmentsIncome } && ended.IsNegative == isNegative;
+
+    /// <summary>One of the numbered lines of a family.</summary>
+    private string Any(string family, int count) => Line($"COMMENTARY/{family}/RANDOM_", count);
+
+    /// <summary>Nobody laughs at the same joke twice in a row.</summary>
+    private string Line(string term, int count)
+    {
+        var hasLast = lastLines.TryGetValue(term, out var last);
+        var next = RandomExtension.NextRandom(hasLast ? count - 1 : count) + 1;
+        if (hasLast && next >= last)
+            next++;
+        lastLines[term] = next;
+        return Translations.Get(term + next);
+    }
 
     /// <summary>Any other reward takes the word from his mouth.</summary>
     private void CommentReward(Func<Modifier, bool> isMeant, string family, int count) =>

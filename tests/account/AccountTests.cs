@@ -114,7 +114,7 @@ public sealed class AccountTests : IAsyncLifetime
             game.Stage.Quit();
         }
         using (var early = Start(first, out _))
-            Read(early, "a short time ago", "AccountConnectionTwoOptionsPopup");
+            Read(early, "in a few minutes", "AccountConnectionTwoOptionsPopup");
         clock.Advance(Installations.MoveCooldown);
         using var back = Start(first, out _);
         Read(back, "another device", "AccountConnectionTwoOptionsPopup");
@@ -127,7 +127,7 @@ public sealed class AccountTests : IAsyncLifetime
     [Theory]
     [InlineData("LogInButton", "anna", "so secret", "", "Check the e-mail address.")]
     [InlineData("LogInButton", "anna@example.com", "wrong", "", "The e-mail address or the password is wrong.")]
-    [InlineData("SignUpButton", "ben@example.com", "short", "short", "Use at least 6 characters.")]
+    [InlineData("SignUpButton", "ben@example.com", "short", "short", "Your password needs at least 6 characters.")]
     [InlineData("SignUpButton", "ben@example.com", "so secret", "so secrte", "The two passwords are different.")]
     [InlineData("SignUpButton", "anna@example.com", "so secret", "so secret", "This e-mail address already has an account. Log in instead.")]
     public void A_form_says_what_is_wrong_and_waits(string form, string email, string password, string again, string expected)
@@ -144,6 +144,51 @@ public sealed class AccountTests : IAsyncLifetime
         next.Tap(form.Replace("Button", "Popup") + "/DeclineButton");
         next.Run(.5);
         Assert.Contains("NOT LOGGED IN", next.Texts);
+    }
+
+    [Fact]
+    public void Whoever_mistypes_the_password_can_write_on_at_once()
+    {
+        using (var game = Play(second, out _))
+        {
+            SignUp(game);
+            game.Stage.Quit();
+        }
+        using var next = Play(first, out _);
+        // Return leads to the password, too.
+        Fill(next, "LogInButton", "anna@example.com");
+        next.Stage.Keyboard.Type("so secre");
+        next.Stage.Keyboard.Press(Key.Enter);
+        next.RunUntil(() => next.Stage.Find("Error") is not null);
+        next.Stage.Keyboard.Type("t");
+        next.Stage.Keyboard.Press(Key.Enter);
+        Read(next, "replaces the one on this device", "AccountConnectionTwoOptionsPopup");
+    }
+
+    [Fact]
+    public void The_account_keeps_up_with_a_player_who_never_logs_out()
+    {
+        using (var game = Play(first, out _))
+        {
+            SignUp(game);
+            Earn(game, 1000);
+            game.Run(125);
+            game.Stage.Quit();
+        }
+        using var other = Play(second, out _);
+        Earn(other, 50);
+        Fill(other, "LogInButton", "anna@example.com", "so secret");
+        Read(other, "replaces the one on this device", "AccountConnectionTwoOptionsPopup");
+        // Until the player has answered, what is here must not get there.
+        for (var i = 0; i < 5; i++)
+        {
+            other.Run(30);
+            other.Stage.Keyboard.Press(Key.Other);
+        }
+        other.Tap("AccountConnectionTwoOptionsPopup/AcceptButton");
+        other.RunUntil(() => !other.IsReady);
+        other.RunUntil(() => other.IsReady);
+        Assert.Equal(1000, other.Get<IBank>().Coins);
     }
 
     [Fact]

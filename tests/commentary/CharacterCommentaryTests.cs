@@ -90,6 +90,21 @@ public sealed class CharacterCommentaryTests : IDisposable
     }
 
     [Fact]
+    public void He_never_says_the_same_twice_in_a_row()
+    {
+        for (var i = 0; i < 40; i++)
+        {
+            game.Stage.Fingers.Press(new(640, 1136));
+            game.Run(.1);
+            game.Stage.Fingers.Release();
+            game.Run(1.5);
+            game.Get<CommentaryPopupViewModel>().SetActive(false);
+        }
+        Assert.Equal(40, said.Count);
+        Assert.DoesNotContain(said.Zip(said.Skip(1)), pair => pair.First == pair.Second);
+    }
+
+    [Fact]
     public void Whoever_does_nothing_hears_from_him_every_25_seconds()
     {
         game.Tap("InvestmentsTabBarItem/Button");

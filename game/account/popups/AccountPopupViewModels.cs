@@ -39,8 +39,9 @@ public sealed class LogInPopupViewModel(
         var button = new ReactiveButtonViewModel();
         button.ButtonTapStream.Subscribe(_ =>
         {
+            var email = Email;
             HidePopup();
-            resetPassword.OpenPopup();
+            resetPassword.OpenPopup(email);
         }).AddToDisposeBag(disposeBag);
         return button;
     }

@@ -46,7 +46,7 @@ public sealed class LogInPopupView : CredentialsPopupView<LogInPopupViewModel>
 
     public static SceneObject Build() => Form<LogInPopupView>(
             ScriptLocalization.POPUP_AUTHENTICATION.LOG_IN,
-            "",
+            ScriptLocalization.POPUP_AUTHENTICATION_INFO.LOG_IN,
             ScriptLocalization.POPUP_AUTHENTICATION.LOG_IN,
             [
                 new("EmailField", ScriptLocalization.POPUP_AUTHENTICATION_FIELDS.EMAIL, (popup, text) => popup.EmailUpdated(text)),

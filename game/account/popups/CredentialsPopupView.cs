@@ -10,11 +10,15 @@ using static Sizzlecrest.Ui.GameShapes;
 
 namespace Sizzlecrest.Account.Popups;
 
-/// <summary>A form, with what it is for or what was wrong below. Return sends it, and Tab goes from line to line.</summary>
+/// <summary>A form, with what it is for or what was wrong below. Return goes on to the next empty line or sends it, and Tab goes from line to line.</summary>
 public abstract class CredentialsPopupView<T> : TwoOptionsPopupView<T> where T : CredentialsPopupViewModel
 {
     private const float LineHeight = 150;
     private const float AirBelowRibbon = 10;
+
+    /// <summary>For two lines: nothing moves when there is something to say.</summary>
+    private const float MessageHeight = 130;
+
     private readonly List<TextField> fields = [];
     private Line[] lines = [];
     private Label infoLabel = null!;
@@ -35,8 +39,9 @@ public abstract class CredentialsPopupView<T> : TwoOptionsPopupView<T> where T :
                 Ribbon(title),
                 Box().Sized(0, AirBelowRibbon),
                 .. lines.Select(Field),
-                Label(out var infoLabel, Theme.Body, info),
-                Label(out var errorLabel, Theme.Body with { Color = Theme.Wrong }).Named("Error").Hidden(),
+                Box(
+                    Label(out var infoLabel, Theme.Body, info).Filling(),
+                    Label(out var errorLabel, Theme.Body with { Color = Theme.Wrong }).Named("Error").Filling().Hidden()).Growing().High(MessageHeight),
                 .. more,
                 Buttons(
                     Button(out var decline, Look.Quiet, ScriptLocalization.GENERAL.BACK.ToUpperInvariant()).Named("DeclineButton"),
@@ -61,12 +66,22 @@ public abstract class CredentialsPopupView<T> : TwoOptionsPopupView<T> where T :
         base.SetViewModel(viewModel);
         for (var i = 0; i < fields.Count; i++)
         {
-            var line = lines[i];
-            fields[i].Next = fields[(i + 1) % fields.Count];
+            var (line, after) = (lines[i], i + 1);
+            fields[i].Next = fields[after % fields.Count];
             fields[i].Changed += text => line.Update(viewModel, text);
-            fields[i].Submitted += () => AcceptButton.ViewModel!.OnTap();
+            fields[i].Submitted += () =>
+            {
+                if (fields.Skip(after).FirstOrDefault(IsEmpty) is { } next)
+                    next.Focus();
+                else
+                    AcceptButton.ViewModel!.OnTap();
+            };
         }
-        viewModel.ErrorStream.Subscribe(ShowError).AddToDisposeBag(disposeBag);
+        viewModel.ErrorStream.Subscribe(error =>
+        {
+            ShowError(error);
+            fields[Math.Min(viewModel.LineToMend, fields.Count - 1)].Focus();
+        }).AddToDisposeBag(disposeBag);
         viewModel.ProgressStream.Subscribe(SetBusy).AddToDisposeBag(disposeBag);
     }
 
@@ -74,9 +89,12 @@ public abstract class CredentialsPopupView<T> : TwoOptionsPopupView<T> where T :
     {
         ShowError("");
         fields.ForEach(field => field.Text = "");
+        fields[0].Text = ViewModel.KnownEmail;
         base.OpenPopup();
         fields[0].Focus();
     }
+
+    private static bool IsEmpty(TextField field) => field.Text.Length == 0;
 
     private void SetBusy(bool isBusy)
     {
@@ -90,6 +108,6 @@ public abstract class CredentialsPopupView<T> : TwoOptionsPopupView<T> where T :
     {
         errorInfoLabel.Text = error;
         errorInfoLabel.Owner.SetActive(error.Length > 0);
-        infoLabel.Owner.SetActive(error.Length == 0 && infoLabel.Text.Length > 0);
+        infoLabel.Owner.SetActive(error.Length == 0);
     }
 }

@@ -17,6 +17,12 @@ public abstract class CredentialsPopupViewModel(IAudioManager audioManager) : Tw
     private readonly Subject<string> errorSubject = new();
     private readonly BehaviorSubject<bool> progressSubject = new(false);
 
+    /// <summary>What the player has already written elsewhere.</summary>
+    public string KnownEmail { get; private set; } = "";
+
+    /// <summary>Where the player should write on after an error: 0 is the address, 1 the password.</summary>
+    public int LineToMend { get; private set; }
+
     protected string Email { get; private set; } = "";
 
     protected string Password { get; private set; } = "";
@@ -32,10 +38,16 @@ public abstract class CredentialsPopupViewModel(IAudioManager audioManager) : Tw
 
     public void PasswordUpdated(string password) => Password = password;
 
+    public void OpenPopup(string knownEmail)
+    {
+        KnownEmail = knownEmail;
+        OpenPopup();
+    }
+
     public override void HidePopup()
     {
         base.HidePopup();
-        (Email, Password) = ("", "");
+        (Email, Password, KnownEmail) = ("", "", "");
     }
 
     protected override void OnAccept()
@@ -44,7 +56,7 @@ public abstract class CredentialsPopupViewModel(IAudioManager audioManager) : Tw
             return;
         if (FindFault() is { } fault)
         {
-            errorSubject.OnNext(fault);
+            Tell(fault, isEmailWrong: !CredentialsValidator.ValidateEmail(Email));
             return;
         }
         progressSubject.OnNext(true);
@@ -70,7 +82,13 @@ public abstract class CredentialsPopupViewModel(IAudioManager audioManager) : Tw
     private void OnRefusal(Exception fault)
     {
         progressSubject.OnNext(false);
-        errorSubject.OnNext(Explain(fault as RequestException));
+        Tell(Explain(fault as RequestException), isEmailWrong: fault is RequestException { StatusCode: HttpStatusCode.Conflict });
+    }
+
+    private void Tell(string error, bool isEmailWrong)
+    {
+        LineToMend = isEmailWrong ? 0 : 1;
+        errorSubject.OnNext(error);
     }
 
     private string Explain(RequestException? fault)

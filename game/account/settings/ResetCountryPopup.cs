@@ -11,12 +11,14 @@ using static Sizzlecrest.Ui.GameShapes;
 namespace Sizzlecrest.Account.Settings;
 
 /// <summary>Asks once before all of a country is gone.</summary>
-public sealed class ResetCountryPopupViewModel(IAudioManager audioManager, IProgressReset progressReset) : TwoOptionsPopupViewModel(audioManager)
+public sealed class ResetCountryPopupViewModel(IAudioManager audioManager, IProgressReset progressReset, IPopupsManager popupsManager) : TwoOptionsPopupViewModel(audioManager)
 {
     protected override void OnAccept()
     {
         base.OnAccept();
         progressReset.ResetProgress();
+        // The empty restaurant is the answer.
+        popupsManager.CloseAllActivePopups(null);
     }
 }
 

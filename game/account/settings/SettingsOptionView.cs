@@ -11,16 +11,16 @@ namespace Sizzlecrest.Account.Settings;
 public sealed class SettingsOptionView : Component
 {
     private Image optionIconImage = null!;
-    private Image toggleWithWireImage = null!;
+    private PlugWire wire = null!;
     private ReactiveButtonView toggleButton = null!;
 
     public static SceneObject Build() => Box(
             // The wire comes out from behind the sign.
-            Picture(out var wire, "UI/Settings/plug_on").Sized(760, 140).At(Align.Right, -36),
-            Picture(out var icon, "UI/Icons/music").Sized(104, 104).At(Align.Left, 48))
+            Picture("UI/Settings/plug_on").Sized(760, 140).At(Align.Right, -36).With<PlugWire>(out var wire),
+            Picture(out var icon, "UI/Icons/music").Sized(104, 104).At(Align.Left, 40))
         .Named("SettingsOption").With<UIButton>().With<ButtonSoundsPlayer>().On("UI/cell").Sized(940, 172)
         .With<ReactiveButtonView>(out var button)
-        .With<SettingsOptionView>(view => (view.optionIconImage, view.toggleWithWireImage, view.toggleButton) = (icon, wire, button));
+        .With<SettingsOptionView>(view => (view.optionIconImage, view.wire, view.toggleButton) = (icon, wire, button));
 
     public void SetOption(SettingsOption option, ISizzlecrestSettings settings)
     {
@@ -37,7 +37,7 @@ public sealed class SettingsOptionView : Component
         {
             var isOn = settings.GetOptionValue(option.Name);
             optionIconImage.Picture = option.Icons.GetOptionForActiveness(isOn);
-            toggleWithWireImage.Picture = Stage.Assets.Picture(isOn ? "UI/Settings/plug_on" : "UI/Settings/plug_off");
+            wire.SetIn(isOn);
         }
     }
 }

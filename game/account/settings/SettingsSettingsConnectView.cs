@@ -13,25 +13,25 @@ namespace Sizzlecrest.Account.Settings;
 public sealed class SettingsSettingsConnectView : Component
 {
     private readonly DisposeBag disposeBag = new();
-    private Image wireImage = null!;
+    private PlugWire wire = null!;
     private Label userEmailLabel = null!;
     private Label buttonLabel = null!;
     private ReactiveButtonView connectButton = null!;
 
     public static SceneObject Build() => Box(
-            Picture(out var wire, "UI/Settings/plug_off").Sized(760, 140).At(Align.UpperRight, -36, -16),
+            Picture("UI/Settings/plug_off").Sized(760, 140).At(Align.UpperRight, -36, -16).With<PlugWire>(out var wire),
             Picture("UI/Settings/account").Sized(132, 132).At(Align.UpperLeft, 34, -20),
             OneLine(out var email, Theme.Body).Aligned(Align.Left).Sized(500, 80).At(Align.LowerLeft, 44, 48),
             Button(out var button, out var text, Look.Buy).Named("ConnectButton").Sized(330, Theme.ButtonHeight).At(Align.LowerRight, -30, 26))
         .Named("Account").On("UI/cell").Sized(940, 330)
         .With<SettingsSettingsConnectView>(view =>
-            (view.wireImage, view.userEmailLabel, view.connectButton, view.buttonLabel) = (wire, email, button, text));
+            (view.wire, view.userEmailLabel, view.connectButton, view.buttonLabel) = (wire, email, button, text));
 
     public void ConstructWithInjection(SettingsSettingsConnectViewModel viewModel)
     {
         viewModel.ConnectionStateStream.Subscribe(isConnected =>
         {
-            wireImage.Picture = Stage.Current.Assets.Picture(isConnected ? "UI/Settings/plug_on" : "UI/Settings/plug_off");
+            wire.SetIn(isConnected);
             (userEmailLabel.Text, userEmailLabel.Color) = (viewModel.UserEmail, isConnected ? Theme.Ink : Theme.PaleInk);
             buttonLabel.Text = viewModel.ButtonLabelText;
             connectButton.Wear(buttonLabel, isConnected ? Look.Danger : Look.Buy);

@@ -14,6 +14,7 @@ internal static class AccountServices
         bind.Popup<ResetCountryPopupViewModel>(ResetCountryPopupView.Build);
         bind.Popup<AccountConnectionInfoPopupViewModel>(AccountConnectionInfoPopupView.Build);
         bind.Popup<AccountConnectionTwoOptionsPopupViewModel>(AccountConnectionTwoOptionsPopupView.Build);
+        bind.Popup<AccountAtWorkPopupViewModel>(AccountAtWorkPopupView.Build);
         bind.Popup<AccountOptionsPopupViewModel>(AccountOptionsPopupView.Build);
         bind.Popup<LogInPopupViewModel>(LogInPopupView.Build);
         bind.Popup<SignUpPopupViewModel>(SignUpPopupView.Build);

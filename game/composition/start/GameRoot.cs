@@ -6,6 +6,7 @@ using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Cloud;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Engine;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Popups;
 
@@ -14,6 +15,9 @@ namespace Sizzlecrest.Composition;
 /// <summary>Leads from the start of the program to the loading of the first scene. Whatever fails, the player can try again.</summary>
 public sealed class GameRoot
 {
+    /// <summary>If the same answer came at once, the tap would seem to have done nothing.</summary>
+    private static readonly TimeSpan Pause = TimeSpan.FromSeconds(.7);
+
     private readonly UserValidation userValidation;
     private readonly IScenesManagementCenter scenesManagementCenter;
     private readonly SaveSet saveSet;
@@ -118,7 +122,7 @@ public sealed class GameRoot
     private void TellToWait() => gameSystemPopups.AccountConnectionTwoOptionsPopup.OpenPopup(
         new(
             ScriptLocalization.POPUP_AUTHENTICATION.ACCOUNT_OPTIONS,
-            ScriptLocalization.POPUP_AUTHENTICATION_INFO.MIGRATION_COOLDOWN,
+            ScriptLocalization.POPUP_AUTHENTICATION_INFO.WAIT_OR_START_OVER,
             ScriptLocalization.POPUP_AUTHENTICATION.LOG_OUT_AND_START_OVER.ToUpperInvariant(),
             ScriptLocalization.GENERAL.RETRY.ToUpperInvariant(),
             IsActionDestructive: true),
@@ -127,7 +131,7 @@ public sealed class GameRoot
             cloudSaveSynchronization.StartOver();
             return Observable.Empty<Unit>();
         })),
-        InitializeGame);
+        () => Observable.Timer(Pause, Stage.Current.Scheduler).Subscribe(_ => InitializeGame()));
 
     /// <summary>Opens the restaurant once its progress belongs to this device. After a failure everything is asked again.</summary>
     private void Play(IObservable<Unit> migration) => migration.Subscribe(

@@ -21,11 +21,14 @@ public sealed class AccountAuthenticationImpl : IAccountAuthenticationImpl
         this.webClient = webClient;
         this.jsonConverter = jsonConverter;
         SetSession(Read());
+        IsKept = session is { isArriving: false };
     }
 
     public IObservable<bool> UserAuthenticationStream => userAuthenticationSubject.AsObservable();
 
     public bool UserAuthenticated => session is not null;
+
+    public bool IsKept { get; private set; }
 
     public string UserId { get; private set; } = "";
 
@@ -63,6 +66,7 @@ public sealed class AccountAuthenticationImpl : IAccountAuthenticationImpl
     {
         session!.isArriving = isArriving;
         BinarySerializer.Save(SessionFile, session);
+        IsKept = !isArriving;
     }
 
     /// <summary>The backend has ended the session, or is being told to.</summary>
@@ -85,7 +89,7 @@ public sealed class AccountAuthenticationImpl : IAccountAuthenticationImpl
 
     private void SetSession(AccountSession? next)
     {
-        session = next;
+        (session, IsKept) = (next, false);
         if (next is not null)
             (UserId, UserEmail) = (next.id!, next.email!);
         Log.Info(next is null ? "Nobody is signed in." : $"User authenticated - {UserId}");

@@ -23,6 +23,8 @@ public sealed class AccountAuthenticationImplAdapter : IAccountAuthenticationImp
 
     public bool UserAuthenticated => authenticator.UserAuthenticated;
 
+    public bool IsKept => authenticator.IsKept;
+
     public string UserId => authenticator.UserId;
 
     public string UserEmail => authenticator.UserEmail;

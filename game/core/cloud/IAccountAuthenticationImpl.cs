@@ -13,6 +13,9 @@ public interface IAccountAuthenticationImpl
 
     bool UserAuthenticated { get; }
 
+    /// <summary>The account and this device have the same restaurant. After a log-in the player still has to agree to that.</summary>
+    bool IsKept { get; }
+
     /// <summary>Of whoever is signed in, or was.</summary>
     string UserId { get; }
 

@@ -19,12 +19,19 @@ def plug(x, y, turn, tone):
 def wire(points, tone):
     return line(points, INK, 24) + line(points, tone.base, 11) + move(line(points, tone.light, 3, .8), -1, -3)
 
+def between(out, inside, share):
+    """Points on their way from one wire to the other."""
+    ends = [[tuple(map(float, point.split(","))) for point in wire.split()] for wire in (out, inside)]
+    return " ".join(f"{x + (to_x - x) * share:.0f},{y + (to_y - y) * share:.0f}" for (x, y), (to_x, to_y) in zip(*ends))
+
 def switches():
-    """Their wire comes out of whatever stands to the left."""
-    on = wire("16,72 90,72 190,104 300,88 400,50 500,62 572,66", GREEN) + plug(652, 68, 0, GREEN) + socket(654, 68, True)
+    """Their wire comes out of whatever stands to the left. Between out and in there are steps: drawn back, halfway, and almost there."""
+    out, inside = "24,72 90,74 170,112 250,118 330,113 405,106 470,94", "24,72 90,72 190,104 300,88 400,50 500,62 572,66"
+    on = wire(inside, GREEN) + plug(652, 68, 0, GREEN) + socket(654, 68, True)
     put("UI/Settings/plug_on", on + line("618,6 625,17 / 640,1 L640,12 / 662,5 656,15", GOLD.base, 7), 760, 140, fitted=False)
-    off = wire("16,72 90,74 170,112 270,116 380,108 470,94", GREY) + socket(654, 68, False) + plug(554, 80, 12, GREY)
-    put("UI/Settings/plug_off", off, 760, 140, fitted=False)
+    for name, share in {"plug_off": 0, "plug_back": -.2, "plug_halfway": .4, "plug_near": .8}.items():
+        off = plug(554 + 98 * share, 80 - 12 * share, 12 - 12 * share, GREY)
+        put(f"UI/Settings/{name}", wire(between(out, inside, share), GREY) + socket(654, 68, False) + off, 760, 140, fitted=False)
 
 def tabs():
     """What stands on the tabs beside the gear."""
