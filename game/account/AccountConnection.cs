@@ -17,7 +17,8 @@ namespace Sizzlecrest.Account;
 public interface IAccountConnection
 {
     /// <summary>Somebody has just signed in.</summary>
-    void Connect();
+    /// <param name="welcome">Stands above the good news.</param>
+    void Connect(string welcome);
 
     /// <summary>Signs out. This device starts over, once the account has its progress.</summary>
     void Disconnect();
@@ -77,9 +78,10 @@ public sealed class AccountConnection : IAccountConnection, IDisposable
 
     private static IPreferences Preferences => Stage.Current.Device.Preferences;
 
-    public void Connect() => TellHowItEnds(cloudSaveSynchronization.CheckCloudAccountState().SelectMany(state => state switch
+    public void Connect(string welcome) => TellHowItEnds(cloudSaveSynchronization.CheckCloudAccountState().SelectMany(state => state switch
     {
-        CloudAccountState.NewAccount => Upload().AndThen(() => Then(TellRegistration)).Catch((Exception _) => Then(TellFailedUpload)),
+        CloudAccountState.NewAccount => Upload().AndThen(() => Then(() => TellNews(welcome, ScriptLocalization.POPUP_AUTHENTICATION_INFO.SUCCESSFUL_REGISTRATION)))
+            .Catch((Exception _) => Then(() => TellNews(welcome, ScriptLocalization.POPUP_AUTHENTICATION_INFO.UPLOAD_FAILED))),
         CloudAccountState.MigrationPossible => Then(AskToReplace),
         CloudAccountState.MigrationCooldown => Then(TellCooldown),
         _ => Then(TellMissingConnection),
@@ -183,15 +185,7 @@ public sealed class AccountConnection : IAccountConnection, IDisposable
 
     // ---- What the player is told
 
-    private void TellRegistration() => Tell(
-        ScriptLocalization.POPUP_AUTHENTICATION.REGISTRATION_COMPLETE,
-        ScriptLocalization.POPUP_AUTHENTICATION_INFO.SUCCESSFUL_REGISTRATION,
-        ScriptLocalization.GENERAL.OKAY);
-
-    private void TellFailedUpload() => Tell(
-        ScriptLocalization.POPUP_AUTHENTICATION.REGISTRATION_COMPLETE,
-        ScriptLocalization.POPUP_AUTHENTICATION_INFO.UPLOAD_FAILED,
-        ScriptLocalization.GENERAL.OKAY);
+    private void TellNews(string welcome, string news) => Tell(welcome, news, ScriptLocalization.GENERAL.OKAY);
 
     private void TellCooldown()
     {

@@ -166,6 +166,47 @@ public sealed class AccountTests : IAsyncLifetime
     }
 
     [Fact]
+    public void A_session_that_ended_while_another_device_played_on_costs_none_of_the_two_restaurants()
+    {
+        using (var game = Play(first, out _))
+        {
+            Earn(game, 1000);
+            SignUp(game);
+            game.Stage.Quit();
+        }
+        using (var game = Play(second, out var line))
+        {
+            Fill(game, "LogInButton", "anna@example.com", "so secret");
+            Read(game, "replaces the one on this device", "AccountConnectionTwoOptionsPopup");
+            game.Tap("AccountConnectionTwoOptionsPopup/AcceptButton");
+            game.RunUntil(() => !game.IsReady);
+            game.RunUntil(() => game.IsReady);
+            Earn(game, 500);
+            game.Run(125);
+            // As a new password does.
+            var session = BinarySerializer.Load<AccountSession>(Path.Combine(first.DataFolder, "account.dat"))!;
+            line.Post(server.Address + "/api/v1/account/log_out", [], new Dictionary<string, string> { ["Authorization"] = $"Bearer {session.token}" }).Subscribe();
+            game.Run(.5);
+            game.Stage.Quit();
+        }
+        clock.Advance(Installations.MoveCooldown);
+        using var back = Start(first, out _);
+        Read(back, "another device", "AccountConnectionTwoOptionsPopup");
+        back.Tap("AccountConnectionTwoOptionsPopup/AcceptButton");
+        Read(back, "log in again");
+        back.Tap("AccountConnectionInfoPopup/Button");
+        back.RunUntil(() => back.IsReady);
+        back.Run(.5);
+        Assert.Equal(1000, back.Get<IBank>().Coins);
+        Fill(back, "LogInButton", "anna@example.com", "so secret");
+        Read(back, "replaces the one on this device", "AccountConnectionTwoOptionsPopup");
+        back.Tap("AccountConnectionTwoOptionsPopup/AcceptButton");
+        back.RunUntil(() => !back.IsReady);
+        back.RunUntil(() => back.IsReady);
+        Assert.Equal(1500, back.Get<IBank>().Coins);
+    }
+
+    [Fact]
     public void The_account_keeps_up_with_a_player_who_never_logs_out()
     {
         using (var game = Play(first, out _))

@@ -48,7 +48,7 @@ public sealed class LogInPopupViewModel(
 
     protected override IObservable<Unit> Send() => account.LogInUser(Email, Password);
 
-    protected override void Proceed() => connection.Connect();
+    protected override void Proceed() => connection.Connect(ScriptLocalization.POPUP_AUTHENTICATION.ACCOUNT_OPTIONS);
 }
 
 public sealed class SignUpPopupViewModel(IAudioManager audioManager, IAccountAuthenticationImpl account, IAccountConnection connection)
@@ -72,7 +72,7 @@ public sealed class SignUpPopupViewModel(IAudioManager audioManager, IAccountAut
 
     protected override IObservable<Unit> Send() => account.CreateNewUser(Email, Password);
 
-    protected override void Proceed() => connection.Connect();
+    protected override void Proceed() => connection.Connect(ScriptLocalization.POPUP_AUTHENTICATION.REGISTRATION_COMPLETE);
 }
 
 /// <summary>Says the same whether or not there is such an account: that is nobody else's business.</summary>

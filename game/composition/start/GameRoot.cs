@@ -1,3 +1,4 @@
+using System.Net;
 using System.Reactive;
 using System.Reactive.Linq;
 using Sizzlecrest.Core.Analytics;
@@ -140,10 +141,15 @@ public sealed class GameRoot
         {
             Log.Error(fault);
             gameSystemPopups.AccountConnectionInfoPopup.OpenPopup(
-                new(
-                    ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_TITLE,
-                    ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_INFO,
-                    ScriptLocalization.GENERAL.RETRY.ToUpperInvariant()),
+                fault is RequestException { StatusCode: HttpStatusCode.Unauthorized } && !cloudServices.Authentication.UserAuthenticated
+                    ? new(
+                        ScriptLocalization.POPUP_AUTHENTICATION.ACCOUNT_OPTIONS,
+                        ScriptLocalization.POPUP_AUTHENTICATION_INFO.SESSION_ENDED,
+                        ScriptLocalization.GENERAL.OKAY.ToUpperInvariant())
+                    : new(
+                        ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_TITLE,
+                        ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_INFO,
+                        ScriptLocalization.GENERAL.RETRY.ToUpperInvariant()),
                 InitializeGame);
         },
         InitializeGame);

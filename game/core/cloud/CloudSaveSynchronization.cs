@@ -36,6 +36,9 @@ public sealed class CloudSaveSynchronization(
     SaveWriter saveWriter,
     IScenesManagementCenter scenesManagementCenter) : ICloudSaveSynchronization
 {
+    /// <summary>Set while this device's progress has the name of the account's, but not its latest contents.</summary>
+    private const string PartedFromAccount = "PartedFromAccount";
+
     private readonly ChefCompressionImpl chefCompression = new();
     private bool isUploading;
     private bool isExchanging;
@@ -47,6 +50,8 @@ public sealed class CloudSaveSynchronization(
     public CutOff CutOff { get; private set; }
 
     private AccountAuthenticationImpl Account => cloudServices.Authentication;
+
+    private static IPreferences Preferences => Stage.Current.Device.Preferences;
 
     private string CloudSavePath => $"saves/{Account.UserId}/saves_package";
 
@@ -79,6 +84,7 @@ public sealed class CloudSaveSynchronization(
                 saveSet.Alone(() => Pack(token));
                 return cloudServices.Storage.UploadFile(SavePaths.Package, CloudSavePath);
             })
+            .Do(_ => { }, () => Preferences.Remove(PartedFromAccount))
             .Finally(() =>
             {
                 DeletePackage();
@@ -109,7 +115,11 @@ public sealed class CloudSaveSynchronization(
     });
 
     /// <summary>Has the backend take this device for the one that owns its progress.</summary>
-    public IObservable<Unit> ClaimOwnProgress() => installationInfo.GetInstallationToken().SelectMany(Claim);
+    public IObservable<Unit> ClaimOwnProgress() => installationInfo.GetInstallationToken().SelectMany(Claim).Do(_ =>
+    {
+        if (!Account.UserAuthenticated)
+            Preferences.SetInt(PartedFromAccount, 1);
+    });
 
     public void HandleLogOut()
     {
@@ -159,7 +169,7 @@ public sealed class CloudSaveSynchronization(
 
     private IObservable<Unit> Download() => cloudServices.Storage.DownloadFile(CloudSavePath, SavePaths.Package);
 
-    private IObservable<bool> IsOwn(string installId) => installationInfo.GetInstallationToken().SelectMany(token => token == installId
+    private IObservable<bool> IsOwn(string installId) => installationInfo.GetInstallationToken().SelectMany(token => token == installId && !Preferences.Has(PartedFromAccount)
         ? userSecurity.CallSecurityCheck().Select(status => status is HttpStatusCode.OK or HttpStatusCode.NoContent)
         : Observable.Return(false));
 
@@ -199,6 +209,7 @@ public sealed class CloudSaveSynchronization(
     {
         saveWriter.Finish();
         saveSet.Exchange(SavePaths.Unpacked);
+        Preferences.Remove(PartedFromAccount);
     }
 
     /// <summary>The old restaurant may write nothing any more until it has gone.</summary>
