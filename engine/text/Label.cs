@@ -164,8 +164,7 @@ public sealed class Label : Drawable, ILayoutWish
         (isUnplaced, placedFor) = (false, room);
         FitInto(room);
         // A last word alone looks lost below a long line.
-        if (alignment.X == .5f)
-            layout.Balance(alignment.X);
+        layout.Balance(alignment.X);
     }
 
     private void FitInto(Vector2 room)
