@@ -91,7 +91,8 @@ public sealed class CookieGames(string folder, TimeProvider clock, CookieRules? 
             var first = Rules.Cockroach.PriceData;
             return new(CookieReward.Cockroach) { Alive = 1, PriceData = first with { Amount = first.Amount + killed * Rules.Cockroach.PriceStep } };
         }
-        var possible = (isSpecial ? Rules.SpecialRewards : Rules.Rewards).Select(reward => (reward.Chance, Reward: Aim(reward, game)))
+        // The last cookie may hold a cockroach, but no small prize.
+        var possible = (isSpecial || game.Level == Rules.LastLevel ? Rules.SpecialRewards : Rules.Rewards).Select(reward => (reward.Chance, Reward: Aim(reward, game)))
             .Where(drawn => drawn.Reward is not null).ToList();
         var pick = Random.Shared.NextDouble() * possible.Sum(drawn => drawn.Chance);
         return possible.First(drawn => (pick -= drawn.Chance) < 0 || drawn == possible[^1]).Reward!;
