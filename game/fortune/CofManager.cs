@@ -100,6 +100,8 @@ public sealed class CofManager(
                 UnlockCof();
                 unlockedPopup.OpenWhenAlone();
             }).AddToDisposeBag(disposeBag);
+        // Whoever began there has no journey ahead.
+        WhenLoaded(() => CofUnlocked |= travelAgency.CurrentCountry == UnlockCountry);
         musicSwitcher.PlayDuring(popup.PopupActiveStream, "Audio/Music/theme_cof");
         initializedSubject.OnNext(true);
     }
@@ -122,7 +124,7 @@ public sealed class CofManager(
         })), OnStartFailed, OnStartFailed);
     }
 
-    /// <summary>Called by the popup when a game was played to its end.</summary>
+    /// <summary>Called once for each game that was played to its end.</summary>
     public void GameEnded(CofEndGameState state)
     {
         levelReachedSubject.OnNext(state.LevelReached);
@@ -223,7 +225,9 @@ public sealed class CofManager(
             return;
         if (info.Status != CofStatus.active)
         {
+            var end = new CofEndGameState(info.State.level, rewardsToClaim.Count(reward => reward.IsRoachAndDead));
             GiveRewardsToClaim();
+            GameEnded(end);
             return;
         }
         // The server never heard of the claim. The player may still lose these.

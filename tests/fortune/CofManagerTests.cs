@@ -64,6 +64,14 @@ public sealed class CofManagerTests : IConnectionHandler, IDisposable
     }
 
     [Fact]
+    public void Whoever_begins_in_china_needs_no_journey()
+    {
+        restaurant.TravelAgency.LoadTravelAgencyData(new(Country.china, Country.china, Country.china, Country.china, false));
+        restaurant.Open();
+        Assert.True(Manager.CofUnlocked);
+    }
+
+    [Fact]
     public void The_server_hears_what_can_still_be_won()
     {
         restaurant.Open();

@@ -27,13 +27,13 @@ public sealed class CofRewardsTests : IDisposable
         var rows = restaurant.Get<CofRewardDataTranslator>().GetBonusItemsWithRewards(rewards);
         Assert.Equal(
             """
-            Other 1.5 K: 1.5 K seconds of income
-            Puzzle 3: Pet puzzle: x3 Unicorn
-            Other 1h2m0s: Investments earn x3
-            Puzzle 2: City puzzle: x2 Unicorn
+            Other 1.5 K: 1502 seconds of income
+            Puzzle 3: x3 Unicorn for the puzzle
+            Other 1h 2m: x3 income from investments
+            Puzzle 2: x2 Unicorn for the puzzle
             Investment 3: x3 Herb Garden
             Investment 1: x1
-            Puzzle 1: Pet puzzle: x1
+            Puzzle 1: x1 for the puzzle
             """,
             string.Join('\n', rows.Select(row => $"{row.ItemType} {row.ValueString}: {row.Description}")));
 

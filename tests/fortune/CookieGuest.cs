@@ -74,6 +74,9 @@ internal sealed class CookieGuest : IConnectionHandler, IGameSaving, IDisposable
     /// <summary>Everything that was shown and asked.</summary>
     public List<string> Seen { get; } = [];
 
+    /// <summary>The levels at which games have ended, as achievements hear of them.</summary>
+    public List<int> Ends { get; } = [];
+
     /// <summary>What goes wrong with the request of this number, from 0.</summary>
     public (int Request, Mishap Mishap)? Trouble { get; set; }
 
@@ -193,6 +196,7 @@ internal sealed class CookieGuest : IConnectionHandler, IGameSaving, IDisposable
         Manager.LoadData(saved?.Cookies);
         restaurant.Open(coins, stars);
         Watch(Popup);
+        Manager.CofLevelReachedStream.Subscribe(Ends.Add);
         restaurant.Get<OfflinePopupViewModel>().PopupActiveStream.Where(isActive => isActive)
             .Subscribe(_ => Do("offline", restaurant.Get<OfflinePopupViewModel>().HidePopup));
         restaurant.Get<CockroachOfferPopupViewModel>().PopupActiveStream.Where(isActive => isActive)

@@ -11,8 +11,8 @@ public sealed class RoundTests
         cookies, ? cof/2/open/1, in it: 60 seconds of income,
         cookies, ? cof/3/open/1, in it: , roaches for 1, ? cof/3/cockroach/kill, roaches flee,
         cookies, ? cof/4/open/1, in it: , roaches for 2, ? cof/4/cockroach/kill, roaches flee,
-        cookies, sign, ? cof/5/open/1, in it: Pet puzzle: x2 Unicorn,
-        cookies, summary, SemiHero chef, prizes, You won 120 seconds of income, You won Pet puzzle: x2 Unicorn,
+        cookies, sign, ? cof/5/open/1, in it: x2 Unicorn for the puzzle,
+        cookies, summary, SemiHero chef, prizes, You won 120 seconds of income, You won x2 Unicorn for the puzzle,
         curtains close, ? cof/6/claim, closed
         """)]
     [InlineData(3, 10, true, """
@@ -79,5 +79,6 @@ public sealed class RoundTests
         var (stars, coins) = (guest.Restaurant.Bank.Stars, guest.Restaurant.Bank.Coins);
         var isRight = coins == Coins && guest.Pieces == 2 && (stars == Stars - Cockroaches || mayKeepStars && stars > Stars - Cockroaches);
         Assert.True(isRight, $"{what}: {coins} coins, {stars} stars, {guest.Pieces} pieces\n{string.Join('\n', guest.Seen)}");
+        Assert.True(guest.Ends is [6], $"{what}: ended at {string.Join(", ", guest.Ends)}\n{string.Join('\n', guest.Seen)}");
     }
 }

@@ -24,9 +24,8 @@ public sealed class TheatreTests : WidgetStage
         Frames(3);
         Move(open: false);
         Frames(2);
-        Assert.Equal(1, view.Owner.SiblingIndex);
-        Frames(28);
         Assert.Equal(2, view.Owner.SiblingIndex);
+        Frames(28);
         Assert.Equal(["closed"], Seen);
 
         Move(open: true);
@@ -44,7 +43,7 @@ public sealed class TheatreTests : WidgetStage
     }
 
     [Theory]
-    [InlineData(1, "0*- 1 2- 3- 4- 5*-", "1- 2 3- 4- 5*- 6-")]
+    [InlineData(1, "1 2- 3- 4- 5*-", "1- 2 3- 4- 5*- 6-")]
     [InlineData(4, "3- 4 5*- 6- 7- 8-", "4- 5* 6- 7- 8- 9-")]
     [InlineData(95, "94- 95* 96- 97- 98- -", "95*- 96 97- 98- - -")]
     public void A_passed_level_moves_every_card_on(int level, string before, string after)
@@ -102,8 +101,8 @@ public sealed class TheatreTests : WidgetStage
         var opened = new CofCookieViewModel(visible: true, new(null, false, "x2 Olive Farm", ""), new SilentAudio());
         opened.RewardDidShowStream.Subscribe(_ => Seen.Add("shown"));
         view.SetViewModel(opened);
-        // Four frames of flight, fifteen of opening.
-        Frames(Math.Max(0, 4 - framesUntilAnswer) + 14);
+        // Ten frames until the prize is out, in which the flight ends too.
+        Frames(9);
         Assert.Empty(Seen);
         Assert.DoesNotContain("x2 Olive Farm", stage.Labels().Select(label => label.Text));
         Frames(4);

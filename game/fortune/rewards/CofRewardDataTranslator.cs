@@ -72,7 +72,7 @@ public sealed class CofRewardDataTranslator(
 
     private string Description(CofRewardType type, List<CofRewardData> kind) => Describe(kind[0], type switch
     {
-        boiling_coins => Value(type, kind),
+        boiling_coins => Number(kind.Sum(reward => (long)reward.multiplier)),
         // Boosts of several strengths share a row, which names the first one's.
         investment_income => Number(kind[0].multiplier),
         _ => CountAndName(kind[0], kind.Sum(reward => (long)reward.count)),
@@ -91,7 +91,8 @@ public sealed class CofRewardDataTranslator(
 
     private CofPuzzle? Puzzle(CofRewardData reward) => puzzles.GetPuzzleWithPredicate(puzzle => puzzle.Id == reward.PuzzleId);
 
-    private string Time(float seconds) => timeFormatter.FormatWithMaxRangeInDays(seconds, minimal: true, "");
+    /// <summary>15m: there is no room for seconds.</summary>
+    private string Time(float seconds) => timeFormatter.FormatWithHoursMinutesSeconds(seconds).ToLowerInvariant();
 
     private Picture? Icon(CofRewardData reward) => resourcesLoader.LoadSprite(IconPathForItem(reward));
 }

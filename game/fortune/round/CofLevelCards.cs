@@ -66,6 +66,9 @@ public sealed class CofLevelCardViewModel(CofLevelCardModel model, int maxLevel)
 
     public bool IsSpecial => State == CofLevelCardState.Special;
 
+    /// <summary>Nothing was passed before the first level.</summary>
+    public bool Exists => model.Level > 0;
+
     /// <summary>The last level and what is behind it have no number.</summary>
     public string LevelString => model.Level >= maxLevel ? "" : model.Level.ToString(CultureInfo.InvariantCulture);
 

@@ -53,7 +53,7 @@ public sealed class CofPopupViewModel(
     private readonly Subject<int> cookieTappedSubject = new();
     private readonly Subject<bool> flashSpotlightsSubject = new();
     private CofGameState game = new();
-    private CofEndGameState endGameState;
+    private CofEndGameState? untoldEnd;
     private Turn turn;
     private int opening;
     private bool areCurtainsClosed;
@@ -121,7 +121,7 @@ public sealed class CofPopupViewModel(
         welcome.Latest?.SetEnabled(false);
         claim.Latest?.SetHiddenState();
         HideAll();
-        (game, endGameState, turn) = (info.State, default, Turn.None);
+        (game, turn) = (info.State, Turn.None);
         var isUnderWay = game.level > 1 || game.rewards.Count > 0;
         ShowBackground(withSign: isUnderWay);
         MoveCurtains(open: true, isUnderWay ? Resume : Welcome);
@@ -135,6 +135,7 @@ public sealed class CofPopupViewModel(
         IPart[] parts = [curtains, welcome, background, cookies, openedCookie, receipt, bigReceipt, summary, claim, trashing];
         Array.ForEach(parts, part => part.Silence());
         base.HidePopup();
+        TellEnd();
     }
 
     // ---- Beginning
@@ -260,18 +261,17 @@ public sealed class CofPopupViewModel(
         bigReceipt.Show(fleeing, fleeing.DidStartHidingStream.Take(1).Subscribe(_ => GoToNextLevel()));
     }
 
-    private void GiveUp() => Send((onState, onOffline, onRefused) => manager.PostRoachAccept(game.level, onState, onOffline, onRefused), info =>
+    private void GiveUp() => Send((onState, onOffline, onRefused) => manager.PostRoachAccept(game.level, Ending(onState), onOffline, onRefused), info =>
     {
-        RememberEnd();
         var lost = BonusItems;
         var falling = new CofTrashingViewModel(ReceiptRewardMaxCount, lost);
-        trashing.Show(falling, falling.TrashingFinishedStream.Take(1).Subscribe(_ => MoveCurtains(open: false, EndGame)));
+        trashing.Show(falling, falling.TrashingFinishedStream.Take(1).Subscribe(_ => MoveCurtains(open: false, HidePopup)));
         game = info.State;
         ShowReceipt(visible: false);
         ShowBigReceipt(CofBigReceiptViewState.Hide);
         ShowCookies(CofCookiesViewState.Hidden);
         if (lost.Count == 0)
-            MoveCurtains(open: false, EndGame);
+            MoveCurtains(open: false, HidePopup);
     });
 
     // ---- The prizes
@@ -309,21 +309,33 @@ public sealed class CofPopupViewModel(
             }));
     }
 
-    private void Claim() => Send((onState, onOffline, onRefused) => manager.PostEndGame(game.level, game.rewards, onState, onOffline, onRefused), info =>
+    private void Claim() => Send((onState, onOffline, onRefused) => manager.PostEndGame(game.level, game.rewards, Ending(onState), onOffline, onRefused), info =>
     {
-        RememberEnd();
         game = info.State;
-        EndGame();
+        HidePopup();
     });
 
     // ---- The end
 
-    private void RememberEnd() => endGameState = new(game.level, game.KilledRoaches);
-
-    private void EndGame()
+    /// <summary>Once the server agrees, the game has ended, whether the player still watches or not.</summary>
+    private Action<CofGameInfo> Ending(Action<CofGameInfo> onState)
     {
-        HidePopup();
-        manager.GameEnded(endGameState);
+        var end = new CofEndGameState(game.level, game.KilledRoaches);
+        return info =>
+        {
+            untoldEnd = end;
+            onState(info);
+            if (!IsActive)
+                TellEnd();
+        };
+    }
+
+    private void TellEnd()
+    {
+        if (untoldEnd is not { } end)
+            return;
+        untoldEnd = null;
+        manager.GameEnded(end);
     }
 
     /// <summary>The server doesn't agree with what is shown, so it is asked how things stand.</summary>

@@ -39,7 +39,7 @@ public sealed class CofSummaryViewModel
 
     public IObservable<Unit> ExitStream => exitSubject.AsObservable();
 
-    public string Title => ScriptLocalization.COF_SUMMARY.TITLE;
+    public string Title => state == CofSummaryViewState.VisibleMonster ? ScriptLocalization.COF_SUMMARY.TITLE_MONSTER : ScriptLocalization.COF_SUMMARY.TITLE;
 
     public string Subtitle =>
         state == CofSummaryViewState.VisibleMonster ? ScriptLocalization.COF_SUMMARY.SUBTITLE_MONSTER : ScriptLocalization.COF_SUMMARY.SUBTITLE;

@@ -88,10 +88,7 @@ public sealed class CofBigReceiptView : Component
         Show(killCockroachButton, viewModel.KillRoachButtonViewModel, viewModel.KillRoachButtonText);
         Show(loseRewardsButton, viewModel.LoseRewardsButtonViewModel, viewModel.LoseRewardsText);
         Show(keepPlayingButton, viewModel.KeepPlayingButtonViewModel, viewModel.KeepPlayingText);
-        killCockroachStarsButtonLabel.Text = viewModel.KillRoachStarsText;
         starFountainView.SetViewModel(viewModel.FountainViewModel);
-        UpdateView();
-        ShowItems();
     }
 
     protected override void OnDestroy()
@@ -104,6 +101,14 @@ public sealed class CofBigReceiptView : Component
     {
         button.View.SetViewModel(viewModel);
         button.Label.Text = text;
+    }
+
+    /// <summary>Only of a receipt that comes: one that leaves keeps what it says.</summary>
+    private void ShowContents()
+    {
+        killCockroachStarsButtonLabel.Text = viewModel.KillRoachStarsText;
+        UpdateView();
+        ShowItems();
     }
 
     private void UpdateView()
@@ -134,6 +139,7 @@ public sealed class CofBigReceiptView : Component
             case CofBigReceiptViewState.Show:
                 hiding?.Stop();
                 Owner.SetActive(true);
+                ShowContents();
                 animator.Play(ShowAnimationName);
                 break;
             case CofBigReceiptViewState.Hide:

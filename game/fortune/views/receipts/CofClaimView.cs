@@ -54,7 +54,8 @@ public sealed class CofClaimView : Component
         return Box(
                 Box().Named("Veil").With<Image>(veil => veil.Color = Color.Parse("#2410408F")).Filling(),
                 Picture("UI/rays").Named("Rays").Tinted(Color.White.WithAlpha(.3f)).Sized(2400, 2400).At(Align.Centre, 0, 606).As(out var rays),
-                CofFireworksView.Build().Filling(),
+                CofFireworksView.Build().Sized(560, 1000).At(Align.Centre, -360, 420),
+                CofFireworksView.Build().Sized(560, 1000).At(Align.Centre, 360, 420),
                 Confetti().At(Align.Top, 0, 60),
                 prize.At(Align.Centre, 0, 606),
                 Row(OneLine(out var banner, Theme.TitleOn("gold") with { Size = 92 })).Named("Banner").With<UiGroup>().Painted("UI/ribbon_gold")

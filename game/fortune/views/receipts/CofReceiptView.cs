@@ -17,8 +17,8 @@ public sealed class CofReceiptView : Component
     private const string Clips = """
         {
           "clips": {
-            "CofReceiptShow": { "time": 0.5, "keys": { "Paper": { "y": [[0, 560], [0.32, -30, "out"], [0.5, 0]], "turn": [[0, 2], [0.32, -0.8], [0.5, 0]] } } },
-            "CofReceiptHide": { "time": 0.3, "keys": { "Paper": { "y": [[0, 0], [0.08, -16, "out"], [0.3, 560, "in"]] } } } }
+            "CofReceiptShow": { "time": 0.5, "keys": { "Paper": { "alpha": [[0, 1]], "y": [[0, 560], [0.32, -30, "out"], [0.5, 0]], "turn": [[0, 2], [0.32, -0.8], [0.5, 0]] } } },
+            "CofReceiptHide": { "time": 0.3, "keys": { "Paper": { "alpha": [[0, 1], [0.29, 1], [0.3, 0]], "y": [[0, 0], [0.08, -16, "out"], [0.3, 560, "in"]] } } } }
         }
         """;
 
@@ -33,7 +33,7 @@ public sealed class CofReceiptView : Component
     public static SceneObject Build()
     {
         var slots = Enumerable.Range(0, CofPopupViewModel.ReceiptRewardMaxCount).Select(_ => CofBonusItemView.OnSlot(116)).ToArray();
-        var paper = Picture("Cof/Receipts/small").Named("Paper").With<TouchArea>().Holding(
+        var paper = Picture("Cof/Receipts/small").Named("Paper").With<UiGroup>().With<TouchArea>().Holding(
             Grid(6, new(116), slots).With<GridLayout>(grid => grid.Spacing = new(10, 50)).At(Align.UpperLeft, 32, -60),
             Label(out var exitText, Theme.Body with { Size = 42 }).Wide(290).At(Align.Top, 400, -42),
             Button(out var exit, out var exitButtonText, Look.Buy).Sized(300, 164).At(Align.Top, 400, -176));
@@ -53,8 +53,8 @@ public sealed class CofReceiptView : Component
         exitButtonView.SetViewModel(viewModel.CreateExitButtonViewModel());
         (exitLabel.Text, exitButtonLabel.Text) = (viewModel.ExitDescription, viewModel.ExitButtonText);
         // What slides away keeps its prizes.
-        for (var i = 0; isInSight && i < items.Length; i++)
-            items[i].SetViewModel(i < viewModel.ItemCount ? viewModel.CreateBonusItemViewModel(i) : null);
+        if (isInSight)
+            ShowItems(viewModel);
     }
 
     protected override void OnDestroy()
@@ -63,10 +63,19 @@ public sealed class CofReceiptView : Component
         disposeBag.ClearDisposables();
     }
 
+    private void ShowItems(CofReceiptViewModel viewModel)
+    {
+        var newItems = items.Where((item, i) => item.SetViewModel(i < viewModel.ItemCount ? viewModel.CreateBonusItemViewModel(i) : null)).ToArray();
+        if (newItems is [var won])
+            won.ComeFrom(Owner.ToScene(CofCookieView.PrizePlace), CofCookieView.PrizeSize);
+    }
+
     private void SetEnabled(bool enabled)
     {
         if (enabled == isInSight)
             return;
+        if (enabled)
+            Array.ForEach(items, item => item.SetViewModel(null));
         isInSight = enabled;
         Owner.SetActive(true);
         animator.Play(enabled ? "CofReceiptShow" : "CofReceiptHide");

@@ -24,10 +24,10 @@ public sealed class CofBackgroundView : Component
         {
           "clips": {
             "Away": { "time": 0.1, "keys": { "Roach": { "x": [[0, -900]] } } },
-            "Run": { "time": 1.9, "keys": { "Roach": {
-              "x": [[0, -780], [0.62, -130, "line"], [0.72, -90, "out"], [1.06, -90], [1.16, -110], [1.9, 860, "in"]],
-              "y": [[0, 60], [0.3, 20], [0.62, 50], [1.16, 50], [1.5, -30], [1.9, 20]],
-              "turn": [[0, -8], [0.3, 10], [0.62, 0], [0.76, 26, "out"], [0.9, 26], [1.02, -20], [1.16, 0], [1.5, -14], [1.9, 14]] } } },
+            "Run": { "time": 1.3, "keys": { "Roach": {
+              "x": [[0, -660], [0.34, -130, "line"], [0.42, -100, "out"], [0.68, -100], [0.76, -124], [1.3, 760, "in"]],
+              "y": [[0, 60], [0.18, 20], [0.34, 50], [0.76, 50], [1, -30], [1.3, 20]],
+              "turn": [[0, -8], [0.18, 10], [0.34, 0], [0.46, 26, "out"], [0.54, 26], [0.66, -20], [0.76, 0], [1, -14], [1.3, 14]] } } },
             "Weather": { "time": 8, "loop": true, "keys": {
               "CloudLeft": { "turn": [[0, -1.2], [4, 1.2], [8, -1.2]] },
               "CloudRight": { "turn": [[0, 1], [3.4, -1], [8, 1]] },
@@ -77,8 +77,8 @@ public sealed class CofBackgroundView : Component
     /// <summary>Drawn from above and facing up; the stage is seen from the stalls.</summary>
     private static SceneObject RunningRoach()
     {
-        var legs = Box().Named("Legs").With<RigDrawing>(drawing => drawing.Use("Rigs/Roach/roach").Scale = .8f)
-            .With<RigPlayer>(player => player.Speed = 1.6).With<RunsOnTheSpot>().At(Align.Centre).Turned(-90);
+        var legs = Box().Named("Legs").With<RigDrawing>(drawing => drawing.Use("Rigs/Roach/roach").Scale = 1.05f)
+            .With<RigPlayer>(player => player.Speed = 2).With<RunsOnTheSpot>().At(Align.Centre).Turned(-90);
         var flat = Box(legs);
         flat.LocalScale = new(1, .7f);
         return flat;

@@ -21,12 +21,17 @@ namespace Sizzlecrest.Fortune.Views;
 /// <summary>The cookie that was taken: it comes to the middle, waits for the server, and cracks.</summary>
 public sealed class CofCookieView : Component
 {
+    public const float PrizeSize = 470;
+
+    /// <summary>From the middle of the stage.</summary>
+    public static readonly Vector2 PrizePlace = new(0, 250);
+
     private const string WaitingState = "Waiting";
     private const string OpenTrigger = "Open";
     private const float ZoomDuration = .4f;
 
-    /// <summary>When the cookie cracks, in seconds of its clip.</summary>
-    private const float CrackTime = .5f;
+    /// <summary>When the cookie cracks, and when its prize has come out, in seconds of its clip.</summary>
+    private const float CrackTime = .5f, PrizeTime = .95f;
 
     /// <summary>The cookie rattles for as long as its flight may take, so that it never cracks on the way.</summary>
     private const string Clips = """
@@ -35,7 +40,7 @@ public sealed class CofCookieView : Component
             "Waiting": { "time": 0.4, "keys": {
               "Veil": { "alpha": [[0, 0], [0.4, 0.7]] }, "Rays": { "alpha": [[0, 0]] }, "Glow": { "alpha": [[0, 0], [0.4, 0.5]], "sx": [[0, 0.5]], "sy": [[0, 0.5]] },
               "Left": { "alpha": [[0, 0]] }, "Right": { "alpha": [[0, 0]] }, "Prize": { "alpha": [[0, 0]] } } },
-            "Open": { "time": 1.5, "keys": {
+            "Open": { "time": 1.26, "keys": {
               "Veil": { "alpha": [[0, 0.7], [0.5, 1]] },
               "Flight": { "turn": [[0, 0], [0.12, -4], [0.2, 5], [0.27, -6], [0.34, 7], [0.4, -8], [0.46, 8], [0.5, 0]], "sx": [[0, 1], [0.4, 1], [0.5, 1.08]], "sy": [[0, 1], [0.4, 1], [0.5, 0.94]], "alpha": [[0, 1], [0.5, 1], [0.51, 0]] },
               "Glow": { "alpha": [[0, 0.5], [0.46, 0.6], [0.56, 1]], "sx": [[0, 0.5], [0.46, 0.5], [0.66, 1.25, "out"], [1, 1]], "sy": [[0, 0.5], [0.46, 0.5], [0.66, 1.25, "out"], [1, 1]] },
@@ -79,8 +84,8 @@ public sealed class CofCookieView : Component
                 Picture(out var icon, "Cof/cof_roach").With<Image>(icon => icon.KeepsAspect = true).Filling(),
                 Picture("Cof/Receipts/piece").At(Align.UpperRight, 30, 30).As(out var piece),
                 Row(OneLine(out var value, Theme.OnColor(92, "#7A4A30"))).Named("Value").At(Align.Bottom, 0, -46).As(out var valueBox)).Named("Inside").Filling())
-            .Named("Prize").With<Group>().Sized(470, 470).At(Align.Centre, 0, 250);
-        var words = Row(Label(out var description, Theme.Heading with { Size = 68 }).Sized(880, 150)).Painted(Path("slip")).Sized(1016, 214).Turned(1.5f).At(Align.Centre, 0, -416).As(out var slip);
+            .Named("Prize").With<Group>().Sized(PrizeSize, PrizeSize).At(Align.Centre, PrizePlace.X, PrizePlace.Y);
+        var words = Row(OneLine(out var description, Theme.Heading with { Size = 68 }).Sized(880, 150)).Painted(Path("slip")).Sized(1016, 214).Turned(1.5f).At(Align.Centre, 0, -416).As(out var slip);
         var done = Button(out ReactiveButtonView button, Look.Buy, Picture("UI/Icons/check").Sized(120, 120)).Named("DoneButton").Sized(260, 190).At(Align.Centre, 0, -740);
         return Box(
                 Box().Named("Veil").With<Image>(veil => veil.Color = Color.Parse("#2B1230B8")).With<TouchArea>().Filling(-400, -400, -400, -400),
@@ -178,7 +183,7 @@ public sealed class CofCookieView : Component
         while (!zoomAnimationFinished)
             yield return null;
         onZoomAnimationOverSubject.OnNext(Unit.Default);
-        yield return Wait.Seconds(openTime);
+        yield return Wait.Until(() => cookieAnimator.Progress() * openTime >= PrizeTime);
         viewModel.RewardDidShow();
         SetDismissButtonEnabled(true);
         descriptionContainer.SetActive(true);

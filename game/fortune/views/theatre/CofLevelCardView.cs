@@ -40,6 +40,7 @@ public sealed class CofLevelCardView : Component
     {
         ArgumentNullException.ThrowIfNull(viewModel);
         subscriptions.ClearDisposables();
+        Owner.SetActive(viewModel.Exists);
         viewModel.GrayLayerActiveStream.Subscribe(cardGrayLayer.Owner.SetActive).AddToDisposeBag(subscriptions);
         cardMovementController = Owner.Require<UIMovementController>();
         cardRotationController = Owner.Require<UIRotationController>();
@@ -49,6 +50,8 @@ public sealed class CofLevelCardView : Component
         levelLabel.SetState(state);
         cardBackground.SetState(state);
         cardGrayLayer.SetState(state);
+        // Special levels shine from afar.
+        cardGrayLayer.Image.Alpha = viewModel.IsSpecial ? .4f : 1;
         highlight.SetActive(viewModel.IsSpecial);
     }
 
