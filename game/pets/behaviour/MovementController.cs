@@ -27,7 +27,7 @@ public sealed class MovementController(PetController pet)
     }
 
     /// <summary>Whether the nearer edge of the screen lies ahead.</summary>
-    public bool HeadsForClosestWall => pet.X < RestaurantBoundaries.ScreenCenter.X == (Direction == MovementDirection.Left);
+    private bool HeadsForClosestWall => pet.X < RestaurantBoundaries.ScreenCenter.X == (Direction == MovementDirection.Left);
 
     /// <summary>Goes on for a frame. True if the pet has turned.</summary>
     public bool Step()
@@ -37,6 +37,14 @@ public sealed class MovementController(PetController pet)
             return false;
         TurnRound();
         return true;
+    }
+
+    /// <summary>Makes room ahead for what comes next.</summary>
+    /// <param name="distance">How near the wall must be.</param>
+    public void TurnFromWall(float distance)
+    {
+        if (HeadsForClosestWall && RestaurantBoundaries.GetDistanceFromClosestWall(pet.X) < distance)
+            TurnRound();
     }
 
     public void TurnRound() => Direction = (MovementDirection)(-(int)Direction);

@@ -14,6 +14,8 @@ public sealed class Next(Func<string?> choose, params string[] possible)
 
     public static implicit operator Next(string state) => new(() => state, state);
 
+    public static Next To(string state) => state;
+
     /// <summary>Each is as likely as the others.</summary>
     public static Next OneOf(params string[] states) => new(() => states[Stage.Current.Random.Next(states.Length)], states);
 

@@ -117,6 +117,20 @@ public abstract class PetController(string name, string start) : Component
     /// <summary>Leaves the screen the way it looks, and turns there.</summary>
     protected static PetState RunOutOfScreen(string clip, float boundOffset, float? speed = null) => new RunOutOfScreenState(clip, boundOffset, speed);
 
+    /// <summary>Depends on whether anybody has tapped the pet within some seconds, drawn anew after each time that nobody did.</summary>
+    protected Next IfIgnored(float min, float max, Next then, Next otherwise)
+    {
+        float? patience = null;
+        return new(() =>
+        {
+            patience ??= float.Lerp(min, max, Stage.Random.NextSingle());
+            if (TimeWithoutTaps < patience)
+                return otherwise.Choose();
+            patience = null;
+            return then.Choose();
+        }, [.. then.Possible, .. otherwise.Possible]);
+    }
+
     protected override void OnCreate()
     {
         base.OnCreate();
