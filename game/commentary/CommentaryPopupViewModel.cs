@@ -4,6 +4,7 @@ using System.Reactive.Subjects;
 using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Events.Whatscooking;
+using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Commentary;
 
@@ -26,12 +27,18 @@ public sealed class CommentaryPopupViewModel : ICommentaryPopupViewModel, IDispo
     private readonly Subject<bool> popupActiveSubject = new();
     private readonly DisposeBag disposeBag = new();
     private readonly ITimer displayCommentaryTimer;
+    private bool isActive;
     private bool isTyped;
+    private bool isCovered;
+    private bool isMissed;
 
-    public CommentaryPopupViewModel(ITimeManager timeManager, IWhatsCookingManager? whatsCookingManager = null, ISleepModeSystem? sleepModeSystem = null)
+    public CommentaryPopupViewModel(
+        ITimeManager timeManager, IPopupsManager popupsManager, IWhatsCookingManager? whatsCookingManager = null, ISleepModeSystem? sleepModeSystem = null)
     {
         displayCommentaryTimer = timeManager.TimersHolder.DisplayCommentaryTimer;
         displayCommentaryTimer.Initialize(timeManager, DisplaySeconds, () => SetActive(false));
+        // What he says behind a popup he says again, or it is still there, when the player looks up.
+        popupsManager.ActivePopupsStackPopulatedStream.Subscribe(SetCovered).AddToDisposeBag(disposeBag);
         sleepModeSystem?.SleepModeActiveStream.Where(isAsleep => isAsleep).Subscribe(_ => SetActive(false)).AddToDisposeBag(disposeBag);
         whatsCookingManager?.WhatsCookingActiveStream.Where(isActive => isActive).Subscribe(_ => SetActive(false)).AddToDisposeBag(disposeBag);
     }
@@ -54,13 +61,14 @@ public sealed class CommentaryPopupViewModel : ICommentaryPopupViewModel, IDispo
     {
         if (string.IsNullOrWhiteSpace(commentary))
             return;
-        (TextToDisplay, isTyped) = (commentary, false);
+        (TextToDisplay, isTyped, isMissed) = (commentary, false, isCovered);
         SetActive(true);
         newModelSubject.OnNext(Unit.Default);
     }
 
     public void SetActive(bool isActive)
     {
+        this.isActive = isActive;
         displayCommentaryTimer.DisableCountdown();
         popupActiveSubject.OnNext(isActive);
     }
@@ -79,7 +87,25 @@ public sealed class CommentaryPopupViewModel : ICommentaryPopupViewModel, IDispo
     {
         isTyped = true;
         typewritingFinishSubject.OnNext(Unit.Default);
-        displayCommentaryTimer.StartCountdown();
+        CountDown();
+    }
+
+    private void SetCovered(bool value)
+    {
+        isCovered = value;
+        isMissed |= value && !isTyped;
+        if (!value && isMissed && isActive)
+            SetNewModel(TextToDisplay);
+        else
+            CountDown();
+    }
+
+    private void CountDown()
+    {
+        if (isActive && isTyped && !isCovered)
+            displayCommentaryTimer.StartCountdown();
+        else
+            displayCommentaryTimer.DisableCountdown();
     }
 
     public void Dispose() => disposeBag.ClearDisposables();

@@ -1,3 +1,4 @@
+using Sizzlecrest.Account.Settings;
 using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Commentary;
 using Sizzlecrest.Engine.Text;
@@ -87,6 +88,36 @@ public sealed class CharacterCommentaryTests : IDisposable
         game.Get<CommentaryPopupViewModel>().SetNewModel("Two years in the dark, and it comes out better.");
         game.Run(1);
         Assert.InRange(game.Find("Bubble").Require<UiRect>().WorldCorners.UpperLeft.Y, game.Find("Chef").Position.Y, game.Find("TravelButton").Require<UiRect>().WorldCorners.LowerLeft.Y);
+    }
+
+    [Fact]
+    public void What_he_says_behind_a_popup_he_says_again()
+    {
+        const string Line = "Two years in the dark, and it comes out better.";
+        var settings = game.Get<SettingsPopupViewModel>();
+        settings.OpenPopup();
+        game.Get<CommentaryPopupViewModel>().SetNewModel(Line);
+        game.Run(15);
+
+        settings.HidePopup();
+        game.Run(.3);
+        Assert.InRange(game.Find("Bubble").GetInChildren<Label>()!.VisibleLetters ?? 0, 1, 30);
+        game.Run(9);
+        Assert.Contains(Line, game.Texts);
+        game.Run(3);
+        Assert.DoesNotContain(Line, game.Texts);
+    }
+
+    [Fact]
+    public void An_achievement_doesnt_cover_his_words()
+    {
+        game.Tap("InvestmentsTabBarItem/Button");
+        game.Run(1);
+        game.Get<IInvestmentsManager>().InvestmentsDataSource.ChangeInvestmentOnlineCount(0, 1);
+        game.Run(.5);
+        game.Tap("InvestmentsTabBarItem/Button");
+        game.Run(1.5);
+        Assert.True(game.Find("Bubble").Require<UiRect>().WorldCorners.LowerLeft.Y > game.Find("AchievementUnlockedPopup/Pan").Require<UiRect>().WorldCorners.UpperLeft.Y);
     }
 
     [Fact]

@@ -38,9 +38,10 @@ public sealed class MainSceneUi : Component
             Menu(out var menu, out var tabBar),
             Layer("Explanations", bubble),
             PopupLayers.Build().With<PopupLayers>(out var popups),
-            AchievementUnlockedPopupController.Build(),
+            AchievementUnlockedPopupController.Build().With<AchievementUnlockedPopupController>(out var achievements),
             Layer("ScreenBlockerRoot").As(out var blocker));
         pots.Covered = [speech, menu.Owner, .. HudTemplate.BelowBalances.Select(part => hud.Owner.Child(part)!)];
+        achievements.Speech = speech;
         (ui.TappingSpeed, ui.SpeechRoot, ui.Popups, ui.ScreenBlockerRoot) = (tappingSpeed, speech, popups, blocker);
         canvas.Attach(ui);
         ui.GuiController = canvas.Add<GUIController>(gui => (gui.Hud, gui.MenuView, gui.TabBar) = (hud, menu, tabBar));

@@ -26,6 +26,9 @@ public sealed class AchievementUnlockedPopupController : Component
 {
     private const string ShowPopup = "ShowPopup";
 
+    /// <summary>From the bottom of the screen to the pan's top.</summary>
+    private const float FloorAboveMenu = 470;
+
     private const string Clips = """
         { "clips": { "ShowPopup": { "time": 4.2, "keys": {
             "Pan": { "x": [[0, -1320], [0.34, 30, "out"], [0.5, -8], [0.62, 0], [3.75, 0], [3.9, 24], [4.2, -1320, "in"]],
@@ -46,6 +49,12 @@ public sealed class AchievementUnlockedPopupController : Component
     private Image icon = null!;
     private AchievementUnlockData? shown;
     private float wayUp;
+    private float wayDown;
+
+    /// <summary>Holds what the chef says. That stands where the achievements do, so they are served on the floor meanwhile.</summary>
+    public SceneObject? Speech { get; set; }
+
+    private bool StandsAside => Speech?.GetInChildren<Label>() is not null;
 
     /// <summary>Whoever is buying goes on: the menu's close button and those of its first cell stay free.</summary>
     private bool IsMenuOpen => guiController.MenuViewModel is { EnabledCardTabBarItemPairId: not MenuIds.None };
@@ -119,7 +128,9 @@ public sealed class AchievementUnlockedPopupController : Component
     {
         base.OnFrame();
         wayUp = Math.Clamp(wayUp + (IsMenuOpen ? 8 : -8) * Stage.Time.Delta, 0, 1);
-        pan.AnchoredPosition = Vector2.Lerp(new(0, -404), new(-88, -242), wayUp);
+        wayDown = Math.Clamp(wayDown + (StandsAside ? 5 : -5) * Stage.Time.Delta, 0, 1);
+        var inRestaurant = Vector2.Lerp(new(0, -404), new(0, FloorAboveMenu - Owner.Require<UiRect>().Height), Ease.Out.At(wayDown));
+        pan.AnchoredPosition = Vector2.Lerp(inRestaurant, new(-88, -242), wayUp);
         pan.Owner.LocalScale = new(float.Lerp(1, .84f, wayUp));
     }
 
@@ -136,6 +147,7 @@ public sealed class AchievementUnlockedPopupController : Component
         achievementNameText.Text = shown.Achievement.NameForLevel(shown.Level);
         icon.Picture = Stage.Assets.Picture(shown.Achievement.IconName);
         wayUp = IsMenuOpen ? 1 : 0;
+        wayDown = StandsAside ? 1 : 0;
         Owner.SetActive(true);
     }
 
