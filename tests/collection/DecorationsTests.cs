@@ -60,6 +60,9 @@ public sealed class DecorationsTests : IDisposable, ITutorialProgress
             else
                 Assert.Contains($"\"{name}\"", restaurant.Stage.Assets.Text(Path.GetDirectoryName(decoration.PicturePath) + "/places"));
         }
+        while (!restaurant.Chefery.CheferyLevelMaxed)
+            restaurant.Chefery.UpgradeCheferyLevel();
+        Assert.All(Decors.Decorations, decor => Assert.True(Decors.IsEarned(decor), $"Nobody reaches level {decor.UnlockLevel}."));
         Assert.Empty(restaurant.Reports.Errors);
     }
 
