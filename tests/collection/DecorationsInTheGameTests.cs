@@ -1,6 +1,14 @@
 using Sizzlecrest.Collection.Decorations;
+using Sizzlecrest.Collection.Objects;
+using Sizzlecrest.Collection.Restoration;
+using Sizzlecrest.Core.Application;
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Idle.Chefery;
+using Sizzlecrest.Idle.Chopping;
+using Sizzlecrest.Idle.Countries;
+using Sizzlecrest.Idle.Countries.Popups;
 using Sizzlecrest.Tests.Support;
 
 namespace Sizzlecrest.Tests.Collection;
@@ -34,4 +42,56 @@ public sealed class DecorationsInTheGameTests
         Assert.Contains("New decoration", game.Texts);
         Assert.Empty(game.Reports.Errors);
     }
+
+    /// <summary>What is shown, and whether it is still there in another country and after a restoration.</summary>
+    [Fact]
+    public void Pets_travel_with_the_chef_and_everything_else_waits_at_home()
+    {
+        const int Rome = 124, PizzaRug = 132, Corn = 449, Bunny = 301;
+        using var device = new FakeDevice();
+        using (var game = TestGame.New(device, Country.italy))
+        {
+            Show(game, Rome, PizzaRug);
+            game.Get<CKGManager>().FindCkgById(Bunny)!.SetDisplayed(true);
+            game.Get<TravelAgency>().UnlockTraveling();
+            game.Tap("TravelUnlockedPopup/Button");
+            AssertShown(game, Rome, PizzaRug, Bunny);
+            Fly(game, "USA");
+            AssertShown(game, Bunny);
+            Show(game, Corn);
+            Assert.Contains("food.CORN", Chef(game));
+            game.Stage.Quit();
+        }
+        using var tomorrow = TestGame.New(device);
+        AssertShown(tomorrow, Corn, Bunny);
+        Assert.Contains("food.CORN", Chef(tomorrow));
+        Fly(tomorrow, "Italy");
+        AssertShown(tomorrow, Rome, PizzaRug, Bunny);
+
+        tomorrow.Get<IRestorationManager>().Restore(startOver: true);
+        AssertShown(tomorrow, Bunny);
+        Assert.Empty(tomorrow.Reports.Errors);
+    }
+
+    private static void Show(TestGame game, params int[] ids)
+    {
+        var decorations = game.Get<IDecorationManager>();
+        foreach (var id in ids)
+            decorations.ChangeDecorationElement(decorations.FindDecorationById(id)!);
+        game.Run(1);
+    }
+
+    private static void AssertShown(TestGame game, params int[] ids) =>
+        Assert.Equal(ids, game.Get<DecorationManager>().Slots.Select(slot => slot.Current?.Id).OfType<int>().OrderBy(id => Array.IndexOf(ids, id)));
+
+    private static void Fly(TestGame game, string country)
+    {
+        game.Get<TravelPopupViewModel>().OpenPopup();
+        game.Run(1);
+        game.TapText(country);
+        game.RunUntil(() => game.Stage.Scenes.Find(Scenes.TravelSceneName) is not null);
+        game.RunUntil(() => game.IsReady && game.Stage.Scenes.Find(Scenes.TravelSceneName) is null);
+    }
+
+    private static IEnumerable<string> Chef(TestGame game) => game.Get<Chef>().Owner.Require<RigDrawing>().Parts().Select(part => part.Name);
 }

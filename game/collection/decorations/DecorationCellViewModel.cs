@@ -63,7 +63,7 @@ public abstract class DecorationCellViewModel : SectionElementViewModel
         !IsUnlocked ? LockedState : IsWaitingForClaim ? DecorationCellState.Claimable : decorationManager.IsDecorationActive(Model.Id) ? DecorationCellState.Active : DecorationCellState.Disabled;
 
     /// <summary>There is always a city and a table.</summary>
-    public virtual bool CanHide => Model.Placement is not (DecorationPlacement.City or DecorationPlacement.Table);
+    public bool CanHide => Model.Placement is not (DecorationPlacement.City or DecorationPlacement.Table);
 
     /// <summary>How to earn it, or where it goes.</summary>
     public string Description => CurrentState <= DecorationCellState.UnlockInProgress ? UnlockDescription : Translations.Get($"DECORATIONS/PLACEMENT/ENUM_{(int)Model.Placement}");
@@ -147,9 +147,6 @@ public sealed class ExtraSceneryCellViewModel(ExtraSceneryData scenery, int elem
     private static readonly TimeSpan ClaimTime = TimeSpan.FromSeconds(.8);
 
     private readonly CofPuzzle puzzle = services.DecorationManager.ExtraSceneries.PuzzleOf(scenery);
-
-    /// <summary>The first view returns.</summary>
-    public override bool CanHide => true;
 
     public override string ButtonText =>
         CurrentState == DecorationCellState.UnlockInProgress ? $"{puzzle.UnlockedPuzzleElementsCount}/{puzzle.PuzzleElementsCount}" : base.ButtonText;

@@ -97,6 +97,22 @@ public sealed class RestorationItemSectionView : DecorationSectionView
 
     protected override string GetNamePrefix() => "RestorationCell";
 
+    protected override void AddContent()
+    {
+        base.AddContent();
+        SortCells();
+        DecorationManager.RestorationItems.RestorationItemUnlockStream.Subscribe(_ => SortCells());
+    }
+
     protected override DecorationCellViewModel MakeCell(int elementId) =>
         new RestorationItemCellViewModel(DecorationManager.RestorationItems.Drawable[elementId], elementId, ckgManager, Services);
+
+    /// <summary>What was drawn comes first, in the order of the draws.</summary>
+    private void SortCells()
+    {
+        var items = DecorationManager.RestorationItems;
+        var ids = items.Drawable.Select(item => item.Id).ToList();
+        foreach (var (order, id) in items.UnlockedIds.Where(ids.Contains).Index())
+            Owner.Child(GetNamePrefix() + ids.IndexOf(id))!.SiblingIndex = order;
+    }
 }

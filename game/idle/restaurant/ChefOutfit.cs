@@ -70,7 +70,8 @@ public sealed class DressedChef : Component
             return;
         var figure = Owner.Require<RigDrawing>();
         string[] food = Food is null ? [] : [Food];
-        figure.Wear([.. own, .. food, .. chosen.Skins]);
+        // What a skin has exchanged, a later one doesn't find any more.
+        figure.Wear([.. food, .. own, .. chosen.Skins]);
         figure.Dye(chosen.Colours);
     }
 }

@@ -37,7 +37,10 @@ public static partial class GameShapes
     /// A window over a dimmed screen, with its contents from top to bottom; the first child is the backdrop. What belongs to the
     /// window's edge is written first: a <see cref="Ribbon(string)"/>, a <see cref="CloseButton"/>.
     /// </summary>
-    public static SceneObject Popup(params ReadOnlySpan<SceneObject> content)
+    public static SceneObject Popup(params ReadOnlySpan<SceneObject> content) => PopupOf(Window(content));
+
+    /// <summary>The window of a popup alone.</summary>
+    public static SceneObject Window(params ReadOnlySpan<SceneObject> content)
     {
         var top = 56;
         foreach (var shape in content)
@@ -48,8 +51,8 @@ public static partial class GameShapes
             shape.LocalScale = new(content.ToArray().Any(other => other.Name == CloseSign) ? 1 : LargeRibbon);
             top = 130;
         }
-        return PopupOf(Column(content).On("UI/popup_panel").With<Image>(panel => panel.BorderScale = LargeBorders)
-            .Padded(new(56, top, 56, 64)).Spaced(Theme.WideGap).Wide(Theme.PopupWidth).At(Align.Centre));
+        return Column(content).On("UI/popup_panel").With<Image>(panel => panel.BorderScale = LargeBorders)
+            .Padded(new(56, top, 56, 64)).Spaced(Theme.WideGap).Wide(Theme.PopupWidth).At(Align.Centre);
     }
 
     /// <summary>A popup that brings its own window.</summary>

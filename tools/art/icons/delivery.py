@@ -4,7 +4,7 @@ from achievements import house
 from wardrobe import street, truck, wheel
 
 def draw():
-    put("Delivery/street", move(street(), 0, -150), 1280, 1090, fitted=False)
+    put("Delivery/street", street(), 1280, 1240, fitted=False)
     put("Delivery/truck", truck(), 0)
     put("Delivery/wheel", wheel(), 0)
     put("Delivery/icon", truck() + move(wheel(), -330, -92) + move(wheel(), 330, -92), 0)

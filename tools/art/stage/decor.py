@@ -22,6 +22,19 @@ def hung(x, y0, y1, width=6, colour="#8A5A3C"): return line([(x, y0), (x, y1)], 
 
 def mirrored(art, x): return art + move(art, flip=True, about=f"{x},0")
 
+CEILING, BORDER = 374, 598                                            # what hangs from the one ends above the other; on the right wall all begins below it
+
+def fitted(art, placement):
+    """Smaller, where a decoration of the ceiling and one of the wall would hide each other, and whole on a narrow screen."""
+    if placement in ("City", "Table"): return art
+    x0, y0, x1, y1 = bounds(art)
+    scale, y = {"WallCenter": ((BORDER - 4 - CEILING) / (y1 - CEILING), CEILING), "WallRight": ((y1 - BORDER) / (y1 - y0), y1)}.get(placement, (1, 0))
+    if scale < 1:
+        art = move(art, scale=scale, about=f"{(x0 + x1) / 2},{y}")
+        x0, _, x1, _ = bounds(art)
+    aside = max(0, 8 - x0) + min(0, W - 8 - x1)
+    return move(art, aside) if aside else art
+
 def write(country, decorations):
     folder, places = ROOT / "assets/Decorations" / country, {}
     folder.mkdir(parents=True, exist_ok=True)

@@ -96,7 +96,7 @@ def ham(x, y, s=1):
 def pole(x0=506, x1=1258, tone=None):
     tone = tone or OAK
     return prop(box(x0, 392, x1 - x0, 18, 9, 0), tone, light=None) + sum((prop(box(x - 9, 368, 18, 44, 6, 0), IRON, light=None, width=4) for x in (x0 + 34, x1 - 34)), [])
-def hams(): return line([(520, 424), (1240, 424)], "#8A5030", 12, .14) + pole() + ham(630, 424) + ham(880, 424) + ham(1130, 424)
+def hams(): return line([(520, 424), (1240, 424)], "#8A5030", 12, .14) + pole() + sum((move(ham(x, 424), scale=.8, about=f"{x},402") for x in (580, 885, 1200)), [])
 
 def garlic_lamp():
     bulb = tones("#FFF6E6", "#E4D0C4", "#FFFFFF", "#B898A0")
@@ -116,7 +116,7 @@ def garlic_lamp():
 def spoons():
     art = line([(520, 424), (1240, 424)], "#8A5030", 12, .14) + pole()
     for k in range(7):
-        x, long = 560 + k * 104, 36 + k * 34
+        x, long = 560 + k * 104, 26 + k * 16
         r = 9 + k * 3.6
         art += hung(x, 402, 426, 5) + prop(poly([(x - 3 - k * .7, 420), (x + 3 + k * .7, 420), (x + 4 + k, 424 + long), (x - 4 - k, 424 + long)], 3), OAK, light=None) + prop(oval(x, 420 + long + r * .9, r, r * 1.35), OAK, fill(oval(x, 422 + long + r * .9, r * .6, r * .85), OAK.shade), light=(-3, -4))
     return art
@@ -134,9 +134,9 @@ def cheese_mobile():
     cheese = tones("#FFD45A", "#F0A735", "#FFEFA8", "#C97A1E")
     wedge = lambda x, y, s: prop([(x - 50 * s, y + 20 * s, 4), (x + 30 * s, y - 30 * s, 4), (x + 52 * s, y + 6 * s, 4), (x + 48 * s, y + 34 * s, 4), (x - 46 * s, y + 40 * s, 4)], cheese, *[fill(oval(x + a * s, y + b * s, r * s), cheese.shade) for a, b, r in ((-8, 26, 9), (22, 20, 11), (8, 0, 6))], light=(-5, -6))
     wheel = prop(oval(884, 590, 48), tones("#E9533C", "#BE3A2E", "#FF9A80", "#8A2726"), light=(-6, -7)) + fill([(884, 590, 0), (902, 548), (930, 572)], cheese.base)
-    arms = line("884,300 L884,372 / 640,396 760,374 884,372 1010,374 1130,396 / 690,470 760,456 830,470 / 940,462 1010,448 1084,462", OAK.dark, 13) + line("884,300 L884,372 / 640,396 760,374 884,372 1010,374 1130,396 / 690,470 760,456 830,470 / 940,462 1010,448 1084,462", OAK.light, 5)
-    threads = [i for x, a, b in ((640, 396, 500), (760, 376, 458), (1130, 396, 520), (1010, 376, 450), (690, 470, 566), (830, 470, 536), (940, 462, 520), (1084, 462, 580), (884, 372, 544)) for i in hung(x, a, b, 4, "#B9A07A")]
-    return threads + arms + wedge(640, 514, 1) + wedge(1130, 536, 1.05) + wedge(690, 588, .9) + wedge(830, 556, .8) + wedge(940, 542, .75) + wedge(1084, 602, .95) + wheel
+    arms = line("884,300 L884,372 / 640,396 760,374 884,372 1010,374 1170,396 / 690,470 760,456 830,470 / 940,462 1000,448 1050,462", OAK.dark, 13) + line("884,300 L884,372 / 640,396 760,374 884,372 1010,374 1170,396 / 690,470 760,456 830,470 / 940,462 1000,448 1050,462", OAK.light, 5)
+    threads = [i for x, a, b in ((640, 396, 500), (760, 376, 458), (1170, 396, 504), (1010, 376, 450), (690, 470, 566), (830, 470, 536), (940, 462, 520), (1050, 462, 540), (884, 372, 544)) for i in hung(x, a, b, 4, "#B9A07A")]
+    return threads + arms + wedge(640, 514, 1) + wedge(1170, 520, 1) + wedge(690, 588, .9) + wedge(830, 556, .8) + wedge(940, 542, .75) + wedge(1050, 560, .8) + wheel
 
 WALL = {"FLOWER": flower, "HERB_POTS": herb_pots, "RADIO": radio, "SCALES": scales, "BASKET": rope_basket, "HEN_CLOCK": hen_clock, "FISH": fish, "PLATES": plates, "BICYCLE": bicycle, "MAP": spaghetti_map,
         "HAMS": hams, "GARLIC_LAMP": garlic_lamp, "SPOONS": spoons, "WASHING": washing, "CHEESE_MOBILE": cheese_mobile}

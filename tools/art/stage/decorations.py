@@ -5,6 +5,7 @@ stands on the floor, nearer than the chef, has the chocolate one. What lies on t
 board is part of the chef; here are its icon and what leaves the knife.
 """
 import decor, decor_china, decor_china_floor, decor_italy, decor_italy_floor, decor_italy_view, decor_italy_wall, decor_usa, decor_usa_floor
+from scene import ROOT
 from vegetables import VEGETABLES
 
 COUNTRIES = {
@@ -14,10 +15,17 @@ COUNTRIES = {
     "USA": {**decor_usa.VIEW, **decor_usa.WALL, **decor_usa_floor.TABLES, **decor_usa_floor.FLOOR},
     "China": {**decor_china.VIEW, **decor_china.WALL, **decor_china_floor.TABLES, **decor_china_floor.FLOOR}}
 
+def placements(country):
+    """Where the game puts each."""
+    rows = (line.split(";") for line in (ROOT / "assets/DataFiles" / country / "decorations.txt").read_text().splitlines() if ";" in line)
+    return {row[-1].split("/")[-1].upper(): row[2] for row in rows}
+
 def food(country):
     for name, (whole, standing, lying, spray) in VEGETABLES[country].items():
         yield name, whole(0, 0, 84)
         yield from ((f"{name}-slice", lying(0, 0, 47, 47)), (f"{name}-slice-standing", standing(0, 0)), (f"{name}-slice-lying", lying(0, 0, 50, 28)), (f"{name}-spray", spray()))
 
 if __name__ == "__main__":
-    for country, decorations in COUNTRIES.items(): decor.write(country, {name: draw() for name, draw in decorations.items()} | dict(food(country)))
+    for country, decorations in COUNTRIES.items():
+        at = placements(country)
+        decor.write(country, {name: decor.fitted(draw(), at[name]) for name, draw in decorations.items()} | dict(food(country)))
