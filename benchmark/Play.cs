@@ -32,6 +32,14 @@ internal sealed class Play(Stage stage, GameComposition game, PlayBenchmark wind
         while (stage.Scenes.Find(Scenes.MainSceneName) is null || stage.Scenes.Find(Scenes.LoadingScene) is not null)
             yield return new("loading", 0);
         KeepCurtainOpen();
+        yield return new("the chef waits for a look", 1);
+        foreach (var part in (string[])["Skin", "Cloth", "Hat", "Glasses", "Earrings"])
+        {
+            Tap($"{part}Button");
+            Tap("RandomizeButton");
+            yield return new("the chef is dressed", .5);
+        }
+        Tap("FinishButton");
         yield return new("at rest", 1);
     }
 

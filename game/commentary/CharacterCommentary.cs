@@ -1,5 +1,6 @@
 using System.Reactive;
 using System.Reactive.Linq;
+using Sizzlecrest.Collection.Customization;
 using Sizzlecrest.Collection.Decorations;
 using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Core.Common;
@@ -31,6 +32,7 @@ public sealed class CharacterCommentary(
     IChef chef,
     ICKGManager ckgManager,
     IDecorationManager decorationManager,
+    ICustomizationScreen customization,
     IWhatsCookingManager whatsCookingManager) : IDisposable
 {
     /// <summary>After a popup has closed, the player looks up first.</summary>
@@ -69,6 +71,9 @@ public sealed class CharacterCommentary(
 
         Comment(decorationManager.DecorationEnableStream.Merge(decorationManager.ChangeRegionStream),
             () => WhenHeIsSeen, id => decorationManager.FindDecorationById(id) is { } shown && decorationManager.IsDecorationActive(id) ? About(shown.NameTag) : "");
+
+        if (guiController.CustomizationCanvasViewModel is { } mirror)
+            Comment(customization.HideCustomizationStream.Where(result => result == CustomizationExitResult.Apply), () => mirror.VisibleStream.Select(_ => Unit.Default), _ => Any("CHARACTER_CHANGE", 7));
 
         CommentReward(IsNegativeBankStatement, "MONEY_LOSS", 7);
         CommentReward(IsLotOfCurrency, "GOOD_MODIFIER_GAIN", 15);

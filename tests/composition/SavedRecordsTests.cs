@@ -36,7 +36,7 @@ public sealed class SavedRecordsTests : IDisposable
         // These stay empty.
         "shared/MissionsSaveLoadData/countryMissionsData/rewardData/isNegative",
         "shared/InvestmentsSaveLoadData", "country/InvestmentsSaveLoadData/timeToDoubleOfflineInvestmentsIncome",
-        "shared/MicrowaveSaveLoadData/chosenModifier/isNegative", "shared/CofSaveLoadData/rewardsToClaim",
+        "shared/CharacterCustomizationData/isDefault", "shared/MicrowaveSaveLoadData/chosenModifier/isNegative", "shared/CofSaveLoadData/rewardsToClaim",
     ];
 
     private readonly FakeDevice device = new();

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Sizzlecrest.Collection.Customization.Screen;
 using Sizzlecrest.Composition;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
@@ -32,6 +33,8 @@ internal sealed class Player
             stage.RunFrame(.02);
             Thread.Sleep(1);
         }
+        // A new game waits for the chef's first look.
+        game.Get<CustomizationCanvasViewModel>().Finish();
     }
 
     public static void Play(string folder, bool isHuman)

@@ -1,5 +1,7 @@
 using System.Numerics;
+using System.Reactive.Linq;
 using System.Runtime.CompilerServices;
+using Sizzlecrest.Collection.Customization;
 using Sizzlecrest.Composition;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
@@ -21,6 +23,7 @@ public sealed class TestGame : IDisposable
     private readonly Assets assets = SharedAssets.Take();
     private GameComposition composition = null!;
     private Scene? heldScene;
+    private Scene? dressedScene;
 
     private TestGame(FakeDevice? device)
     {
@@ -44,6 +47,9 @@ public sealed class TestGame : IDisposable
 
     /// <summary>Lets the curtain fall every few minutes. Otherwise it would cover what most tests look at.</summary>
     public bool HasPots { get; set; }
+
+    /// <summary>Opens a new game with the dressing room, as it does for players. Otherwise the chef keeps his first look.</summary>
+    public bool HasFirstLook { get; set; }
 
     /// <summary>A started game whose main scene is ready. With the device of an earlier one, its progress goes on.</summary>
     public static TestGame New(FakeDevice? device = null, Country? startCountry = null)
@@ -74,6 +80,7 @@ public sealed class TestGame : IDisposable
         for (var left = seconds; left > frame / 2; left -= frame)
         {
             HoldPots();
+            PassDressingRoom();
             Device.Uptime += frame;
             Stage.RunFrame(frame);
         }
@@ -86,6 +93,17 @@ public sealed class TestGame : IDisposable
         heldScene = scene;
         foreach (var timers in scene.Roots.Select(root => root.GetInChildren<TimersHolder>()).OfType<TimersHolder>())
             timers.WhatsCookingTimer.TriggerPause(true);
+    }
+
+    private void PassDressingRoom()
+    {
+        if (HasFirstLook || Stage.Scenes.Find(Scenes.MainSceneName) is not { } scene || scene == dressedScene)
+            return;
+        // Nobody is there while the scene is still being built.
+        if (scene.Roots.Select(root => root.Get<ProgressSaver>()).FirstOrDefault(saver => saver is not null) is not { } loading)
+            return;
+        dressedScene = scene;
+        loading.DataLoadingFinishedStream.Take(1).Subscribe(_ => Get<ICustomizationManager>().SkipCustomizationOnTutorialError());
     }
 
     /// <summary>The player does something else for a while.</summary>

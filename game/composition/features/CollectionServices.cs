@@ -1,4 +1,5 @@
 using Sizzlecrest.Collection.Customization;
+using Sizzlecrest.Collection.Customization.Screen;
 using Sizzlecrest.Collection.Decorations;
 using Sizzlecrest.Collection.Helpers;
 using Sizzlecrest.Collection.Objects;
@@ -29,6 +30,7 @@ internal static class CollectionServices
         bind.OnDemand<CustomizationDataSource>();
         bind.OnDemand<ChefSkins>();
         bind.New<CustomizationManager>();
+        bind.New<CustomizationCanvasViewModel>();
         bind.New<ChefDresser>();
         bind.Popup<HatsPopupViewModel>(CkgPopupLook.Hats, new(PopupLayer.Collection));
         bind.Popup<KnivesPopupViewModel>(CkgPopupLook.Knives, new(PopupLayer.Collection));

@@ -1,4 +1,5 @@
 using System.Reactive.Linq;
+using Sizzlecrest.Collection.Customization;
 using Sizzlecrest.Collection.Decorations;
 using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Collection.Restoration;
@@ -44,6 +45,7 @@ public sealed class EventsConnector : IDisposable
         IDecorationManager decorationManager,
         IServingPlatterManager servingPlatterManager,
         CofManager cofManager,
+        ICustomizationScreen customizationScreen,
         IWhatsCookingManager whatsCookingManager,
         IChef? chef = null)
     {
@@ -74,6 +76,7 @@ public sealed class EventsConnector : IDisposable
             On(microwavePopup.FinishedStream, _ => events.ReportEventWithType(MicrowavePlay));
             On(achievements.AchievementMaxedStream, _ => events.ReportEventWithType(AchievementFinished));
             On(ckgManager.CkgObjectClaimStream, thing => events.ReportCkgOwn(thing.Type));
+            On(customizationScreen.HideCustomizationStream.Where(result => result == CustomizationExitResult.Apply), _ => events.ReportEventWithType(CharacterCustomizationApplied));
             On(decorationManager.ChangeRegionStream, events.ReportRegionChange);
             On(decorationManager.RestorationItems.RestorationItemUnlockStream.Where(item => item.Placement == DecorationPlacement.Pet), pet => events.ReportEventWithType(RestorationPetUnlock, pet.Id));
             On(restorationManager.RestorationStream, _ => events.ReportEventWithType(Restoration));

@@ -1,5 +1,6 @@
 using System.Reactive;
 using System.Reactive.Linq;
+using Sizzlecrest.Collection.Customization;
 using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Transactions;
@@ -12,6 +13,7 @@ public sealed class ImportantProgress(
     ITransactionHandler transactionHandler,
     IModifiersManager modifiersManager,
     ICKGManager ckgManager,
+    ICustomizationScreen customizationScreen,
     OfflineInvestmentCollectPopupViewModel offlineIncome)
 {
     /// <summary>Emits whenever some of it has happened.</summary>
@@ -19,5 +21,6 @@ public sealed class ImportantProgress(
         transactionHandler.ResolvedTransactionsStream.Where(output => output.Succeed).Select(_ => Unit.Default),
         modifiersManager.ModifierAddStream.Select(_ => Unit.Default),
         ckgManager.CkgObjectClaimStream.Select(_ => Unit.Default),
+        customizationScreen.HideCustomizationStream.Where(result => result != CustomizationExitResult.Restore).Select(_ => Unit.Default),
         offlineIncome.PopupActiveStream.Where(isActive => !isActive).Select(_ => Unit.Default));
 }

@@ -35,8 +35,10 @@ public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
     private FailedScene failedScene = null!;
     private SavingTrouble savingTrouble = null!;
     private ICloudSaveSynchronization cloudSaveSynchronization = null!;
-    private bool isLoaded;
     private double nextSave = double.PositiveInfinity;
+
+    /// <summary>Whether the game goes on from what was saved; otherwise the player is told why not.</summary>
+    public bool IsLoaded { get; private set; }
 
     public IObservable<Unit> DataLoadingFinishedStream => dataLoadingFinishedSubject.AsObservable();
 
@@ -73,7 +75,7 @@ public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
     public IEnumerator Load()
     {
         TryToLoad();
-        if (!isLoaded)
+        if (!IsLoaded)
             yield break;
         for (var frame = 0; frame < 5; frame++)
             yield return null;
@@ -97,7 +99,7 @@ public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
     private bool SaveBeside()
     {
         // What has not been loaded must not be overwritten.
-        if (!isLoaded)
+        if (!IsLoaded)
             return false;
         if (cloudSaveSynchronization.SynchronizationInProgress)
         {
@@ -141,12 +143,12 @@ public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
             // By now everybody listens who hands out what was paid for.
             inAppPurchaser.InitializeStore();
             transactionStaging.LoadTransactionStaging(loaded.Staging);
-            isLoaded = true;
+            IsLoaded = true;
             dataLoadingFinishedSubject.OnNext(Unit.Default);
         }
         catch (Exception fault)
         {
-            isLoaded = false;
+            IsLoaded = false;
             failedScene.ShowForProgress(fault);
         }
     }

@@ -1,3 +1,4 @@
+using Sizzlecrest.Collection.Customization.Screen;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Events.Whatscooking.Screens;
@@ -37,6 +38,7 @@ public sealed class MainSceneUi : Component
             Layer("Speech").As(out var speech),
             Menu(out var menu, out var tabBar),
             Layer("Explanations", bubble),
+            CustomizationCanvasView.Build(),
             PopupLayers.Build().With<PopupLayers>(out var popups),
             AchievementUnlockedPopupController.Build().With<AchievementUnlockedPopupController>(out var achievements),
             Layer("ScreenBlockerRoot").As(out var blocker));

@@ -1,3 +1,4 @@
+using Sizzlecrest.Collection.Customization.Screen;
 using Sizzlecrest.Collection.Decorations;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
@@ -16,6 +17,7 @@ internal static class MainSceneWorld
         var restaurant = root.Require<RestaurantScene>();
         ChoppingTemplates.AddChef(restaurant);
         DecorationContainer.AddTo(restaurant);
+        CharacterFaceTextureRenderCamera.AddTo(restaurant);
 
         var tableEdge = new SceneObject("TableEdge") { LocalPosition = restaurant.Place("TableEdge") };
         var camera = new SceneObject("RestaurantCamera") { Tag = Camera.MainTag };

@@ -1,4 +1,5 @@
 using Sizzlecrest.Collection.Cookbook;
+using Sizzlecrest.Collection.Customization.Screen;
 using Sizzlecrest.Collection.Decorations;
 using Sizzlecrest.Collection.Helpers;
 using Sizzlecrest.Collection.Restoration;
@@ -36,7 +37,7 @@ public static class MenuContents
             SectionTemplates.Section("GeneralAchievementsSection", "MENU/SECTIONS/GENERAL_ACHIEVEMENTS", GeneralAchievementSectionView.Section),
             CountryAchievementsSectionView.Titled),
         Card("DecorationsCard", "DECORATIONS", "tab_decorations",
-            SectionTemplates.Section("RestaurantDecorsSection", "MENU/SECTIONS/RESTAURANT_DECORS", RestaurantDecorSectionView.Section, BackToStartingDecorCell.Cell).FoundAs(FocusableMenuSection.RestaurantDecors),
+            SectionTemplates.Section("RestaurantDecorsSection", "MENU/SECTIONS/RESTAURANT_DECORS", CustomizationCell.Cell, RestaurantDecorSectionView.Section, BackToStartingDecorCell.Cell).FoundAs(FocusableMenuSection.RestaurantDecors),
             SectionTemplates.Section("RestorationItemsSection", "MENU/SECTIONS/RESTORATION_ITEMS", UnlockRestorationItemCellView.Cell, RestorationItemSectionView.Section),
             SectionTemplates.Section("ExtraSceneriesSection", "MENU/SECTIONS/EXTRA_SCENERIES", ExtraSceneriesSectionView.Section)),
         Card("CasinoCard", "CASINO", "tab_games",

@@ -1,5 +1,7 @@
 using System.Collections;
 using System.Reactive.Linq;
+using Sizzlecrest.Collection.Customization;
+using Sizzlecrest.Collection.Customization.Screen;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Engine;
 
@@ -9,11 +11,20 @@ namespace Sizzlecrest.Composition;
 public sealed class MainSceneAdministrator : Component, ILoadable
 {
     private ProgressSaver progressSaver = null!;
+    private ICustomizationManager customizationManager = null!;
+    private CustomizationCanvasViewModel customization = null!;
 
     /// <summary>Reading the saves is too quick to have any.</summary>
     public IObservable<float> LoadingProgressStream => Observable.Never<float>();
 
-    public void ConstructWithInjection(ProgressSaver progressSaver) => this.progressSaver = progressSaver;
+    public void ConstructWithInjection(ProgressSaver progressSaver, ICustomizationManager customizationManager, CustomizationCanvasViewModel customization) =>
+        (this.progressSaver, this.customizationManager, this.customization) = (progressSaver, customizationManager, customization);
 
-    public IEnumerator Load() => progressSaver.Load();
+    public IEnumerator Load()
+    {
+        yield return progressSaver.Load();
+        // The loading screen still covers it, so a new player sees the dressing room first.
+        if (progressSaver.IsLoaded && customizationManager.IsDefault)
+            customization.ShowCustomization();
+    }
 }

@@ -59,12 +59,16 @@ public sealed class SleepModeSystem : ISleepModeSystem, IDisposable
         if (cooldown <= 0)
             return;
         Timer.Initialize(timeManager, cooldown, () => SetSleepModeActive(true));
-        // It doesn't run while the restaurant sleeps, nor before the player has dressed the chef for the first time.
+        // It doesn't run while the restaurant sleeps, nor while the player dresses the chef.
         interactionDetector.InteractionDetectionStream.Where(_ => Timer.IsRunning).Subscribe(_ => Timer.StartCountdown()).AddToDisposeBag(disposeBag);
-        if (guiController.CustomizationCanvasViewModel is { IsActive: true } customization)
-            customization.VisibleStream.Where(isVisible => !isVisible).Take(1).Subscribe(_ => Timer.StartCountdown()).AddToDisposeBag(disposeBag);
-        else
-            Timer.StartCountdown();
+        guiController.CustomizationCanvasViewModel?.VisibleStream.Subscribe(isVisible =>
+        {
+            if (isVisible)
+                Timer.DisableCountdown();
+            else
+                Timer.StartCountdown();
+        }).AddToDisposeBag(disposeBag);
+        Timer.StartCountdown();
     }
 
     private void SetSleepModeActive(bool active)

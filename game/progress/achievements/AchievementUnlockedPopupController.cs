@@ -82,6 +82,7 @@ public sealed class AchievementUnlockedPopupController : Component
         RestaurantViewPopupViewModel restaurantView,
         MicrowavePopupViewModel microwave,
         ITutorialProgress tutorialProgress,
+        ICustomizationCanvasViewModel customization,
         IWhatsCookingManager? whatsCooking = null,
         ICofManager? cofManager = null)
     {
@@ -95,6 +96,7 @@ public sealed class AchievementUnlockedPopupController : Component
         HoldWhile(restaurantView.PopupActiveStream);
         HoldWhile(microwave.PopupActiveStream);
         HoldWhile(whatsCooking?.WhatsCookingActiveStream);
+        HoldWhile(customization.VisibleStream);
         HoldWhile(cofManager?.CookiesOfFortunePopupActiveStream);
         Owner.GetInChildren<Button>(alsoInactive: true)!.Clicks.Where(_ => tutorialProgress.AreMissionsOver && shown is not null).Subscribe(_ =>
         {

@@ -26,7 +26,7 @@ public sealed class GUIController : Component, IGuiController
 
     public TabBar TabBar { get; set; } = null!;
 
-    public ICustomizationCanvasViewModel? CustomizationCanvasViewModel { get; set; }
+    public ICustomizationCanvasViewModel? CustomizationCanvasViewModel { get; private set; }
 
     public float HudHeight => Hud.Height;
 
@@ -43,8 +43,10 @@ public sealed class GUIController : Component, IGuiController
         IPopupsManager popupsManager,
         FocusingCenter focusingCenter,
         IGameLoading gameLoading,
-        IAudioManager audioManager)
+        IAudioManager audioManager,
+        ICustomizationCanvasViewModel customizationCanvasViewModel)
     {
+        CustomizationCanvasViewModel = customizationCanvasViewModel;
         this.chopBoosts = chopBoosts;
         this.popupsManager = popupsManager;
         this.focusingCenter = focusingCenter;

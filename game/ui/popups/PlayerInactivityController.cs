@@ -31,6 +31,9 @@ public sealed class PlayerInactivityController : IDisposable
 
     private ITimer Timer => timeManager.TimersHolder.InactivityTimer;
 
+    /// <summary>For what isn't a popup and has to close all the same.</summary>
+    public void StartCountdown() => SetActiveInactivityTimer(true);
+
     public void Dispose() => disposeBag.ClearDisposables();
 
     private void Watch(IInteractionDetector interactionDetector, float cooldown)

@@ -57,6 +57,7 @@ def buttons():
             gleam="20,38 23,27 33,21")
     button("plane", disc, 124, BLUE, lambda x, y: plane(x, y + 2, BLUE), gleam="18,44 23,33 32,24")
     button("gear", disc, 124, PAPER, lambda x, y: gear(x, y + 1, 35, tones(SOFT), PAPER.base), gleam="18,44 23,33 32,24")
+    button("back", disc, 124, PAPER, lambda x, y: line([(x + 11, y - 25), (x - 15, y + 1, 0), (x + 11, y + 27)], SOFT, 18), gleam="18,44 23,33 32,24")
 
 # ---------------------------------------------------------------------------------------------------- panels
 def panel(name, w, h, colours, paper=lambda path: [], slice=90):

@@ -77,21 +77,26 @@ public sealed class InfiniteScroll : Component
 
     private void OnScrollMove(Vector2 position)
     {
-        if (lastScrollPositionX <= Content.AnchoredPosition.X)
+        // A quick finger passes several items within a frame.
+        if (Content.AnchoredPosition.X > lastScrollPositionX)
         {
-            if (LastObject is { } last && !IsNear(last))
-                Recycle(last, toIndex: 0, -ItemWidth, lastObjectRecyclingSubject);
+            while (!IsNear(Content.Owner.Children.Count - 1))
+                Recycle(LastObject!, toIndex: 0, -ItemWidth, lastObjectRecyclingSubject);
         }
-        else if (FirstObject is { } first && !IsNear(first))
-            Recycle(first, toIndex: Content.Owner.Children.Count, ItemWidth, firstObjectRecyclingSubject);
+        else if (Content.AnchoredPosition.X < lastScrollPositionX)
+        {
+            while (!IsNear(0))
+                Recycle(FirstObject!, toIndex: Content.Owner.Children.Count, ItemWidth, firstObjectRecyclingSubject);
+        }
         lastScrollPositionX = Content.AnchoredPosition.X;
     }
 
-    private bool IsNear(SceneObject item)
+    /// <summary>Reckons with the place that the item gets: those that were just recycled are laid out later.</summary>
+    private bool IsNear(int index)
     {
         var band = Owner.Require<UiRect>().Area;
         var reach = ItemsBeyondTheEdge * ItemWidth;
-        var x = Owner.ToLocal(item.Position).X;
+        var x = Owner.ToLocal(Content.Owner.ToScene(new(Content.Area.X + (index + .5f) * ItemWidth, 0))).X;
         return x >= band.X - reach && x < band.Right + reach;
     }
 

@@ -16,7 +16,7 @@ public sealed class ToggleSwitch : UIElement
     public UiRect Knob { get; set; } = null!;
 
     /// <summary>Covers the look of a switch that is off.</summary>
-    public Drawable OnLook { get; set; } = null!;
+    public Drawable? OnLook { get; set; }
 
     public void SetOn(bool isOn)
     {
@@ -44,6 +44,6 @@ public sealed class ToggleSwitch : UIElement
         place = newPlace;
         var eased = place * place * (3 - 2 * place);
         Knob.AnchorMin = Knob.AnchorMax = Knob.Pivot = new(eased, .5f);
-        OnLook.Alpha = eased;
+        OnLook?.Alpha = eased;
     }
 }

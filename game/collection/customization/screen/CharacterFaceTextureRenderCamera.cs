@@ -1,0 +1,63 @@
+using System.Collections;
+using System.Numerics;
+using System.Reactive.Linq;
+using Sizzlecrest.Collection.Objects;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Idle.Restaurant;
+using Sizzlecrest.Ui;
+
+namespace Sizzlecrest.Collection.Customization.Screen;
+
+/// <summary>Takes a photo of the chef's face whenever it may have changed. In between, the camera is off.</summary>
+public sealed class CharacterFaceTextureRenderCamera : Component
+{
+    private const float RenderDuration = .2f;
+
+    /// <summary>Units of the restaurant, from the ground below the chef to the middle of the photo, and from there to its edge.</summary>
+    private static readonly Vector2 FacePlace = new(0, 236);
+    private const float HalfHeight = 128;
+
+    private readonly DisposeBag disposeBag = new();
+    private SceneObject camera = null!;
+
+    public CameraPicture Picture { get; } = new(new(220));
+
+    /// <summary>Hangs the camera before the chef of a restaurant that still sleeps.</summary>
+    public static void AddTo(RestaurantScene restaurant)
+    {
+        var eye = new SceneObject("FaceCamera") { LocalPosition = FacePlace };
+        var made = restaurant.Chef.Add<CharacterFaceTextureRenderCamera>(photographer => photographer.camera = eye);
+        eye.Add<Camera>(camera => (camera.Target, camera.HalfHeight, camera.Layers, camera.Background) = (made.Picture, HalfHeight, [WorldLayers.Restaurant], Color.White));
+        eye.SetActive(false);
+        eye.SetParent(restaurant.Chef);
+    }
+
+    public void ConstructWithInjection(IGameLoading gameLoading, CustomizationCanvasViewModel customization, ICKGManager ckgManager) =>
+        gameLoading.DataLoadingFinishedStream.Take(1).Subscribe(_ =>
+        {
+            customization.HideCustomizationStream.Subscribe(_ => Render()).AddToDisposeBag(disposeBag);
+            ckgManager.CkgObjectActivationStream.Where(thing => thing.CustomizablePart == CustomizablePart.Hat).Subscribe(_ => Render()).AddToDisposeBag(disposeBag);
+            Render();
+        }).AddToDisposeBag(disposeBag);
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        disposeBag.ClearDisposables();
+    }
+
+    private void Render()
+    {
+        camera.SetActive(true);
+        StartRoutine(SwitchOff());
+    }
+
+    private IEnumerator SwitchOff()
+    {
+        yield return Wait.Seconds(RenderDuration);
+        camera.SetActive(false);
+    }
+}

@@ -1,0 +1,175 @@
+using System.Numerics;
+using Sizzlecrest.Collection.Customization;
+using Sizzlecrest.Collection.Customization.Screen;
+using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Ui.Menu;
+
+namespace Sizzlecrest.Tests.Collection;
+
+/// <summary>The dressing room, by taps.</summary>
+public sealed class CustomizationScreenTests : IDisposable
+{
+    private readonly FakeDevice device = new();
+
+    public void Dispose() => device.Dispose();
+
+    [Fact]
+    public void A_new_game_begins_before_the_mirror_and_keeps_what_was_chosen_there()
+    {
+        using (var game = Start(hasFirstLook: true))
+        {
+            Assert.True(Screen(game).IsActive);
+            Assert.False(game.Get<IGuiController>().MenuView.Owner.IsActive);
+            game.Tap("GenderSwitch/man");
+            game.Tap("FacialHairButton");
+            Choose(game, "TypesPalette", "facial_hair_male_1");
+            Choose(game, "ColorsPalette", "14");
+            game.Tap("NameInputField");
+            game.Stage.Keyboard.Type(" the Great");
+            game.Tap("FinishButton");
+            Assert.True(game.Get<IGuiController>().MenuView.Owner.IsActive);
+            game.Run(3);
+            Assert.Empty(game.Reports.Errors);
+        }
+        using var next = Start(hasFirstLook: true);
+        Assert.False(Screen(next).IsActive);
+        var chef = next.Get<ICustomizationManager>();
+        Assert.Equal(("Player the Great", Gender.Male), (chef.PlayerName, chef.Gender));
+        Assert.Equal(("facial_hair_male_1", "14"), Worn(next, CustomizablePart.Moustache));
+    }
+
+    [Fact]
+    public void A_change_that_is_kept_costs_a_star()
+    {
+        using var game = Start();
+        var before = Worn(game, CustomizablePart.ClothBody);
+        OpenFromMenu(game);
+        game.Tap("ClothButton");
+        Choose(game, "TypesPalette", "cloth_unisex_3");
+        game.Tap("ApplyButton");
+        game.Run(1);
+        game.TapText("BACK");
+        game.Run(1);
+        Assert.True(Screen(game).IsActive);
+        game.Tap("BackButton");
+        Assert.Equal(before, Worn(game, CustomizablePart.ClothBody));
+
+        game.Get<ICreditBank>().EnsureStars(3);
+        OpenFromMenu(game);
+        game.Tap("ApplyButton");
+        Assert.Equal((false, 3), (Screen(game).IsActive, game.Get<IBank>().Stars));
+
+        OpenFromMenu(game);
+        game.Tap("ClothButton");
+        Choose(game, "TypesPalette", "cloth_unisex_3");
+        game.Tap("ApplyButton");
+        game.Run(1);
+        Assert.Equal((false, 2), (Screen(game).IsActive, game.Get<IBank>().Stars));
+        Assert.Equal("cloth_unisex_3", Worn(game, CustomizablePart.ClothSleeveLeft).Item1);
+        Assert.Empty(game.Reports.Errors);
+    }
+
+    [Fact]
+    public void Woman_and_man_keep_their_own_choices_until_the_screen_closes()
+    {
+        using var game = Start(hasFirstLook: true);
+        var screen = Screen(game);
+        Choose(game, "TypesPalette", "hair_female_1");
+        game.Tap("EarringsButton");
+        game.Tap("GenderSwitch/man");
+        Assert.Equal((CustomizablePreviewPart.FacialHair, "facial_hair_male_4"), (screen.CustomizablePreviewPart, screen.TypeId));
+        game.Tap("HairButton");
+        Choose(game, "TypesPalette", "hair_male_2");
+        game.Tap("GenderSwitch/woman");
+        Assert.Equal("hair_female_1", screen.TypeId);
+        game.Tap("GenderSwitch/man");
+        Assert.Equal("hair_male_2", screen.TypeId);
+    }
+
+    [Theory]
+    [InlineData(7, 10, 1, new[] { 8, 9, 0, 1, 2, 3, 4 })]
+    [InlineData(13, 4, 0, new[] { 2, 3, 0, 1, 2, 3, 0, 1, 2, 3, 0, 1, 2 })]
+    [InlineData(13, 4, -1, new[] { 1, 2, 3, 0, 1, 2, 3, 0, 1, 2, 3, 0, 1 })]
+    [InlineData(7, 1, 0, new[] { 0, 0, 0, 0, 0, 0, 0 })]
+    public void A_ring_closes_whatever_is_in_its_middle(int places, int items, int focus, int[] expected)
+    {
+        var around = places == 7
+            ? new TypesPaletteViewModel([.. Enumerable.Range(0, items).Select(_ => new TypeImagePreviewData())]).Around(focus)
+            : new ColorsPaletteViewModel([.. Enumerable.Range(0, items).Select(_ => new PaletteColorData())]).Around(focus);
+        Assert.Equal(expected, around);
+    }
+
+    /// <summary>However it is pushed, the ring rests with something in its middle, and that is what the chef wears.</summary>
+    [Theory]
+    [InlineData(-90, .3)]
+    [InlineData(260, .2)]
+    [InlineData(-300, .06)]
+    public void A_ring_comes_to_rest_on_what_is_chosen(float way, double seconds)
+    {
+        using var game = Start(hasFirstLook: true);
+        foreach (var ring in (string[])["TypesPalette", "ColorsPalette"])
+        {
+            var start = game.Stage.PointOn(game.Find(ring));
+            game.Stage.Fingers.Press(start);
+            for (var step = 1; step <= 5; step++)
+            {
+                game.Stage.Fingers.Move(start + new Vector2(way * step / 5, 0));
+                game.Run(seconds / 5);
+            }
+            game.Stage.Fingers.Release();
+            game.Run(2);
+            var middle = Items(game, ring).MinBy(item => Vector2.Distance(game.Stage.PointOn(item.Face), start));
+            Assert.InRange(Vector2.Distance(game.Stage.PointOn(middle.Face), start), 0, 1);
+            Assert.Equal(middle.Id, ring == "TypesPalette" ? Screen(game).TypeId : Screen(game).ColorId);
+        }
+        var chosen = (Screen(game).TypeId, Screen(game).ColorId);
+        game.Tap("FinishButton");
+        Assert.Equal(chosen, Worn(game, CustomizablePart.HairTop));
+    }
+
+    private TestGame Start(bool hasFirstLook = false)
+    {
+        var game = TestGame.Unstarted(device);
+        game.HasFirstLook = hasFirstLook;
+        game.Open();
+        game.RunUntil(() => game.IsReady);
+        game.Run(.5);
+        return game;
+    }
+
+    private static CustomizationCanvasViewModel Screen(TestGame game) => game.Get<CustomizationCanvasViewModel>();
+
+    private static void OpenFromMenu(TestGame game)
+    {
+        game.Tap("DecorationTabBarItem/Button");
+        game.Run(1);
+        game.Tap("CustomizeButton");
+        game.Run(1);
+        Assert.True(Screen(game).IsActive);
+    }
+
+    private static (string, string) Worn(TestGame game, CustomizablePart layer) =>
+        game.Get<ICustomizationManager>().ActiveElementsData[layer] is var element ? (element.ElementId, element.ColorPackId) : default;
+
+    /// <summary>Taps the nearest of the ring's places that show it.</summary>
+    private static void Choose(TestGame game, string ring, string id)
+    {
+        var middle = game.Stage.PointOn(game.Find(ring));
+        var place = game.Stage.PointOn(Items(game, ring).Where(item => item.Id == id).MinBy(item => Vector2.Distance(game.Stage.PointOn(item.Face), middle)).Face);
+        game.Stage.Fingers.Press(place);
+        game.Run(.05);
+        game.Stage.Fingers.Release();
+        game.Run(1);
+    }
+
+    private static IEnumerable<(string Id, SceneObject Face)> Items(TestGame game, string ring)
+    {
+        var screen = Screen(game);
+        var shown = game.Find(ring);
+        return ring == "TypesPalette"
+            ? shown.GetAllInChildren<TypeItemView>().Select(item => (screen.Types[item.Index].Id, item.Face))
+            : shown.GetAllInChildren<PaletteItemView>().Select(item => (screen.Colors[item.Index].Id, item.Face));
+    }
+}
