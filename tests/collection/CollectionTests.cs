@@ -159,7 +159,7 @@ public sealed class CollectionTests : IDisposable
         Assert.Equal((online, offline, chop), (cookbook.OnlineInvestmentsBonus(), cookbook.OfflineInvestmentsBonus(), cookbook.ChopValueBonus()));
     }
 
-    private static CkgCollectionData Rules() =>
+    internal static CkgCollectionData Rules() =>
         new JsonConverter().ObjectFromJson<CkgCollectionData>(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "rules", "ckg.json")), mayHoldMore: false);
 
     private static TestRestaurant Restaurant(CkgCollectionData rules) => new(replace: bind => bind.Instance(rules));

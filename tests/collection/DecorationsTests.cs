@@ -171,8 +171,7 @@ public sealed class DecorationsTests : IDisposable, ITutorialProgress
         Assert.Equal([Rome, Flower, PizzaRug], Decors.ClaimableIds);
     }
 
-    private static TestRestaurant Restaurant() => new(replace: bind => bind.Instance(
-        new JsonConverter().ObjectFromJson<CkgCollectionData>(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "rules", "ckg.json")), mayHoldMore: false)));
+    private static TestRestaurant Restaurant() => new(replace: bind => bind.Instance(CollectionTests.Rules()));
 
     private void Show(int id) => Decorations.ChangeDecorationElement(Decorations.FindDecorationById(id)!);
 

@@ -1,6 +1,5 @@
 using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Idle.Restaurant;
 
 namespace Sizzlecrest.Collection.Customization;
@@ -10,20 +9,14 @@ public sealed class ChefDresser : IDisposable
 {
     private readonly DisposeBag disposeBag = new();
     private readonly List<CustomizableCkgObject> worn = [];
-    private readonly CustomizationDataSource data;
-    private readonly ChefSkins skins;
+    private readonly ChefTailor tailor;
     private readonly ChefOutfit outfit;
     private ChefLook look = null!;
 
     public ChefDresser(
-        ICustomizationManager customizationManager,
-        CustomizationDataSource data,
-        ChefSkins skins,
-        ICKGManager ckgManager,
-        ChefOutfit outfit,
-        ICustomizationScreen? screen = null)
+        ICustomizationManager customizationManager, ChefTailor tailor, ICKGManager ckgManager, ChefOutfit outfit, ICustomizationScreen? screen = null)
     {
-        (this.data, this.skins, this.outfit) = (data, skins, outfit);
+        (this.tailor, this.outfit) = (tailor, outfit);
         customizationManager.LookStream.Subscribe(shown =>
         {
             look = shown;
@@ -59,32 +52,6 @@ public sealed class ChefDresser : IDisposable
         Dress();
     }
 
-    /// <summary>A saved look may name what is no longer there: nobody loses his head for it.</summary>
-    private CustomizationItemData? ItemFor(CustomizablePart layer, CustomizableElementSaveLoadData element) =>
-        data.FindItem(look.Gender, layer, element.ElementId) ?? data.FindItem(look.Gender, layer, CustomizationDataSource.FirstItem);
-
-    private void Dress()
-    {
-        // While the player tries things on, the chef shows his own hat and hair.
-        var collected = worn.FindAll(thing => !look.IsTriedOn || !IsHat(thing));
-        var chosen = new List<string>();
-        var colours = new Dictionary<string, Color>();
-        // Hats come last: they hide hair.
-        foreach (var (layer, element) in look.Elements.OrderBy(element => element.Key == CustomizablePart.Hat))
-        {
-            if (layer == CustomizablePart.Hat && collected.Exists(IsHat) || ItemFor(layer, element) is not { } item)
-                continue;
-            if (!chosen.Contains(item.Skin))
-                chosen.Add(item.Skin);
-            foreach (var (part, colour) in skins.DyedParts(item.Skin, layer).Zip(item.ColoursOf(element.ColorPackId)))
-                colours[part] = colour;
-        }
-        foreach (var thing in collected)
-        {
-            chosen.Add(thing.Skin);
-            foreach (var (part, colour) in skins.ColoursOf(thing.Skin))
-                colours[part] = colour;
-        }
-        outfit.Wear(new(chosen, colours));
-    }
+    /// <summary>While the player tries things on, the chef shows his own hat and hair.</summary>
+    private void Dress() => outfit.Wear(tailor.Make(look.Gender, look.Elements, worn.FindAll(thing => !look.IsTriedOn || !IsHat(thing))));
 }

@@ -8,9 +8,11 @@ public sealed class ChefSkins(IResourcesLoader resourcesLoader, IJsonConverter j
 {
     private readonly ChefParts parts = jsonConverter.ObjectFromJson<ChefParts>(resourcesLoader.LoadTextFromTextAsset("Rigs/Chef/parts"));
 
-    /// <summary>Those of one layer, the hindmost first.</summary>
+    /// <summary>What one layer consists of, the hindmost first.</summary>
+    public IReadOnlyList<string> PartsOf(CustomizablePart layer) => parts.Slots.GetValueOrDefault(layer, []);
+
     public IEnumerable<string> DyedParts(string skin, CustomizablePart layer) =>
-        parts.Items.TryGetValue(skin, out var dyed) ? parts.Slots.GetValueOrDefault(layer, []).Where(dyed.ContainsKey) : [];
+        parts.Items.TryGetValue(skin, out var dyed) ? PartsOf(layer).Where(dyed.ContainsKey) : [];
 
     /// <summary>The colours in which the skin comes.</summary>
     public IEnumerable<KeyValuePair<string, Color>> ColoursOf(string skin) =>

@@ -164,7 +164,7 @@ public sealed class CKGManager : ICKGManager, IDisposable
         _ => throw new ArgumentOutOfRangeException(nameof(type)),
     };
 
-    private static CustomizableCkgObject Worn(CkgObject thing) => new(thing.Index, thing.Skin, thing.Type switch
+    public static CustomizableCkgObject Worn(CkgObject thing) => new(thing.Index, thing.Skin, thing.Type switch
     {
         CkgType.Hat => CustomizablePart.Hat,
         CkgType.Knife => CustomizablePart.Knife,

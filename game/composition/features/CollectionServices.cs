@@ -29,6 +29,7 @@ internal static class CollectionServices
         bind.New<CKGManager>();
         bind.OnDemand<CustomizationDataSource>();
         bind.OnDemand<ChefSkins>();
+        bind.OnDemand<ChefTailor>();
         bind.New<CustomizationManager>();
         bind.New<CustomizationCanvasViewModel>();
         bind.New<ChefDresser>();

@@ -3,9 +3,8 @@
 An item is a skin of the figure and serves all layers of its part of the look. Each of its colour packs has a colour for every
 slot that can be dyed, in the order of `slots` in parts.json.
 """
-import json
-from draw import *
-from animate import compact
+from chef import HEAD
+from figure import *
 from scene import ROOT
 
 # The colour ring: every swatch, and which of them the items of a part offer. Saved looks hold the names.
@@ -18,25 +17,32 @@ AS_IT_IS = "0"                                                       # the only 
 
 # Part of the look: its layers, the colours that it offers, and its items in the order of the ring.
 PARTS = {
-    "Hair": (["HairTop", "HairMiddle", "HairSides", "HairBottom"], HAIRS, ["hair_male_3", "hair_male_1", "hair_male_2", "hair_male_4", "hair_female_3", "hair_female_1", "hair_female_2", "hair_female_4", "hair_female_5"]),
+    "Hair": (["HairTop", "HairMiddle", "HairSides", "HairBottom"], HAIRS, ["hair_male_3", "hair_male_1", "hair_male_2", "hair_male_4", "hair_male_5", "hair_male_6", "hair_female_3", "hair_female_1", "hair_female_2", "hair_female_4", "hair_female_5", "hair_female_6", "hair_female_7"]),
     "Skin": (["SkinBody", "SkinFace", "SkinArmLeft", "SkinArmRight", "SkinForearmLeft", "SkinForearmRight", "Mouth"], ["20", "10", "21", "22", "23", "24"], ["skin_male_1", "skin_female_1"]),
-    "Cloth": (["ClothBody", "ClothSleeveLeft", "ClothSleeveRight"], CLOTHS, ["cloth_male_8", "cloth_female_20", "cloth_unisex_1", "cloth_unisex_2", "cloth_unisex_3", "cloth_unisex_4"]),
-    "Hat": (["Hat"], CLOTHS, ["hat_unisex_1", "hat_unisex_2", "hat_unisex_3", "hat_unisex_4", "hat_none"]),
-    "Glasses": (["Glasses"], ["6", "1", "7", "5", "11", "12"], ["glasses_none", "glasses_unisex_1", "glasses_unisex_2", "glasses_unisex_3"]),
-    "FacialHair": (["Moustache", "Beard"], HAIRS, ["facial_hair_male_4", "facial_hair_male_1", "facial_hair_male_2", "facial_hair_male_3", "facial_hair_none"]),
-    "Earrings": (["Earrings"], ["6", "16", "1", "5", "9", "11"], ["earrings_female_8", "earrings_female_1", "earrings_female_2", "earrings_none"]),
+    "Cloth": (["ClothBody", "ClothSleeveLeft", "ClothSleeveRight"], CLOTHS, ["cloth_male_8", "cloth_female_20", "cloth_unisex_1", "cloth_unisex_2", "cloth_unisex_3", "cloth_unisex_4", "cloth_unisex_5", "cloth_unisex_6"]),
+    "Hat": (["Hat"], CLOTHS, ["hat_unisex_1", "hat_unisex_2", "hat_unisex_3", "hat_unisex_4", "hat_unisex_5", "hat_unisex_6", "hat_none"]),
+    "Glasses": (["Glasses"], ["6", "1", "7", "5", "11", "12"], ["glasses_none", "glasses_unisex_1", "glasses_unisex_2", "glasses_unisex_3", "glasses_unisex_4", "glasses_unisex_5"]),
+    "FacialHair": (["Moustache", "Beard"], HAIRS, ["facial_hair_male_4", "facial_hair_male_1", "facial_hair_male_2", "facial_hair_male_3", "facial_hair_male_5", "facial_hair_none"]),
+    "Earrings": (["Earrings"], ["6", "16", "1", "5", "9", "11"], ["earrings_female_8", "earrings_female_1", "earrings_female_2", "earrings_female_3", "earrings_female_4", "earrings_none"]),
 }
 UNCHOSEN = {"Eyes": ["eyes_male_1", "eyes_female_1"], "Legs": ["legs_male_1", "legs_female_1"], "BodyShadow": ["body_shadow_female_1"]}
 
-# What a picture shows of the chef, besides the item: a face without a look of its own.
-FACE, PLAIN = ["ears", "face"], "#F3DDBF"
-SHOWN = {"Hair": FACE, "Skin": [*FACE, "nose", "mouth", "eyes"], "Cloth": [], "Hat": FACE, "Glasses": FACE, "FacialHair": [*FACE, "nose"], "Earrings": FACE}
+# Other colours than usual for what stands out from the chosen one.
+BESIDE = {("cloth_male_8", "apron", "4"): "#FFF0D0", ("cloth_male_8", "scarf", "1"): "#FFCF4D", ("cloth_female_20", "apron", "8"): "#4569AA"}
+
+# What a picture shows of the chef, besides the item: a face without a look of its own. Nothing at all to wear makes it smile.
+PLAIN = tones("#F3DDBF")
+FACE = {"ears": part(oval(122, 424, 26, 42), PLAIN, light=None) + part(oval(512, 410, 26, 42), PLAIN, light=None),
+        "face": part(HEAD, PLAIN, *[fill(oval(x, y, 36, 26), "#FF8A70", .3) for x, y in ((192, 466), (440, 458))], light=(-13, -12))}
+SMILE = fill(oval(247, 409, 17, 24, -5), INK) + fill(oval(383, 401, 17, 24, -5), INK) + line("288,500 324,513 358,497", INK, 10)
+SHOWN = {"Hair": [*FACE], "Skin": ["ears", "face", "nose", "mouth", "eyes"], "Cloth": [], "Hat": [*FACE], "Glasses": [*FACE], "FacialHair": [*FACE, "nose"], "Earrings": []}
 
 def genders(item): return next((g for g in ("female", "male") if f"_{g}_" in item), "unisex")
 
 def colours(f, item, layer, swatch):
     """A colour for each slot of the layer that can be dyed."""
-    return [SWATCHES[swatch] if slot in f.dyed[item] else f.items[item][slot] for slot in f.parts[layer] if slot in f.items[item]]
+    pick = lambda slot: SWATCHES[swatch] if slot in f.dyed[item] else BESIDE.get((item, slot, swatch), f.items[item][slot])
+    return [pick(slot) for slot in f.parts[layer] if slot in f.items[item]]
 
 def row(f, part, layer, item, swatches):
     packs = [{"id": s, "hexColors": colours(f, item, layer, s) if s in SWATCHES else []} for s in swatches]
@@ -59,16 +65,15 @@ def catalogue(f):
     (ROOT / "assets/DataFiles/Shared/customization.json").write_text(compact(data) + "\n")
 
 def picture(f, part, item):
-    """The item as it is drawn first, on a plain face."""
+    """The item in its first colours, on a plain face."""
     own = {s for layer in PARTS[part][0] if part != "Skin" for s in f.parts[layer]}
-    art = []
-    for slot in (s["name"] for s in f.slots):
-        if slot.endswith("-line") or slot not in own and slot not in SHOWN[part]: continue
-        drawn = f.art.get(f.skins[item].get(slot, slot)) or []
-        art += [recolour(i, SKIN, tones(PLAIN)) for i in drawn] if slot in FACE and part != "Skin" else drawn
-    return art
-
-def recolour(ink, old, new):
-    """One piece of a drawing in the tones of another colour."""
-    swap = lambda c: {o.upper(): n for o, n in zip(old, new)}.get(c and c.upper(), c)
-    return ink._replace(fill=swap(ink.fill), line=swap(ink.line), inside=ink.inside and [recolour(i, old, new) for i in ink.inside])
+    nothing, art = item.endswith("_none"), []
+    for slot in f.slots:
+        name = slot["name"]
+        if name in FACE and part != "Skin" and (nothing or name in SHOWN[part]): art += FACE[name]
+        elif name in own or name in SHOWN[part]:
+            under, over = f.art.get(f.skins[item].get(name, name)) or ([], [])
+            colour = f.items[item].get(name) or slot.get("colour")
+            art += (dyed(under, colour) if colour else under) + over
+    if nothing: return art + SMILE
+    return [move([i], -330 if bounds([i])[0] > 320 else 0)[0] for i in art] if part == "Earrings" else art    # side by side

@@ -152,7 +152,7 @@ def woman(f):
     f.item("facial_hair_none", empty=("moustache", "beard"))
     collar = part("236,550! 322,576 408,544! 444,586 388,640!8 322,604! 262,642!8 204,590", WHITE, light=(-6, -6), width=8)
     f.item("cloth_female_20", ("scarf", collar, WHITE.base), ("coat", None, SHIRT.base), ("apron", None, PAPER.base), *[(f"{part}-{s}", None, SHIRT.base) for part in ("sleeve", "fore") for s in "lr"])
-    f.item("earrings_female_8", ("earrings", part(oval(122, 478, 10, 12), GOLD, light=None, width=6) + part(oval(512, 466, 10, 12), GOLD, light=None, width=6), None))
+    f.item("earrings_female_8", ("earrings", part(oval(122, 478, 10, 12), GOLD, light=None, width=6) + part(oval(512, 466, 10, 12), GOLD, light=None, width=6), GOLD.base))
 
 # ---------------------------------------------------------------------------------------------------- bones and slots
 def build():

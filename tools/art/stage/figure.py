@@ -17,6 +17,11 @@ def divide(colour, base):
     share = [min(1, int(colour[i:i + 2], 16) / max(1, int(base[i:i + 2], 16))) for i in (1, 3, 5)]
     return "#" + "".join("%02X" % round(255 * v) for v in share)
 
+def dyed(art, colour):
+    """The dyed pieces of a drawing in a colour."""
+    times = lambda c: c and "#" + "".join("%02X" % round(int(c[i:i + 2], 16) * int(colour[i:i + 2], 16) / 255) for i in (1, 3, 5))
+    return [i._replace(fill=times(i.fill), line=times(i.line), inside=i.inside and dyed(i.inside, colour)) for i in art]
+
 def split(art, base, fixed=()):
     """The dyed and the undyed pieces of a drawing."""
     under, over = [], []
@@ -33,7 +38,7 @@ class Figure:
     def __init__(self, file, ground):
         self.file, self.places, self.parts = Path(file), {None: _dots(ground)[0].z}, {}
         self.bones, self.slots, self.pictures, self.skins, self.items = [], [], {"none": None}, {}, {}
-        self.art = {}                                                # each part as it was drawn, in its first colours
+        self.art = {}                                                # each part as it was drawn: what it dyes, and what stays
         self.file.parent.mkdir(parents=True, exist_ok=True)
         for old in self.file.parent.glob("*.svg"): old.unlink()
 
@@ -62,9 +67,9 @@ class Figure:
 
     def variant(self, name, art, dye=None, joint=None, fixed=()):
         """Writes another picture for a slot; returns the slots it fills."""
-        self.art[name], (slot, _, kind) = art, name.partition(".")
+        slot, _, kind = name.partition(".")
         if not joint: joint = self.at(next(s["bone"] for s in self.slots if s["name"] == slot))
-        dyed, kept = split(art, dye, fixed) if dye else (art, [])
+        self.art[name] = dyed, kept = split(art, dye, fixed) if dye else (art, [])
         if dyed: self.picture(name, dyed, joint)
         if kept: self.picture(f"{slot}-line" + f".{kind}" * bool(kind), kept, joint)
         return [slot] + [f"{slot}-line"] * bool(kept)

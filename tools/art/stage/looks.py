@@ -15,7 +15,7 @@ from blades import GLOVES, KNIVES
 from catalogue import catalogue
 from chef import *
 from draw import _dots
-from hats import COLLECTION, hats
+from hats import COLLECTION, hats, star_at
 from headgear import HEADGEAR
 from vegetables import VEGETABLES
 
@@ -60,6 +60,18 @@ def hairs(f):
                 brush("186,312 226,240 318,188", h.dark, 10), brush("268,286 300,232 340,190", h.dark, 9), brush("372,280 382,232 364,190", h.dark, 9), brush("444,290 440,240 392,196", h.dark, 9), gloss("176,262 206,226 250,204"), light=(-10, -12))
     f.item("hair_male_4", ("hair-top", knot + back + part("322,190!6 352,178 392,188!6 390,206!6 354,198 324,208!6", KERCHIEF, light=(-2, -5), width=7), dye, KERCHIEF.base, KERCHIEF.shade), ("hair-sides", short, dye))
 
+    # a flat top
+    flat = part("148,348!8 140,280 142,206!26 160,158 236,146 322,134 404,138 474,142!26 498,190 506,268 500,344!8 482,314 440,298 368,300 290,306 220,308 180,320", h,
+                brush("196,300 192,240 206,190", h.dark, 10), brush("268,296 264,240 274,182", h.dark, 9), brush("348,290 350,232 344,178", h.dark, 9), brush("430,286 440,228 428,178", h.dark, 10), gloss("166,230 168,190 196,172", 16), gloss("262,158 320,150 366,152", 12), light=(-12, -11))
+    f.item("hair_male_5", ("hair-top", flat, dye), ("hair-sides", None, dye))
+
+    # long, and parted in the middle
+    mane = part("160,262! 122,330 102,420 108,496 92,560!10 146,596 220,584 320,600 424,586 500,590 552,550!10 534,486 542,416 520,326 478,262!", h, brush("124,400 112,480 124,560", h.dark, 9, both=True), brush("522,390 532,470 516,550", h.dark, 9, both=True), light=(-12, -8))
+    locks = part("206,318! 156,322 122,372 110,440 120,500 104,556!6 146,548 166,510 160,458 170,404 190,356", h, brush("184,334 146,392 136,520", h.dark, 9), gloss("134,376 122,420 124,452", 11), light=(-9, -5)) + \
+        part("434,306! 486,312 520,362 532,428 520,488 538,542!6 496,536 474,500 480,448 468,394 450,346", h, brush("458,324 494,382 504,508", h.dark, 9), gloss("494,344 514,390 518,424", 11), light=(-9, -5))
+    middle = part("136,398!8 118,316 146,236 222,190 318,176 426,190 494,236 518,312 504,388!8 494,346 450,320 388,304 320,250! 256,306 196,328 160,352", h, brush("314,244 250,238 178,310", h.dark, 11), brush("326,244 400,240 468,300", h.dark, 11), gloss("158,276 196,226 262,202", 16), gloss("390,202 432,214 464,240", 11), light=(-11, -12))
+    f.item("hair_male_6", ("hair-bottom", mane, dye), ("hair-sides", locks, dye), ("hair-top", middle, dye))
+
     # ------------------------------------------------------------------------------------------------ women
     # the first one, with what shows without a hat: a parting and a ribbon
     g = GINGER
@@ -80,7 +92,7 @@ def hairs(f):
     f.item("hair_female_1", ("hair-bottom", back, dye), ("hair-sides", cheeks, dye), ("hair-top", fringe, dye))
 
     # a cloud of curls
-    cloud = part(curls("160,300 92,312 48,370 40,440 72,508 122,546 180,552 226,520 410,514 462,546 516,540 566,500 592,432 580,360 536,308 470,300", .3), h, brush("84,400 70,440 90,470", h.dark, 10), brush("112,480 130,508 160,512", h.dark, 9), brush("548,400 560,440 540,470", h.dark, 10), gloss("70,370 96,340 124,334", 13), light=(-12, -10))
+    cloud = part(curls("160,300 92,312 48,370 40,440 72,508 122,546 180,552 226,520 410,514 462,546 516,540 566,500 592,432 580,360 536,308 470,300 430,420 200,420", .3), h, brush("84,400 70,440 90,470", h.dark, 10), brush("112,480 130,508 160,512", h.dark, 9), brush("548,400 560,440 540,470", h.dark, 10), gloss("70,370 96,340 124,334", 13), light=(-12, -10))
     crown = part(curls("128,346 74,300 80,228 128,166 196,118 276,92 360,92 440,114 508,160 554,224 560,296 512,344 458,314 408,330 360,308 310,322 262,312 212,334 168,320", .26), h,
                  brush("150,236 176,208 210,216 206,246", h.dark, 11), brush("268,176 300,150 336,162 328,192", h.dark, 11), brush("402,196 432,176 464,192 452,222", h.dark, 11), brush("318,262 344,244 372,256 362,280", h.dark, 10), gloss("110,224 140,184 178,158", 16), gloss("228,126 268,114 306,114", 14), light=(-12, -12))
     temples = part(curls("176,318 138,332 122,372 138,408 160,388 172,350", .3), h, light=(-7, -5), width=8) + part(curls("456,306 470,350 484,388 508,400 520,364 500,322", .3), h, light=(-7, -5), width=8)
@@ -107,6 +119,17 @@ def hairs(f):
     parted = part("134,386!8 118,312 146,236 222,192 318,178 424,190 490,234 516,308 504,380!8 484,336 442,312 384,296 318,262! 262,296 206,318 166,344", b, brush("312,258 244,262 176,312", b.dark, 11), brush("326,258 402,262 468,306", b.dark, 11), brush("306,240 246,228 190,258", b.dark, 8), gloss("158,268 198,224 262,202", 16), gloss("388,204 430,214 462,240", 11), light=(-11, -12))
     f.item("hair_female_5", ("hair-middle", plaits, b.base, *RED), ("hair-sides", front, b.base), ("hair-top", parted, b.base))
 
+    # short, and swept to the side
+    wisps = part("204,316! 154,320 126,362 118,412 134,458!5 156,436 168,396 190,350", h, gloss("138,366 132,398", 9), light=(-7, -5)) + part("436,306! 484,310 512,350 520,400 506,446!5 484,424 472,384 452,340", h, gloss("488,340 504,372", 9), light=(-7, -5))
+    swept = part("132,404!8 116,318 142,234 220,188 320,174 430,190 498,240 520,314 506,388!8 492,346 466,312 432,288! 396,326 318,352 232,360 176,372", h, brush("430,284 340,300 226,332", h.dark, 12), brush("424,262 330,252 196,298", h.dark, 11), brush("408,232 320,214 216,238", h.dark, 9), gloss("146,300 172,240 230,208", 16), gloss("398,204 446,222 478,254", 11), light=(-11, -12))
+    f.item("hair_female_6", ("hair-sides", wisps, dye), ("hair-top", swept, dye))
+
+    # a tail high up
+    tail = part("420,170! 470,108 548,116 594,180 606,270 590,352 606,430!8 556,410 528,348 534,276 512,220 470,206", h, brush("452,168 520,170 556,250 560,380", h.dark, 12), brush("474,140 556,170 582,260", h.dark, 9), gloss("488,136 530,136 560,160", 12), light=(-10, -9))
+    drawn = part("138,390!8 122,316 146,238 222,192 322,178 426,190 494,238 514,312 502,382!8 484,330 442,298 372,282 300,286 220,304 170,340", h, brush("186,322 240,256 376,208", h.dark, 11), brush("272,286 320,240 400,208", h.dark, 10), brush("366,278 396,248 420,216", h.dark, 9), brush("460,300 464,260 444,222", h.dark, 9), gloss("158,276 194,228 258,202", 16), light=(-11, -12))
+    hoop = part(oval(434, 186, 36, 28, 36), PINK, light=(-4, -5), width=8)
+    f.item("hair_female_7", ("hair-sides", wisps, dye), ("hair-top", tail + drawn + hoop, dye, *PINK))
+
 # ---------------------------------------------------------------------------------------------------- beards
 def beards(f):
     h, dye, hole = HAIR, HAIR.base, "254,500!10 322,494 392,490!10 396,540 326,582 260,548"
@@ -123,6 +146,11 @@ def beards(f):
     walrus = part("318,470! 276,448 222,458 180,502 160,566 172,604!7 214,590 240,560 268,540 318,528! 366,536 396,552 424,578 466,590!7 476,548 454,486 412,448 358,446", h,
                   brush("296,472 234,496 194,570", h.dark, 11), brush("302,498 262,514 224,560", h.dark, 9), brush("342,470 404,488 444,560", h.dark, 11), brush("338,496 376,508 414,548", h.dark, 9), gloss("188,520 212,482 250,466", 13), light=(-8, -11))
     f.item("facial_hair_male_3", ("moustache", walrus, dye), empty=("beard",))
+
+    chops = part("150,404!4 142,470 156,536 196,578!6 226,560 214,520 186,490 170,440", h, brush("162,440 174,500 200,548", h.dark, 10), gloss("156,460 164,506", 10), light=(-7, -6)) + \
+        part("490,394!4 500,460 488,526 450,572!6 418,554 430,512 456,480 472,430", h, brush("480,430 468,490 444,540", h.dark, 10), light=(-7, -6))
+    short = part("318,484! 290,466 252,470 224,494 216,512!6 258,520 292,512 320,500! 350,510 384,514 426,502!6 416,484 388,464 348,464", h, gloss("244,488 268,478", 8), light=(-5, -7), width=8)
+    f.item("facial_hair_male_5", ("beard", chops, dye), ("moustache", short, dye))
 
 # ---------------------------------------------------------------------------------------------------- glasses, earrings
 def rims(f):
@@ -143,11 +171,21 @@ def rims(f):
         shades += part(heart(0)(x, y), PINK, fill(heart(.24)(x, y), "#5B2A5E"), light=(-3, -5), width=7) + line([(x - 36, y - 8), (x - 30, y - 26), (x - 16, y - 33)], "#FFFFFF", 9, .75)
     f.item("glasses_unisex_3", ("glasses", part("180,380! 150,374 138,380!3 140,392!3 156,390 184,398!", PINK, light=None, width=6) + part("444,370! 480,362 498,368!3 498,380!3 480,376 446,388!", PINK, light=None, width=6) +
                                 part("294,388!2 316,376 340,382!2 338,400!2 316,394 298,406!2", PINK, light=None, width=6) + shades, PINK.base, "#5B2A5E"))
+    wing = lambda k: lambda x, y: move(shape("-58,-26!10 -20,-40 30,-44 74,-64!12 66,-14 44,30 0,44 -40,28"), x, y, scale=1 - k, about="0,0", flip=x < 320)
+    f.item("glasses_unisex_4", ("glasses", pair(wing(0), wing(.27), PINK, "300,398!2 316,388 334,394!2 332,410!2 316,402 302,412!2"), PINK.base))
+    lens = fill(oval(*b, 48), "#FFFFFF", .16) + line([(b[0] - 30, b[1] - 8), (b[0] - 22, b[1] - 26), (b[0] - 8, b[1] - 34)], "#FFFFFF", 8, .8)
+    chain = line("438,420 470,470 474,540 440,600", INK, 13) + line("438,420 470,470 474,540 440,600", GOLD.base, 5)
+    f.item("glasses_unisex_5", ("glasses", lens + chain + part(oval(*b, 63) + oval(*b, 47), GOLD, light=(-3, -5), width=7), GOLD.base))
     f.item("glasses_none", empty=("glasses",)), f.item("earrings_none", empty=("earrings",))
     hoop = lambda x, y: part(oval(x, y, 27, 30) + oval(x, y, 14, 17), GOLD, light=(-2, -4), width=6)
     f.item("earrings_female_1", ("earrings", hoop(118, 492) + hoop(516, 480), GOLD.base))
     drop = lambda x, y: part(oval(x, y - 22, 9), GOLD, light=None, width=6) + part([(x, y - 14, 2), (x + 17, y + 16), (x, y + 34), (x - 17, y + 16)], RED, shine([(x - 6, y + 18), (x - 5, y + 6)], 6, .8, dot=False), light=(-4, -4), width=7)
     f.item("earrings_female_2", ("earrings", drop(118, 490) + drop(516, 478), RED.base, *GOLD))
+
+    f.item("earrings_female_3", ("earrings", star_at(118, 486, 27, GOLD, 7) + star_at(516, 474, 27, GOLD, 7), GOLD.base))
+    cherries = lambda x, y: line([(x, y - 24), (x - 12, y + 8)], INK, 12) + line([(x, y - 24), (x + 14, y + 12)], INK, 12) + line([(x, y - 24), (x - 12, y + 8)], GREEN.base, 5) + line([(x, y - 24), (x + 14, y + 12)], GREEN.base, 5) + \
+        sum((part(oval(x + a, y + c, 15), RED, shine([(x + a - 6, y + c - 1), (x + a - 2, y + c - 7)], 4, .8, dot=False), light=(-3, -4), width=6) for a, c in ((15, 20), (-13, 14))), [])
+    f.item("earrings_female_4", ("earrings", cherries(118, 494) + cherries(516, 482), RED.base, GREEN.base))
 
 # ---------------------------------------------------------------------------------------------------- clothes
 def arm(x, y, side, tone, upper=(), fore=(), cuff=None, short=False):
@@ -179,7 +217,7 @@ def suit(f, name, coat, tone, upper=lambda x, y, s: (), fore=lambda x, y, s: (),
     if cuff: f.items[name].update({"cuff-l": "#FFFFFF", "cuff-r": "#FFFFFF"})
 
 def clothes(f):
-    f.item("cloth_male_8", ("coat", None, WHITE.base), ("apron", None, APRON.base), ("scarf", None, KERCHIEF.base))
+    f.item("cloth_male_8", *[(n, None, WHITE.base) for n in ("coat", "sleeve-l", "sleeve-r", "fore-l", "fore-r")], ("apron", None, APRON.base), ("scarf", None, KERCHIEF.base))
     button = lambda x, y, t=GOLD: part(oval(x, y, 11), t, light=None, width=6)
 
     # the jacket of a great kitchen: two rows of buttons and a stand-up collar
@@ -215,6 +253,21 @@ def clothes(f):
     body = part(COAT, silk, [i for x, y in ((214, 700), (430, 706), (250, 800), (400, 806)) for i in line(oval(x, y, 26), silk.shade, 6) + line(oval(x, y, 12), silk.shade, 5)], line("324,630 326,870", silk.dark, 7), loop(672), loop(734), loop(796), light=(-10, -4))
     stand = part("228,548!8 322,578 418,544!8 424,592!12 368,604 328,632!4 322,632!4 280,610 222,598!12", silk, line("226,590 278,600 325,622 370,594 424,582", GOLD, 8), light=(-5, -8)) + part(oval(325, 628, 13), GOLD, light=None, width=6)
     suit(f, "cloth_unisex_4", body, silk, cuff=GOLD, scarf=(stand, silk.base, *GOLD), fixed=(*GOLD,))
+
+    # a hooded sweater with a pocket
+    moss = tones("#46B3A2", "#2F8A86", "#9FE0D2", "#226A6C")
+    hooded = part(COAT, moss, line("206,724! 238,700 404,700 436,724! 452,812 190,812 206,724", moss.dark, 7), line("196,838 446,838", moss.dark, 6), light=(-10, -4))
+    hood = part("182,566!14 206,528 262,548 322,562 384,548 436,518!14 462,556 440,606 384,640 326,654 262,644 206,616", moss, fill("236,552 322,586 408,544 398,590 324,618 250,598", moss.dark), light=(-7, -9)) + \
+        line("282,624 278,706", INK, 15) + line("366,622 372,700", INK, 15) + line("282,624 278,706 / 366,622 372,700", CLOTH.base, 7)
+    suit(f, "cloth_unisex_5", hooded, moss, scarf=(hood, moss.base, CLOTH.base))
+
+    # knitted by a grandmother, with a heart
+    wool = tones("#9B7BE0", "#6B4DB8", "#C9B5F5", "#4E3596")
+    zigzag = lambda y, x0=110, x1=530, n=14: line([(x0 + (x1 - x0) * k / n, y + (k % 2) * 18, 0) for k in range(n + 1)], wool.shade, 9)
+    heart = lambda size, colour: fill(move(shape("0,-26! 18,-52 52,-54 66,-24 52,16 0,58!8 -52,16 -66,-24 -52,-54 -18,-52"), 322, 738, scale=size, about="0,0"), colour)
+    knitted = part(COAT, wool, zigzag(640), zigzag(826), heart(1.02, wool.shade), heart(.82, "#FFF6E3"), light=(-10, -4))
+    rolled = part("224,546!16 322,570 418,538!16 428,588!18 324,622 218,596!18", wool, [i for k in range(8) for i in line([(240 + k * 24, 562 + 9 * math.sin(k * .45)), (240 + k * 24, 600 + 9 * math.sin(k * .45))], wool.dark, 5)], light=(-6, -8))
+    suit(f, "cloth_unisex_6", knitted, wool, lambda x, y, s: (zigzag(y + 40, x - 80, x + 80, 6),), scarf=(rolled, wool.base), fixed=("#FFF6E3",))
 
 # ---------------------------------------------------------------------------------------------------- legs
 def legs_of(f):
