@@ -37,7 +37,7 @@ public sealed class CommentaryPopupViewModel : ICommentaryPopupViewModel, IDispo
     {
         displayCommentaryTimer = timeManager.TimersHolder.DisplayCommentaryTimer;
         displayCommentaryTimer.Initialize(timeManager, DisplaySeconds, () => SetActive(false));
-        // What he says behind a popup he says again, or it is still there, when the player looks up.
+        // What he was saying when a popup came he says again when it has gone.
         popupsManager.ActivePopupsStackPopulatedStream.Subscribe(SetCovered).AddToDisposeBag(disposeBag);
         sleepModeSystem?.SleepModeActiveStream.Where(isAsleep => isAsleep).Subscribe(_ => SetActive(false)).AddToDisposeBag(disposeBag);
         whatsCookingManager?.WhatsCookingActiveStream.Where(isActive => isActive).Subscribe(_ => SetActive(false)).AddToDisposeBag(disposeBag);
@@ -87,26 +87,18 @@ public sealed class CommentaryPopupViewModel : ICommentaryPopupViewModel, IDispo
     {
         isTyped = true;
         typewritingFinishSubject.OnNext(Unit.Default);
-        CountDown();
+        if (!isCovered)
+            displayCommentaryTimer.StartCountdown();
     }
+
+    public void Dispose() => disposeBag.ClearDisposables();
 
     private void SetCovered(bool value)
     {
         isCovered = value;
-        isMissed |= value && !isTyped;
-        if (!value && isMissed && isActive)
+        if (value)
+            isMissed |= !isTyped;
+        else if (isMissed && isActive)
             SetNewModel(TextToDisplay);
-        else
-            CountDown();
     }
-
-    private void CountDown()
-    {
-        if (isActive && isTyped && !isCovered)
-            displayCommentaryTimer.StartCountdown();
-        else
-            displayCommentaryTimer.DisableCountdown();
-    }
-
-    public void Dispose() => disposeBag.ClearDisposables();
 }
