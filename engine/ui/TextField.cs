@@ -17,6 +17,7 @@ public sealed class TextField : TouchArea
     private bool isInteractable = true;
     private int caret;
     private double blinkStart;
+    private float shownWidth;
     private TextField? previous;
 
     /// <summary>Shows what was written; fills its parent, which cuts off what is too long.</summary>
@@ -145,7 +146,12 @@ public sealed class TextField : TouchArea
 
     protected override void OnFrame()
     {
-        if (IsFocused && Caret is { } mark)
+        if (!IsFocused)
+            return;
+        // Writing may begin before there is a layout.
+        if (Label?.Owner.Require<UiRect>().Width is { } width && width != shownWidth)
+            Show();
+        if (Caret is { } mark)
             mark.Alpha = (Stage.Time.UnscaledNow - blinkStart) % (2 * BlinkSeconds) < BlinkSeconds ? 1 : 0;
     }
 
@@ -239,6 +245,7 @@ public sealed class TextField : TouchArea
         label.Text = Shown(text);
         Caret?.IsEnabled = IsFocused;
         var window = label.Owner.Require<UiRect>();
+        shownWidth = window.Width;
         if (!IsFocused)
         {
             window.AnchoredPosition = Vector2.Zero;
