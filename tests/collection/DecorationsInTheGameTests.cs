@@ -10,6 +10,7 @@ using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Countries.Popups;
 using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Tests.Collection;
 
@@ -71,6 +72,40 @@ public sealed class DecorationsInTheGameTests
         tomorrow.Get<IRestorationManager>().Restore(startOver: true);
         AssertShown(tomorrow, Bunny);
         Assert.Empty(tomorrow.Reports.Errors);
+    }
+
+    [Fact]
+    public void A_truck_brings_what_a_restoration_has_earned_unless_the_player_leaves_before_it_stops()
+    {
+        using var game = TestGame.New(startCountry: Country.italy);
+        var items = game.Get<IRestorationItemsDataSource>();
+        game.Get<IRestorationManager>().Restore(startOver: false);
+        game.Run(1);
+        game.Get<YouHaveRestoredPopupViewModel>().HidePopup();
+        game.Tap("DecorationTabBarItem");
+        game.Run(1);
+        game.Tap("DeliveryCell/UnlockButton");
+        game.Run(2);
+        game.Get<IPopupsManager>().CloseAllActivePopups(null);
+        game.Run(8);
+        Assert.Empty(items.UnlockedIds);
+
+        game.Tap("DecorationTabBarItem");
+        game.Run(1);
+        game.Tap("DeliveryCell/UnlockButton");
+        game.Run(8);
+        var drawn = game.Get<IDecorationManager>().FindDecorationById(items.UnlockedIds.Single())!;
+        Assert.Contains(drawn.Name, game.Texts);
+        var cell = "RestorationCell" + items.Drawable.Index().First(item => item.Item.Id == drawn.Id).Index;
+        Assert.Equal(0, game.Find(cell).SiblingIndex);
+        game.Tap("RestorationItemDrawingPopup/AcceptButton");
+        game.Run(1);
+        Assert.Null(game.Stage.Find("DeliveryCell"));
+        game.Tap(cell + "/RestaurantDecorButton");
+        game.Tap(cell + "/RestaurantDecorButton");
+        game.Run(1);
+        Assert.True(game.Get<IDecorationManager>().IsDecorationActive(drawn.Id));
+        Assert.Empty(game.Reports.Errors);
     }
 
     private static void Show(TestGame game, params int[] ids)

@@ -35,7 +35,6 @@ public sealed class DecorationCellView : SectionElementView
     private Label title = null!;
     private Label description = null!;
     private Label buttonText = null!;
-    private SceneObject texts = null!;
     private SceneObject glow = null!;
     private SceneObject lockMark = null!;
     private SceneObject claimMark = null!;
@@ -66,7 +65,7 @@ public sealed class DecorationCellView : SectionElementView
     private static SceneObject Build()
     {
         var view = new DecorationCellView();
-        var picture = Picture(out view.paper, "UI/card_paper").Sized(Width - 40, 238).Clipped().Holding(
+        var picture = Picture(out view.paper, "UI/card_paper").Sized(Width - 40, 234).Clipped().Holding(
             Picture(out view.icon, "UI/Icons/star").Sized(Width - 100, 206).At(Align.Centre));
         view.icon.KeepsAspect = true;
         var made = MenuCell(
@@ -76,12 +75,10 @@ public sealed class DecorationCellView : SectionElementView
                 Picture("UI/Icons/lock").Sized(80, 92).At(Align.UpperRight, -32, -150).As(out view.lockMark),
                 NotificationBadge(out _, "!").At(Align.UpperRight, -12, -10).As(out view.claimMark),
                 Picture("UI/badge_worn").Sized(78, 78).At(Align.UpperRight, -16, -14).As(out view.shownMark),
-                Column(
-                        OneLine(out view.title, Theme.Heading with { Size = 42 }).Aligned(Align.Left).High(56),
-                        Label(out view.description, Theme.Body with { Size = 34, LineSpacing = .84f }).With<Label>(label => (label.AutoSizes, label.FontSizeMin) = (true, 26)).Aligned(Align.Left).High(76))
-                    .Stretching().High(140).As(out view.texts),
+                OneLine(out view.title, Theme.Heading with { Size = 44 }).Aligned(Align.Left).Sized(Width - 56, 56).At(Align.UpperLeft, 30, -254),
+                Label(out view.description, Theme.Body with { Size = 34, LineSpacing = .84f }).With<Label>(label => (label.AutoSizes, label.FontSizeMin) = (true, 26)).Aligned(Align.Left),
                 Fountain(out view.fountain, "UI/Icons/star").At(Align.Bottom, 0, 110),
-                Button(out view.button, out view.buttonText, Look.Info).Named("RestaurantDecorButton").Sized(ButtonWidth, 100).At(Align.LowerRight, -22, 24))
+                Button(out view.button, out view.buttonText, Look.Info).Named("RestaurantDecorButton").Sized(ButtonWidth, 88).At(Align.LowerRight, -22, 20))
             .Sized(Width, Height);
         made.Attach(view);
         return made;
@@ -107,6 +104,6 @@ public sealed class DecorationCellView : SectionElementView
         button.Owner.SetActive(state != DecorationCellState.Locked);
         button.Wear(buttonText, look.Button);
         button.SetButtonInteractable(state != DecorationCellState.Active || cell.CanHide);
-        texts.Require<UiRect>().Stretch(30, 264, state == DecorationCellState.Locked ? 30 : ButtonWidth + 34, 16);
+        description.Owner.Require<UiRect>().Stretch(30, 314, state == DecorationCellState.Locked ? 30 : ButtonWidth + 34, 20);
     }
 }

@@ -94,12 +94,10 @@ public abstract class DecorationCellViewModel : SectionElementViewModel
                 claimSubject.OnNext(Unit.Default);
                 break;
             case DecorationCellState.Disabled:
-                Show();
-                restaurantView.ShowRestaurantView(0);
+                restaurantView.ShowRestaurantView(0, Show);
                 break;
             case DecorationCellState.Active when CanHide:
-                Hide();
-                restaurantView.ShowRestaurantView(0);
+                restaurantView.ShowRestaurantView(0, Hide);
                 break;
         }
     }
@@ -111,11 +109,7 @@ public abstract class DecorationCellViewModel : SectionElementViewModel
     protected virtual void Hide() => decorationManager.HideDecorationElement(Model);
 
     /// <summary>Shows it, and doesn't come back to the newest popup.</summary>
-    protected void ShowAtOnce()
-    {
-        Show();
-        restaurantView.ShowRestaurantView(1);
-    }
+    protected void ShowAtOnce() => restaurantView.ShowRestaurantView(1, Show);
 }
 
 /// <summary>Earned by a level of the chefery.</summary>

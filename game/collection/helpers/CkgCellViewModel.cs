@@ -129,9 +129,6 @@ public class CkgCellViewModel : SectionElementViewModel
 
     /// <summary>Puts it on, or takes it off, before the player's eyes.</summary>
     /// <param name="popupsToClose">How many of the open popups don't come back afterwards.</param>
-    protected void ShowInRestaurant(int popupsToClose)
-    {
-        model.SetDisplayed(!model.IsDisplayed);
-        restaurantView.ShowRestaurantView(popupsToClose);
-    }
+    protected void ShowInRestaurant(int popupsToClose) =>
+        restaurantView.ShowRestaurantView(popupsToClose, () => model.SetDisplayed(!model.IsDisplayed));
 }

@@ -68,7 +68,7 @@ public sealed class RestorationItemDrawingPopupView : TwoOptionsPopupView<Restor
     private const float StreetHeight = 1240, Kerb = 14;
 
     /// <summary>The plate's middle, above the street's: over the truck, and in the window.</summary>
-    private const float OverTruck = 266, InWindow = 196;
+    private const float OverTruck = 266, InWindow = 186;
 
     private DeliveryTruck truck = null!;
     private Image icon = null!;
@@ -101,13 +101,13 @@ public sealed class RestorationItemDrawingPopupView : TwoOptionsPopupView<Restor
                         Column(OneLine(out view.kind, Theme.Body with { Size = 46 }), OneLine(out view.itemName, Theme.Heading with { Size = 84 })).Spaced(4),
                         Buttons(
                             Button(out var decline, Look.Quiet, Translations.Get("POPUP/RESTORATION_DRAW/DECLINE").ToUpperInvariant()),
-                            Button(out var accept, Look.Buy, Translations.Get("POPUP/RESTORATION_DRAW/ACCEPT").ToUpperInvariant())))
+                            Button(out var accept, Look.Buy, Translations.Get("POPUP/RESTORATION_DRAW/ACCEPT").ToUpperInvariant()).Named("AcceptButton")))
                     .Named("Found").As(out view.found),
                 Fountain(out view.stars, "UI/Icons/star").At(Align.Centre, 0, OverTruck),
                 OnPlate(out view.icon, "UI/Icons/star", "gold").Sized(430, 430).At(Align.Centre, 0, OverTruck).As(out view.plate))
             .Sized(Canvas.Width, StreetHeight).At(Align.Centre));
         // Most things are as wide as high, and the plate is round.
-        view.icon.Owner.Filling(82, 76, 82, 80);
+        view.icon.Owner.Filling(66, 60, 66, 64);
         (view.DeclineButton, view.AcceptButton) = (decline, accept);
         made.Attach(view);
         return made;

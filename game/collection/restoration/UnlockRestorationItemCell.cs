@@ -22,8 +22,12 @@ public sealed class UnlockRestorationItemCellView : SectionElementView
     private Label count = null!;
     private Image countBackground = null!;
     private SceneObject claimableMark = null!;
+    private bool leavesAfterwards;
 
-    public static Template Cell { get; } = new("UnlockRestorationItemCell", Build);
+    public static Template Cell { get; } = new("UnlockRestorationItemCell", () => Build(new()));
+
+    /// <summary>The same in a section of its own, which is only there while a delivery waits: on top of the card, nobody misses it.</summary>
+    public static Template Delivery { get; } = new("DeliveryCell", () => Build(new() { leavesAfterwards = true }));
 
     public void ConstructWithInjection(IRestorationItemsDataSource items, RestorationItemDrawingPopupViewModel popup) => (this.items, this.popup) = (items, popup);
 
@@ -34,9 +38,8 @@ public sealed class UnlockRestorationItemCellView : SectionElementView
         items.AvailableRestorationItemDrawsStream.Subscribe(Show).AddToDisposeBag(disposeBag);
     }
 
-    private static SceneObject Build()
+    private static SceneObject Build(UnlockRestorationItemCellView cell)
     {
-        var cell = new UnlockRestorationItemCellView();
         var made = MenuCell(
                 OnPlate(out _, "Delivery/icon", "red").Sized(230, 230).At(Align.Left, 26, 2),
                 NotificationBadge(out _, "!").At(Align.UpperLeft, 196, -10).As(out cell.claimableMark),
@@ -58,5 +61,7 @@ public sealed class UnlockRestorationItemCellView : SectionElementView
         countBackground.Picture = Stage.Assets.Picture(isMaxed ? "UI/badge_max" : "UI/badge_count");
         unlockButton.Owner.SetActive(canUnlock);
         claimableMark.SetActive(canUnlock);
+        if (leavesAfterwards)
+            Owner.GetInParents<SectionView>()!.Owner.SetActive(canUnlock);
     }
 }

@@ -37,6 +37,7 @@ public static class MenuContents
             SectionTemplates.Section("GeneralAchievementsSection", "MENU/SECTIONS/GENERAL_ACHIEVEMENTS", GeneralAchievementSectionView.Section),
             CountryAchievementsSectionView.Titled),
         Card("DecorationsCard", "DECORATIONS", "tab_decorations",
+            SectionTemplates.Untitled("DeliverySection", UnlockRestorationItemCellView.Delivery),
             SectionTemplates.Section("RestaurantDecorsSection", "MENU/SECTIONS/RESTAURANT_DECORS", CustomizationCell.Cell, RestaurantDecorSectionView.Section, BackToStartingDecorCell.Cell).FoundAs(FocusableMenuSection.RestaurantDecors),
             SectionTemplates.Section("RestorationItemsSection", "MENU/SECTIONS/RESTORATION_ITEMS", UnlockRestorationItemCellView.Cell, RestorationItemSectionView.Section),
             SectionTemplates.Section("ExtraSceneriesSection", "MENU/SECTIONS/EXTRA_SCENERIES", ExtraSceneriesSectionView.Section)),

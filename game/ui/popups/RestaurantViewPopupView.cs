@@ -18,7 +18,7 @@ public sealed class RestaurantViewPopupView : TwoOptionsPopupView<RestaurantView
         var made = PopupOf(Buttons(
                 Button(out var decline, Look.Quiet, ScriptLocalization.GENERAL.BACK.ToUpperInvariant()),
                 Button(out var accept, Look.Buy, ScriptLocalization.GENERAL.OKAY.ToUpperInvariant()))
-            .Wide(Theme.PopupWidth).At(Align.Bottom, 0, 70));
+            .Wide(Theme.PopupWidth).At(Align.Bottom, 0, 24));
         made.Child("Backdrop")!.Require<Image>().Color = Color.White.WithAlpha(0);
         return made.With<RestaurantViewPopupView>(view => (view.DeclineButton, view.AcceptButton) = (decline, accept));
     }

@@ -8,10 +8,16 @@ public sealed class RestaurantViewPopupViewModel(IPopupsManager popupsManager, I
 {
     private int numberOfPopupsFromTheTopToNotReopen;
 
-    public void ShowRestaurantView(int numberOfPopupsFromTheTopToNotReopen)
+    /// <param name="numberOfPopupsFromTheTopToNotReopen">How many of the closed popups don't come back.</param>
+    /// <param name="change">What changes, once nothing stands before it.</param>
+    public void ShowRestaurantView(int numberOfPopupsFromTheTopToNotReopen, Action? change = null)
     {
         this.numberOfPopupsFromTheTopToNotReopen = numberOfPopupsFromTheTopToNotReopen;
-        popupsManager.CloseAllActivePopups(OpenPopup);
+        popupsManager.CloseAllActivePopups(() =>
+        {
+            OpenPopup();
+            change?.Invoke();
+        });
     }
 
     /// <summary>Shown once more while it is open, it is nothing to come back to.</summary>
