@@ -11,7 +11,7 @@ public sealed class ChocolateBunny : PetController
 
     public ChocolateBunny() : base("ChocolateBunny", start: "walk")
     {
-        Next[] tricks = ["hop away", "conjure", To("vanish").After(() => Movement.TurnFromWall(RoomForTricks))];
+        Next[] tricks = ["hop away", To("conjure").After(LookInside), To("vanish").After(LookInside)];
         Whim = new(10, 15, "juggle") { From = ["idle", "walk"] };
         States = new()
         {
@@ -26,6 +26,8 @@ public sealed class ChocolateBunny : PetController
             ["vanish"] = Play("Hole").Then(To("walk").After(AppearOutside)),
         };
     }
+
+    private void LookInside() => Movement.TurnFromWall(RoomForTricks);
 
     /// <summary>Behind the wall that it looked at. It walks back in.</summary>
     private void AppearOutside() =>

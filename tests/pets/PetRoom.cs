@@ -34,6 +34,7 @@ public sealed class PetRoom : IDisposable
         eye.Add<Camera>();
         Stage.Scenes.Lasting.Add(eye);
         RestaurantBoundaries.CalculateRestaurantBoundaries();
+        Stage.Screen.Resized += RestaurantBoundaries.CalculateRestaurantBoundaries;
         Pet = pet;
         pet.StateEntered += state => Story.Add(state.Name);
         Floor = new SceneObject("Floor") { LocalPosition = new(80, -413) };

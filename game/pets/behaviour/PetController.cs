@@ -142,18 +142,6 @@ public abstract class PetController(string name, string start) : Component
         DrawWhim();
     }
 
-    protected override void OnEnable()
-    {
-        base.OnEnable();
-        Stage.Screen.Resized += StayOnScreen;
-    }
-
-    protected override void OnDisable()
-    {
-        Stage.Screen.Resized -= StayOnScreen;
-        base.OnDisable();
-    }
-
     protected override void OnStart()
     {
         base.OnStart();
@@ -163,6 +151,8 @@ public abstract class PetController(string name, string start) : Component
     protected override void OnFrame()
     {
         base.OnFrame();
+        if (wasOnScreen && !PetIsFullyOnScreen)
+            FollowWalls();
         if (taps.Advance(timeManager.DeltaTime) is var count and > 0)
             React(count);
         stateManager.UpdateStateManager();
@@ -201,9 +191,6 @@ public abstract class PetController(string name, string start) : Component
     private void DrawWhim() => timeUntilWhim = Whim is null ? 0 : float.Lerp(Whim.Min, Whim.Max, Stage.Random.NextSingle());
 
     /// <summary>The player has made the window narrower.</summary>
-    private void StayOnScreen()
-    {
-        if (wasOnScreen && !PetIsFullyOnScreen)
-            X = Math.Clamp(X, RestaurantBoundaries.LeftWall + Width / 2 + 1, RestaurantBoundaries.RightWall - Width / 2 - 1);
-    }
+    private void FollowWalls() =>
+        X = Math.Clamp(X, RestaurantBoundaries.LeftWall + Width / 2 + 1, RestaurantBoundaries.RightWall - Width / 2 - 1);
 }
