@@ -2,12 +2,14 @@ using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using System.Text.Json;
 using Sizzlecrest.Core.Analytics;
+using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Engine;
 using Sizzlecrest.Events.Timers;
 using Sizzlecrest.Fortune.Menu;
 using Sizzlecrest.Fortune.Protocol;
@@ -18,6 +20,7 @@ using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Progress.Tracking;
+using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Fortune;
 
@@ -36,10 +39,12 @@ public sealed class CofManager(
     IGameLoading gameLoading,
     IGameSaving gameSaving,
     MusicSwitcher musicSwitcher,
+    IPopupsManager popupsManager,
     OfflinePopupViewModel offlinePopup,
     CofUnlockedPopupViewModel unlockedPopup) : ICofManager, IDisposable
 {
     private const int MostInvestmentsToWin = 2;
+    private static readonly TimeSpan Breath = TimeSpan.FromSeconds(.2);
     private readonly BehaviorSubject<bool> initializedSubject = new(false);
     private readonly Subject<CofPuzzle> puzzleUnlockSubject = new();
     private readonly Subject<int> levelReachedSubject = new();
@@ -51,6 +56,7 @@ public sealed class CofManager(
     private CofSaveLoadDataV1? saveLoadData;
     private List<CofRewardData> rewardsToClaim = [];
     private bool isStarting;
+    private bool wasStarted;
 
     public bool CofUnlocked { get; private set; }
 
@@ -113,7 +119,7 @@ public sealed class CofManager(
     {
         if (isStarting)
             return;
-        isStarting = true;
+        isStarting = wasStarted = true;
         synchronizer.GetCurrentState(Heard(info => WhenLoaded(() =>
         {
             SettleClaim(info);
@@ -187,14 +193,24 @@ public sealed class CofManager(
 
     private void WhenLoaded(Action action) => gameLoading.DataLoadingFinishedStream.Take(1).Subscribe(_ => action()).AddToDisposeBag(disposeBag);
 
+    /// <summary>Once the loading screen is gone and the player has read what popped up behind it.</summary>
+    private void WhenAlone(Action action) => Observable.Interval(Breath, Stage.Current.Scheduler)
+        .Select(_ => !popupsManager.IsPopupsStackPopulated && Stage.Current.Scenes.Find(Scenes.LoadingScene) is null)
+        .Buffer(2, 1).Where(lately => lately.All(isAlone => isAlone)).Take(1)
+        .Subscribe(_ => action()).AddToDisposeBag(disposeBag);
+
     private void ResumeInterrupted(CofGameInfo info)
     {
         // The player was quicker, and this is old news.
-        if (isStarting || popup.IsActive)
+        if (wasStarted)
             return;
         SettleClaim(info);
         if (info.Status == CofStatus.active)
-            popup.OpenPopup(info);
+            WhenAlone(() =>
+            {
+                if (!wasStarted)
+                    popup.OpenPopup(info);
+            });
     }
 
     private void BeginGame()

@@ -60,7 +60,7 @@ public sealed class CofClaimView : Component
                 prize.At(Align.Centre, 0, 606),
                 Row(OneLine(out var banner, Theme.TitleOn("gold") with { Size = 92 })).Named("Banner").With<UiGroup>().Painted("UI/ribbon_gold")
                     .With<Image>(ribbon => ribbon.BorderScale = 1.2f).Padded(new(140, 0, 140, 50)).Sized(1030, 218).At(Align.Centre, 0, 280),
-                Label(out var words, Theme.OnColor(66, "#4A2760")).Named("Words").Wide(1100).At(Align.Centre, 0, 126))
+                OneLine(out var words, Theme.OnColor(66, "#4A2760")).Named("Words").Sized(1180, 100).At(Align.Centre, 0, 126))
             .Named("Claim").Filling().Hidden().With<TouchArea>()
             .With<ObjectFigure>(figure => figure.Use(Clips)).With(out Animator animator)
             .With<CofClaimView>(view =>

@@ -20,14 +20,15 @@ public sealed class CofCurtainsView : Component
     /// <summary>For so long the house is let down and the audience settles.</summary>
     private const float StillSeconds = .7f;
 
-    /// <summary>Somebody looks out, then each half runs to its pillar, where it swings out. Closing is the same backwards.</summary>
+    /// <summary>Somebody looks out, then each half runs to its pillar, where it swings out. Closing is the same
+    /// backwards. Closed halves overlap a little, or a seam would shine between them.</summary>
     private const string Clips = """
         {
           "clips": {
             "OpenCurtains": { "time": 1.1, "keys": {
               "Peeker": { "turn": [[0, 0], [0.2, 3], [0.4, -2]], "sx": [[0, 1], [0.34, 1.04], [0.48, 0, "in"]] },
-              "Left": { "sx": [[0, 1], [0.46, 1], [0.58, 1.015], [1.08, 0.4, "in"]], "lean": [[0, 0], [0.56, 0], [0.82, -2.4], [1.08, 0]], "alpha": [[0, 1], [1.08, 1], [1.09, 0]] },
-              "Right": { "sx": [[0, 1], [0.46, 1], [0.58, 1.015], [1.08, 0.4, "in"]], "lean": [[0, 0], [0.56, 0], [0.82, 2.4], [1.08, 0]], "alpha": [[0, 1], [1.08, 1], [1.09, 0]] },
+              "Left": { "sx": [[0, 1.004], [0.46, 1.004], [0.58, 1.015], [1.08, 0.4, "in"]], "lean": [[0, 0], [0.56, 0], [0.82, -2.4], [1.08, 0]], "alpha": [[0, 1], [1.08, 1], [1.09, 0]] },
+              "Right": { "sx": [[0, 1.004], [0.46, 1.004], [0.58, 1.015], [1.08, 0.4, "in"]], "lean": [[0, 0], [0.56, 0], [0.82, 2.4], [1.08, 0]], "alpha": [[0, 1], [1.08, 1], [1.09, 0]] },
               "TiedLeft": { "alpha": [[0, 0], [1.07, 0], [1.08, 1]] },
               "TiedRight": { "alpha": [[0, 0], [1.07, 0], [1.08, 1]] } } },
             "Tied": { "time": 0.6, "keys": {
