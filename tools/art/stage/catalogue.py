@@ -9,7 +9,7 @@ from scene import ROOT
 
 # The colour ring: every swatch, and which of them the items of a part offer. Saved looks hold the names.
 SWATCHES = {"12": "#604459", "13": "#8A4F36", "14": "#F08A3E", "15": "#F7C95C", "16": "#CBD3E0", "17": "#B5382E", "18": "#FF8FB4", "19": "#3FB7B4",     # hair
-            "20": "#FFDCC0", "10": "#FFCB9A", "21": "#EDB27C", "22": "#D0905E", "23": "#A9683F", "24": "#7D4A35",                                        # skin
+            "20": "#FFDCC0", "10": "#FFCB9A", "21": "#EDB27C", "22": "#D0905E", "23": "#A9683F", "24": "#885540",                                        # skin
             "8": "#FFFDF5", "1": "#E9503C", "2": "#F59A3C", "3": "#FFCF4D", "4": "#8FAA45", "5": "#46B3A2", "7": "#4569AA", "9": "#9B7BE0", "11": "#FF85AE",    # cloth
             "6": "#FFC93C"}                                                                                                                              # gold
 HAIRS, CLOTHS = ["12", "13", "14", "15", "16", "17", "18", "19"], ["8", "1", "2", "3", "4", "5", "7", "9", "11", "12"]

@@ -40,13 +40,13 @@ def crown():
     return part("186,300 190,270 226,250 306,240 390,240 428,262 432,296 390,308 306,316 220,314", HAIR, brush("196,276 250,258 320,252", "#FFFFFF", 16, both=True, **LIGHT), light=(-10, -8))
 
 def bean(x, y):
-    return fill(oval(x, y, 19.5, 28, -5), "#4B2418") + fill(oval(x - 8, y - 11, 8.5, 10, -8), "#FFFFFF") + fill(oval(x + 8, y + 11, 4, 4.5), "#FFFFFF", .6)
+    return fill(oval(x, y, 19.5, 28, -5), "#381509") + fill(oval(x - 8, y - 11, 8.5, 10, -8), "#FFFFFF") + fill(oval(x + 8, y + 11, 4, 4.5), "#FFFFFF", .6)
 
 def eyes():
     yield "eyes", bean(247, 409) + bean(383, 401)
-    yield "eyes.shut", line("224,410 248,421 270,407 / 360,402 384,412 406,399", "#4B2418", 9)
-    yield "eyes.glad", line("222,420 246,392 272,416 / 358,412 382,384 408,408", "#4B2418", 10)
-    lid = lambda x, y: [Ink(shape(box(x - 30, y - 4, 60, 50, 0, 0)), inside=bean(x, y))] + line([(x - 22, y - 1), (x, y - 5), (x + 22, y - 3)], "#4B2418", 9)
+    yield "eyes.shut", line("224,410 248,421 270,407 / 360,402 384,412 406,399", "#381509", 9)
+    yield "eyes.glad", line("222,420 246,392 272,416 / 358,412 382,384 408,408", "#381509", 10)
+    lid = lambda x, y: [Ink(shape(box(x - 30, y - 4, 60, 50, 0, 0)), inside=bean(x, y))] + line([(x - 22, y - 1), (x, y - 5), (x + 22, y - 3)], "#381509", 9)
     yield "eyes.tired", lid(247, 409) + lid(383, 401)
 
 def brows():
@@ -55,9 +55,9 @@ def brows():
 def mouths():
     red, tongue = tones("#8A2A26"), "#F5837A"
     yield "mouth", part("266,500!14 324,505 382,496!14 372,544 327,569 282,550", red, fill(oval(326, 566, 32, 18), tongue), light=None, width=8)
-    yield "mouth.smile", line("288,536 324,549 358,533", "#8E3A2A", 8)
+    yield "mouth.smile", line("288,536 324,549 358,533", "#4B2417", 8)
     yield "mouth.laugh", part("252,498!14 324,503 396,493!14 388,556 327,592 266,562", red, fill(oval(326, 586, 40, 26), tongue), light=None, width=8)
-    yield "mouth.flat", line("298,543 324,539 350,541", "#8E3A2A", 8)
+    yield "mouth.flat", line("298,543 324,539 350,541", "#4B2417", 8)
     yield "mouth.yawn", part("298,520 350,518 356,560 326,584 294,562", red, fill(oval(326, 580, 24, 14), tongue), light=None, width=8)
 
 def nose(): return part(oval(318, 447, 45, 38, -3), tones("#FFB584", "#E9875E", "#FFE3C6", "#C4683F"), shine("293,449 295,433 314,424", 10, .75, dot=False), light=(-7, -7))
