@@ -1,8 +1,12 @@
 using System.Reactive.Subjects;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Clock;
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
+using Sizzlecrest.Economy.Piniata;
+using Sizzlecrest.Economy.Prices;
+using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Settings;
 
@@ -65,6 +69,20 @@ public sealed class SleepTests : IDisposable
         restaurant.Run(61);
         Sleep.DisableSleepMode();
         Assert.Equal([false, false], music);
+    }
+
+    [Fact]
+    public void He_is_up_again_when_a_long_purchase_is_done()
+    {
+        using var game = TestGame.New();
+        game.Run(181, .1);
+        Assert.Contains("napping", game.Texts);
+        var piniata = game.Get<PiniataPopupViewModel>();
+        piniata.PrepareFor(new TransactionItemData(new SimplifiedPrice("", Currency.real), "", "UI/Icons/star", TransactionSource.Menu));
+        piniata.OpenPopup();
+        game.Run(2);
+        Assert.DoesNotContain("napping", game.Texts);
+        Assert.False(game.Get<ISleepModeSystem>().SleepModeActive);
     }
 
     [Theory]

@@ -3,6 +3,7 @@ using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Piniata;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Popups;
 
@@ -14,10 +15,12 @@ public sealed class SleepModePopupViewModel : InfoPopupViewModel
     private readonly Subject<Unit> wakeUpButtonTapSubject = new();
     private readonly ISleepModeSystem sleepModeSystem;
 
-    public SleepModePopupViewModel(IAudioManager audioManager, ISleepModeSystem sleepModeSystem) : base(audioManager)
+    public SleepModePopupViewModel(IAudioManager audioManager, ISleepModeSystem sleepModeSystem, PiniataPopupViewModel piniata) : base(audioManager)
     {
         this.sleepModeSystem = sleepModeSystem;
         sleepModeSystem.SleepModeActiveStream.Where(isAsleep => isAsleep).Subscribe(_ => OpenPopup()).AddToDisposeBag(disposeBag);
+        // Whoever took long in the shop is back.
+        piniata.ReadyToShowStream.Subscribe(_ => HidePopup()).AddToDisposeBag(disposeBag);
     }
 
     public IObservable<Unit> WakeUpButtonTapStream => wakeUpButtonTapSubject.AsObservable();
