@@ -1,9 +1,15 @@
 using Sizzlecrest.Composition;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Clock;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
+using Sizzlecrest.Events.Phone;
+using Sizzlecrest.Events.Rewards;
+using Sizzlecrest.Fortune.Puzzles;
 using Sizzlecrest.Idle.Countries;
+using Sizzlecrest.Localization;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Cards;
@@ -96,10 +102,31 @@ internal sealed class Play(Stage stage, GameComposition game, PlayBenchmark wind
         foreach (var popup in game.Get<IEnumerable<BasePopupViewModel>>())
         {
             var name = popup.GetType().Name.Replace("ViewModel", "");
-            popup.OpenPopup();
+            Open(popup);
             yield return new($"{name} opens", 1);
             popups.CloseAllActivePopups(null);
             yield return new($"{name} closes", 1);
+        }
+    }
+
+    /// <summary>A call comes from somebody and is worth something; a puzzle is one of those that there are.</summary>
+    private void Open(BasePopupViewModel popup)
+    {
+        var reward = game.Get<IModifiersFactory>().CreateModifier(RewardRows.Stars(1))!;
+        switch (popup)
+        {
+            case PhoneCallPopupViewModel call:
+                call.OpenPopup(ScriptLocalization.PHONE_AD.TITLE, PhoneBook.CallOf(Country.italy, 1), reward, ScriptLocalization.GENERAL.VIEW);
+                break;
+            case PhoneCallRewardPopupViewModel thanks:
+                thanks.OpenPopup(reward);
+                break;
+            case PuzzlePopupViewModel puzzle:
+                puzzle.OpenPuzzlePopup(game.Get<CofPuzzlesDataSource>().Puzzles[0], null);
+                break;
+            default:
+                popup.OpenPopup();
+                break;
         }
     }
 
