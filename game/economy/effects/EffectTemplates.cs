@@ -16,6 +16,7 @@ public static class EffectTemplates
     private const string Coin = "Restaurants/chop_coin";
     private const string Star = "UI/Icons/star";
     private static readonly Color LossColor = Color.Parse("#FF8266");
+    private static readonly Color StarsColor = Color.Parse("#FF8CC3");
     private static readonly TextStyle ValueStyle = Theme.Prize with { Size = 64, Outline = .14f };
 
     /// <summary>A coin or star for a pool.</summary>
@@ -39,7 +40,8 @@ public static class EffectTemplates
         made.Add<EffectsManager>(effects => effects.Coins = coins);
         AddBurst<BoilingCoinsBurstEffect>(made, coins);
         AddBurst<AddCoinsBurstEffect>(made, coins);
-        AddFlying(made, "StarsBurst", 1).Add<StarsBurstEffect>(effect => effect.StarSprite = Stage.Current.Assets.Picture(Star));
+        var stars = AddFlying(made, "StarsBurst", 5);
+        stars.Add<StarsBurstEffect>(effect => (effect.ValueLabel, effect.StarSprite) = (AddAmount(stars, StarsColor), Stage.Current.Assets.Picture(Star)));
 
         var rain = new SceneObject("Rain");
         var drops = rain.Attach(new Particles { Burst = 24, Look = CoinRain() });

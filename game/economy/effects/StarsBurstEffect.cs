@@ -1,26 +1,48 @@
 using System.Numerics;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Ui.Effects;
 
 namespace Sizzlecrest.Economy.Effects;
 
-/// <summary>One star flies to the HUD; all stars are paid when it lands.</summary>
+/// <summary>A large star flies to the HUD, small ones behind it; all stars are paid when it lands.</summary>
 public sealed class StarsBurstEffect : Component
 {
     private const float XDispersion = 50;
+    private const float LabelEndHeight = 150;
+    private const float Size = 1.9f;
+
+    /// <summary>The sizes of those that follow, and how many seconds each is later than the one before.</summary>
+    private static readonly float[] Tail = [.8f, .62f, .48f, .36f];
+    private const float Distance = .07f;
+
     private static readonly float[] InflectionPointsNormalizedPositionY = [.2f, .7f];
     private readonly HudTarget target = new(HudTarget.Stars);
 
+    private readonly PriceFormatter priceFormatter = new();
+
     public Picture StarSprite { get; set; } = null!;
+
+    public FloatingAmount ValueLabel { get; set; } = null!;
 
     public void SpawnStar(Vector2 startingPosition, Modifier modifier, bool shouldResizeHudIcon)
     {
         var way = CoinFlight.Way(startingPosition, startingPosition, target.PositionIn(Stage), InflectionPointsNormalizedPositionY, XDispersion);
-        if (CoinFlight.Launch(Owner.Require<ObjectPooler>(), 0, StarSprite, way, modifier.ValueWithBonus, Land, labelDelay: .5f) is null)
+        ValueLabel.Show("+" + priceFormatter.FormatHudIncome(modifier.ValueWithBonus), startingPosition, LabelEndHeight);
+        for (var i = Tail.Length; i > 0; i--)
+            Launch(Tail[i - 1], CoinFlight.Duration + i * Distance, null);
+        if (!Launch(Size, CoinFlight.Duration, Land))
             modifier.StartUsingModifier();
+
+        bool Launch(float size, float duration, Action? onLanded)
+        {
+            var star = CoinFlight.Launch(Owner.Require<ObjectPooler>(), 0, StarSprite, way, 0, onLanded, duration);
+            star?.Owner.LocalScale = new(size);
+            return star is not null;
+        }
 
         void Land()
         {
