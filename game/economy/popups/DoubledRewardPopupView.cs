@@ -20,6 +20,7 @@ public sealed class DoubledRewardPopupView : InfoPopupView<DoubledRewardPopupVie
             Ribbon(out _, Translations.Get("POPUP/DOUBLED_REWARD/TITLE"), "violet"),
             Scene("stage_night").Holding(
                 Picture(out var icon, "UI/Icons/coin").Sized(400, 400).At(Align.Centre).Breathing(),
+                Picture("Order/sticker").Turned(12).At(Align.Centre, 176, 120).Holding(Label("x2", Theme.OnColor(84, "#B4661A")).At(Align.Centre, 0, -2)),
                 Picture("UI/Buttons/video_tape").Sized(176, 149).At(Align.Centre, 250, -140).As(out var mark)),
             Label(ScriptLocalization.POPUP_DESCRIPTION.VIDEO_REWARD_SKIP, Theme.Story).As(out var thanks),
             Buttons(Button(out var confirm, out var text, Look.Double).Named("CollectButton")))
