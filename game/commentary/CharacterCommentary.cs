@@ -6,6 +6,7 @@ using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Engine;
+using Sizzlecrest.Events.Orders;
 using Sizzlecrest.Events.Whatscooking;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Chopping;
@@ -33,6 +34,7 @@ public sealed class CharacterCommentary(
     ICKGManager ckgManager,
     IDecorationManager decorationManager,
     ICustomizationScreen customization,
+    SpecialOrderManager specialOrderManager,
     IWhatsCookingManager whatsCookingManager) : IDisposable
 {
     /// <summary>After a popup has closed, the player looks up first.</summary>
@@ -41,6 +43,9 @@ public sealed class CharacterCommentary(
     private readonly DisposeBag disposeBag = new();
     private readonly Dictionary<string, int> lastLines = [];
     private bool isTalking;
+
+    /// <summary>A countdown or a ticket hangs where his bubble would be.</summary>
+    private bool IsPlaceTaken => modifiersManager.IsCutValueModifierActive || specialOrderManager.IsOrderOut;
 
     /// <summary>As soon as no popup covers the chef.</summary>
     private IObservable<Unit> WhenHeIsSeen => popupsManager.ActivePopupsStackPopulatedStream
@@ -59,10 +64,13 @@ public sealed class CharacterCommentary(
     {
         popup.PopupActiveStream.Subscribe(isActive => isTalking = isActive).AddToDisposeBag(disposeBag);
 
+        modifiersManager.CutValueModifierActiveStream.Merge(specialOrderManager.OrderOutStream)
+            .Where(isTaken => isTaken && isTalking).Subscribe(_ => popup.SetActive(false)).AddToDisposeBag(disposeBag);
+
         var investments = investmentsManager.InvestmentsDataSource;
         Comment(investments.OnlinePurchaseStream.Where(id => investments.GetOnlineInvestmentsCount(id) == 1),
             () => WhenHeIsSeen, id => About(investments.GetInvestmentTag(id)));
-        Comment(chef.TapOnChefStream.Where(chopsPerSecond => chopsPerSecond <= 0 && !isTalking), () => AtOnce, _ => Any("TAPPING", 8));
+        Comment(chef.TapOnChefStream.Where(chopsPerSecond => chopsPerSecond <= 0 && !isTalking && !IsPlaceTaken), () => AtOnce, _ => Any("TAPPING", 8));
 
         // Taken off before he could say anything, a hat is no subject any more.
         Comment(ckgManager.CkgObjectActivationStream.Merge(ckgManager.CkgObjectDeactivationStream),
@@ -82,7 +90,7 @@ public sealed class CharacterCommentary(
 
         Comment(restorations.RestorationStream, () => WhenHeIsSeen, _ => Any("REINVESTMENT", 7));
         Comment(travelAgency.ArriveInNewCountryStream, () => AtOnce, country => Line($"COMMENTARY/TRAVEL/{country.ToString().ToUpperInvariant()}_", country == Country.china ? 3 : 4));
-        Comment(idleDetector.IdleTriggerStream, () => AtOnce, _ => Any("IDLE", 12));
+        Comment(idleDetector.IdleTriggerStream.Where(_ => !IsPlaceTaken), () => AtOnce, _ => Any("IDLE", 12));
 
         CommentEnd(IsIncomeBoost(isNegative: false), () => Any("GOOD_INVESTMENT_INCOME_MODIFIER_END", 9));
         CommentEnd(IsIncomeBoost(isNegative: true), () => Any("BAD_INVESTMENT_INCOME_MODIFIER_END", 7));

@@ -3,6 +3,8 @@ using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Commentary;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Events.Orders;
+using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Tests.Support;
@@ -133,6 +135,21 @@ public sealed class CharacterCommentaryTests : IDisposable
         }
         Assert.Equal(40, said.Count);
         Assert.DoesNotContain(said.Zip(said.Skip(1)), pair => pair.First == pair.Second);
+    }
+
+    [Fact]
+    public void He_stops_talking_when_a_ticket_needs_the_place()
+    {
+        var (orders, chefery) = (game.Get<SpecialOrderManager>(), game.Get<ICheferyManager>());
+        while (chefery.CheferyLevel < 6)
+            chefery.UpgradeCheferyLevel();
+        for (var second = 0; second < 60 && !orders.IsOrderOut; second++)
+        {
+            game.Get<CommentaryPopupViewModel>().SetNewModel("Two years in the dark.");
+            game.Run(1);
+        }
+        Assert.True(orders.IsOrderOut);
+        Assert.Null(game.Stage.Find("Bubble"));
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using System.Reactive.Linq;
+using System.Reactive.Subjects;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Analytics.Events;
 using Sizzlecrest.Core.Clock;
@@ -24,6 +25,7 @@ public sealed class SpecialOrderManager : Component
     /// <summary>Guests know the menu: they order what has come to it lately.</summary>
     private const int OrderedDishes = 3;
 
+    private readonly Subject<bool> orderOutSubject = new();
     private readonly DisposeBag disposeBag = new();
     private SpecialOrders specialOrders = null!;
     private IModifiersManager modifiersManager = null!;
@@ -49,6 +51,8 @@ public sealed class SpecialOrderManager : Component
 
     /// <summary>A ticket waits, or its dish is being cooked.</summary>
     public bool IsOrderOut => currentSpecialOrderData is not null;
+
+    public IObservable<bool> OrderOutStream => orderOutSubject.AsObservable();
 
     private Country Country => travelAgency.CurrentCountry;
 
@@ -129,9 +133,15 @@ public sealed class SpecialOrderManager : Component
 
     private void StartCountdown()
     {
-        currentSpecialOrderData = null;
+        SetOrder(null);
         Countdown.Initialize(timeManager, double.Lerp(ShortestWait, LongestWait, Stage.Random.NextDouble()), ShowTicket);
         Countdown.StartCountdown();
+    }
+
+    private void SetOrder(SpecialOrderData? dish)
+    {
+        currentSpecialOrderData = dish;
+        orderOutSubject.OnNext(IsOrderOut);
     }
 
     private void ShowTicket()
@@ -143,7 +153,8 @@ public sealed class SpecialOrderManager : Component
             StartCountdown();
             return;
         }
-        var dish = currentSpecialOrderData = RandomExtension.RandomItemFromCollection(candidates);
+        var dish = RandomExtension.RandomItemFromCollection(candidates);
+        SetOrder(dish);
         var finished = done.Finished(dish);
         var chops = dish.ChopsAfter(finished);
         currentTipValue = cheferyManager.CoinsPerTapWithAllMultipliers * (dish.UseMaxTapValue ? dish.MaxTapToComplete : chops) * dish.TipFactor;

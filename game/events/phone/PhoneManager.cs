@@ -33,6 +33,7 @@ public sealed class PhoneManager : Component
     private IAudioManager audioManager = null!;
     private IGuiController guiController = null!;
     private IServingPlatterManager servingPlatterManager = null!;
+    private SpecialOrderManager? specialOrderManager;
     private IWhatsCookingManager? whatsCookingManager;
     private PlayerInactivityController playerInactivity = null!;
     private PhoneCallPopupViewModel callPopup = null!;
@@ -69,7 +70,8 @@ public sealed class PhoneManager : Component
 
     /// <summary>Something else needs the player's fingers, or the phone's place.</summary>
     private bool IsPlayerBusy =>
-        servingPlatterManager.VipBreakfastInProgress || modifiersManager.IsCutValueModifierActive || modifiersManager.IsModifierActive(typeof(SpecialOrderModifier));
+        servingPlatterManager.VipBreakfastInProgress || modifiersManager.IsCutValueModifierActive || modifiersManager.IsModifierActive(typeof(SpecialOrderModifier))
+        || specialOrderManager is { IsOrderOut: true };
 
     /// <summary>Behind a popup it would ring for nobody, unless the popup belongs to the call.</summary>
     private bool IsPhoneHidden => isCurtainDown || ((isCovered || isDressingUp) && state <= CallState.Ringing);
@@ -88,6 +90,7 @@ public sealed class PhoneManager : Component
         PhoneCallPopupViewModel callPopup,
         PhoneCallRewardPopupViewModel rewardPopup,
         AdUnavailablePopupViewModel advertNotice,
+        SpecialOrderManager? specialOrderManager = null,
         IWhatsCookingManager? whatsCookingManager = null)
     {
         this.modifiersManager = modifiersManager;
@@ -103,6 +106,7 @@ public sealed class PhoneManager : Component
         this.callPopup = callPopup;
         this.rewardPopup = rewardPopup;
         this.advertNotice = advertNotice;
+        this.specialOrderManager = specialOrderManager;
         this.whatsCookingManager = whatsCookingManager;
     }
 
@@ -122,6 +126,7 @@ public sealed class PhoneManager : Component
             .Subscribe(_ => ForfeitEvent()).AddToDisposeBag(disposeBag);
         modifiersManager.ModifierAddStream.Merge(modifiersManager.ModifierRemoveStream).Subscribe(_ => LookAround()).AddToDisposeBag(disposeBag);
         servingPlatterManager.VipBreakfastActiveStream.Subscribe(_ => LookAround()).AddToDisposeBag(disposeBag);
+        specialOrderManager?.OrderOutStream.Subscribe(_ => LookAround()).AddToDisposeBag(disposeBag);
         Follow(popupsManager.ActivePopupsStackPopulatedStream, isPopulated => isCovered = isPopulated);
         Follow(whatsCookingManager?.WhatsCookingActiveStream, isActive => isCurtainDown = isActive);
         Follow(guiController.CustomizationCanvasViewModel?.VisibleStream, isVisible => isDressingUp = isVisible);
