@@ -23,7 +23,7 @@ public sealed class WhatsCookingBonusView : Component
     /// <summary>Between the two in a usual window.</summary>
     private const float UsualRoom = 1098;
 
-    private const float PotHeight = 505;
+    private const float PotHeight = 474;
 
     private const string Clips = """
         {

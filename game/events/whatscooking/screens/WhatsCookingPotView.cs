@@ -2,7 +2,9 @@ using System.Reactive.Linq;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Widgets;
 using static Sizzlecrest.Engine.Ui.Shapes;
 
@@ -60,6 +62,7 @@ public sealed class WhatsCookingPotView : Component
 
     private Animator animator = null!;
     private Image bonusIcon = null!;
+    private Label bonusValue = null!;
     private ReactiveActionView swipeView = null!;
     private ReactiveActionView tapView = null!;
     private UiRect hint = null!;
@@ -74,7 +77,8 @@ public sealed class WhatsCookingPotView : Component
         var lid = Picture($"Pots/lid_{name}").Named("Lid").At(Align.Bottom, 0, rim);
         lid.Require<UiRect>().Pivot = new(.5f, .055f);
         var cloud = Picture("Pots/cloud").Named("Cloud").With<Group>().At(Align.Bottom, 4, rim + 160).Holding(
-            Picture(out var icon, "ModifiersIcons/icon_star").Named("Icon").Sized(164, 164).At(Align.Centre, -4, 42));
+            Picture(out var icon, "ModifiersIcons/icon_star").Named("Icon").Sized(156, 156).At(Align.Centre, -4, 68),
+            Label(out var value, Theme.Prize with { Size = 62 }).Named("Value").At(Align.Centre, -4, -12));
         var body = Picture($"Pots/pot_{name}").Named("Body").At(Align.Bottom, 0, -11);
         var touched = Box().Named("Surface").With<TouchArea>().Sized(404, rim + 330).At(Align.Bottom, 0, -60);
         var (swipe, tap) = (touched.Add<StrokeView>(), touched.Add<ReactiveActionView>());
@@ -88,7 +92,7 @@ public sealed class WhatsCookingPotView : Component
             .Named($"Pot{pot}").Sized(0, 0).With<ObjectFigure>(figure => figure.Use(Clips)).With<Animator>()
             .With<WhatsCookingPotView>(view =>
             {
-                (view.animator, view.bonusIcon, view.swipeView, view.tapView) = (view.Owner.Require<Animator>(), icon, swipe, tap);
+                (view.animator, view.bonusIcon, view.bonusValue, view.swipeView, view.tapView) = (view.Owner.Require<Animator>(), icon, value, swipe, tap);
                 (view.hint, view.rim) = (hint.Require<UiRect>(), rim);
             });
     }
@@ -116,6 +120,8 @@ public sealed class WhatsCookingPotView : Component
             if (round is null)
                 return;
             bonusIcon.Picture = round.Modifiers[pot].IconSprite();
+            // Three times coins are no secret worth a star, unless one sees which are the most.
+            bonusValue.Text = $"x{round.Modifiers[pot].Value:0}";
             Simmer();
             // One after the other: three arrows at once are a wall.
             untouched = -.25f * pot;
