@@ -36,6 +36,7 @@ public sealed class MicrowaveSpinCellView : Component
     {
         viewModel.AddToDisposeBag(disposeBag);
         (titleLabel.Text, iconImage.Picture) = (viewModel.SpinName, viewModel.SpinIcon);
+        Stage.Screen.Prepare(iconImage.Picture!.Greyed);
         button.Tap.Subscribe(_ => viewModel.OnTap()).AddToDisposeBag(disposeBag);
         viewModel.ButtonLabelText.ObservableValue.Subscribe(text => buttonLabel.Text = text).AddToDisposeBag(disposeBag);
         viewModel.AvailableStream.Subscribe(isAvailable => SetActive(isAvailable, LookOf(viewModel.SpinCurrency))).AddToDisposeBag(disposeBag);

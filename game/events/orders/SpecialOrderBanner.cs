@@ -61,14 +61,14 @@ public sealed class SpecialOrderBanner : Component
     {
         var sticker = Picture("Order/sticker").Named("New").At(Align.Centre, 150, 184).Turned(-12).Holding(
             Label(ScriptLocalization.POPUP_SPECIAL_ORDER.NEW.ToUpperInvariant(), Theme.OnColor(48, "#B4661A")).At(Align.Centre, 0, -2));
-        var bar = ProgressBar(out var slider, isSmall: true).Sized(BarWidth, 48).At(Align.Centre, 0, -186);
+        var bar = ProgressBar(out var slider, isSmall: true).Sized(BarWidth, 48).At(Align.Centre, 0, -196);
         var spray = new SceneObject("Crumbs") { LocalPosition = new(-BarWidth / 2, 0) };
         var crumbs = spray.Attach(new Particles { Look = CrumbsLook() });
         var paper = Box(
             Picture("Order/ticket").At(Align.Centre, 4, -19),
             Picture("Order/clip").At(Align.Top, 0, 44),
-            Picture(out var meal, "SpecialOrders/Italy/margherita").Named("Meal").Sized(300, 264).At(Align.Centre, 0, 66),
-            Label(out var name, NameStyle).Named("Name").Sized(330, 112).At(Align.Centre, 0, -112),
+            Picture(out var meal, "SpecialOrders/Italy/margherita").Named("Meal").Sized(290, 252).At(Align.Centre, 0, 80),
+            Label(out var name, NameStyle).Named("Name").Sized(330, 104).At(Align.Centre, 0, -104),
             bar.Holding(spray), sticker).Named("Paper").Sized(Width, Height).At(Align.Top);
         paper.Require<UiRect>().Pivot = Align.Top;
         (name.AutoSizes, name.FontSizeMin, name.FontSizeMax, name.MaxLines) = (true, 34, 50, 2);

@@ -67,7 +67,10 @@ public sealed class Phone : Component
         var shown = new SceneObject("Telephone", figure, sign);
         shown.Add<BoxCollider>(area => (area.Centre, area.Size) = (new(0, 70), new(190, 200)));
         var taps = shown.Add<TapDetector>();
-        var made = new SceneObject("Phone", shown) { Layer = WorldLayers.Front };
+        // Who connects the call is painted before it is answered.
+        var behindTheLine = new SceneObject("Operator").Hidden();
+        behindTheLine.Add<RigDrawing>().Use($"Rigs/Operator/{country.Folder()}/operator");
+        var made = new SceneObject("Phone", shown, behindTheLine) { Layer = WorldLayers.Front };
         var entrance = made.Attach(new SideEntrance { Anchor = Anchor, Seconds = .2f });
         made.Add<Phone>(phone =>
         {
