@@ -8,6 +8,7 @@ using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Tests.Commentary;
 
@@ -140,11 +141,14 @@ public sealed class CharacterCommentaryTests : IDisposable
     [Fact]
     public void He_stops_talking_when_a_ticket_needs_the_place()
     {
-        var (orders, chefery) = (game.Get<SpecialOrderManager>(), game.Get<ICheferyManager>());
+        var (orders, chefery, popups) = (game.Get<SpecialOrderManager>(), game.Get<ICheferyManager>(), game.Get<IPopupsManager>());
         while (chefery.CheferyLevel < 6)
             chefery.UpgradeCheferyLevel();
-        for (var second = 0; second < 60 && !orders.IsOrderOut; second++)
+        for (var second = 0; second < 90 && !orders.IsOrderOut; second++)
         {
+            // What the levels have unlocked is shown first.
+            if (popups.IsPopupsStackPopulated)
+                popups.CloseAllActivePopups(null);
             game.Get<CommentaryPopupViewModel>().SetNewModel("Two years in the dark.");
             game.Run(1);
         }
