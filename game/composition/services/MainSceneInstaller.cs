@@ -1,3 +1,4 @@
+using Sizzlecrest.Collection.Customization.Screen;
 using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
@@ -85,6 +86,7 @@ internal static class MainSceneInstaller
     {
         var chef = bind.Instance(bind.Root(MainSceneWorld.Build(country)).GetInChildren<Chef>(alsoInactive: true)!);
         var ui = bind.Root(MainSceneUi.Build()).Require<MainSceneUi>();
+        bind.Instance(chef.Owner.Require<CharacterFaceTextureRenderCamera>());
         chef.Owner.Require<ChoppingStatsProcessor>().ChopsPerSecondLabel = ui.TappingSpeed;
         bind.Instance(ui.GuiController);
         bind.Instance(ui.Popups);

@@ -49,10 +49,15 @@ public abstract class BasePaletteView<TData, TItem> : Component where TItem : Ba
         PartOnAvailable.SetActive(ViewModel.Count > 0);
         if (ViewModel.Count == 0)
             return;
-        var (focus, place) = (ViewModel.IndexOf(id), 0);
+        var (focus, place, middle) = (ViewModel.IndexOf(id), 0, (ViewModel.PaletteSize - 1) / 2);
         foreach (var index in ViewModel.Around(focus))
+        {
+            // A single thing is no ring.
+            containers[place].Owner.SetActive(ViewModel.Count > 1 || place == middle);
             containers[place++].Show(index, ViewModel[index]);
-        InfiniteScroll.SetScrollHorizontaPositionToFocusItem((ViewModel.PaletteSize - 1) / 2);
+        }
+        InfiniteScroll.OverridenScroll.IsEnabled = ViewModel.Count > 1;
+        InfiniteScroll.SetScrollHorizontaPositionToFocusItem(middle);
         chosen = id;
         Arrange();
     }

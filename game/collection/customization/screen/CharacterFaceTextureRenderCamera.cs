@@ -17,8 +17,8 @@ public sealed class CharacterFaceTextureRenderCamera : Component
     private const float RenderDuration = .2f;
 
     /// <summary>Units of the restaurant, from the ground below the chef to the middle of the photo, and from there to its edge.</summary>
-    private static readonly Vector2 FacePlace = new(0, 236);
-    private const float HalfHeight = 128;
+    private static readonly Vector2 FacePlace = new(0, 262);
+    private const float HalfHeight = 152;
 
     private readonly DisposeBag disposeBag = new();
     private SceneObject camera = null!;

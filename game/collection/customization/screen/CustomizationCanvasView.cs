@@ -1,6 +1,7 @@
-using System.Reactive.Linq;
+using System.Collections;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Input;
 using Sizzlecrest.Ui.Menu;
@@ -18,7 +19,7 @@ public sealed class CustomizationCanvasView : Component
     private DressingRoom? room;
     private WardrobeView? wardrobe;
 
-    public static SceneObject Build() => Box().Named("Customization").Filling().With<TouchArea>().With<CustomizationCanvasView>().Hidden();
+    public static SceneObject Build() => Box().Named("Customization").Filling().With<TouchArea>().With<Group>().With<CustomizationCanvasView>().Hidden();
 
     public void ConstructWithInjection(CustomizationCanvasViewModel viewModel, IGuiController guiController, InputBlocker inputBlocker)
     {
@@ -35,30 +36,48 @@ public sealed class CustomizationCanvasView : Component
 
     private void Show(CustomizationType kind)
     {
-        SetRestaurantCovered(true);
+        inputBlocker.AddBlocker(Owner);
+        Owner.Require<Group>().Alpha = 0;
+        Owner.SetActive(true);
+        StartRoutine(Open(kind));
+    }
+
+    /// <summary>Piece by piece behind the scenes, so that no frame has to wait for all of it.</summary>
+    private IEnumerator Open(CustomizationType kind)
+    {
         if (room is null)
         {
-            room = Owner.Holding(DressingRoom.Build()).Children[^1].Require<DressingRoom>();
-            wardrobe = Owner.Holding(WardrobeTemplates.Build()).Children[^1].Require<WardrobeView>();
+            room = Add<DressingRoom>(DressingRoom.Build());
             room.SetViewModel(viewModel);
+            yield return null;
+        }
+        if (wardrobe is null)
+        {
+            wardrobe = Add<WardrobeView>(WardrobeTemplates.Build());
+            yield return null;
             wardrobe.SetViewModel(viewModel);
         }
-        wardrobe!.Open(kind);
-        Owner.SetActive(true);
+        yield return wardrobe.Open(kind);
+        SetRestaurantCovered(true);
+        Owner.Require<Group>().Alpha = 1;
+        room.DrawCurtains();
+    }
+
+    private T Add<T>(SceneObject part) where T : Component
+    {
+        part.SetParent(Owner);
+        return part.Require<T>();
     }
 
     private void Hide()
     {
+        inputBlocker.RemoveBlocker(Owner);
         SetRestaurantCovered(false);
         Owner.SetActive(false);
     }
 
     private void SetRestaurantCovered(bool isCovered)
     {
-        if (isCovered)
-            inputBlocker.AddBlocker(Owner);
-        else
-            inputBlocker.RemoveBlocker(Owner);
         guiController.ShowRestaurantOnly(isCovered);
         Stage.Screen.MainCamera?.IsCovered = isCovered;
     }

@@ -64,6 +64,9 @@ public sealed class DressingRoom : Component
         Observable.Merge(Changes(viewModel.TypeChangeStream), Changes(viewModel.ColorChangeStream), Changes(viewModel.GenderChangeStream), Changes(viewModel.RandomizeStream))
             .Subscribe(_ => Please()).AddToDisposeBag(disposeBag);
 
+    /// <summary>Shows who stands behind them.</summary>
+    public void DrawCurtains() => animator.Play("open");
+
     protected override void OnCreate()
     {
         base.OnCreate();
@@ -79,7 +82,6 @@ public sealed class DressingRoom : Component
         base.OnEnable();
         Stage.Screen.Resized += Fit;
         Fit();
-        animator.Play("open");
         chef.Play(Standing);
     }
 

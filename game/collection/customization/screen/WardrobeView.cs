@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Reactive.Linq;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
@@ -61,8 +62,8 @@ public sealed class WardrobeView : Component
         };
     }
 
-    /// <summary>Shows what the chef wears now.</summary>
-    public void Open(CustomizationType kind)
+    /// <summary>Shows what the chef wears now. The rings take a frame each.</summary>
+    public IEnumerator Open(CustomizationType kind)
     {
         var isFirst = kind == CustomizationType.Initial;
         BackButton.Owner.SetActive(!isFirst);
@@ -70,7 +71,10 @@ public sealed class WardrobeView : Component
         FinishButton.Owner.SetActive(isFirst);
         NameInputField.Text = viewModel.PlayerName;
         GenderSwitch.Show(viewModel.Gender);
-        ShowPart();
+        ShowTypes();
+        yield return null;
+        ShowColors();
+        yield return null;
     }
 
     protected override void OnDestroy()
@@ -81,10 +85,15 @@ public sealed class WardrobeView : Component
 
     private void ShowPart()
     {
+        ShowTypes();
+        ShowColors();
+    }
+
+    private void ShowTypes()
+    {
         foreach (var button in TypeSelection)
             button.Show(viewModel.Gender, viewModel.CustomizablePreviewPart);
         TypesPalette.SetViewModel(viewModel.Types, viewModel.TypeId);
-        ShowColors();
     }
 
     private void ShowColors()
