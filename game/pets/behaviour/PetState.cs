@@ -12,6 +12,7 @@ public class PetState(string clip) : IState
     private Next[] answers = [];
     private Next? next;
     private Next? remembered;
+    private Next? interruption;
     private (float Min, float Max) span;
     private float elapsed;
     private float clipLeft;
@@ -28,7 +29,7 @@ public class PetState(string clip) : IState
     public string Name { get; private set; } = "";
 
     /// <summary>All states that may follow.</summary>
-    public IEnumerable<string> Followers => answers.Append(next).OfType<Next>().SelectMany(one => one.Possible);
+    public IEnumerable<string> Followers => answers.Append(interruption).Append(next).OfType<Next>().SelectMany(one => one.Possible);
 
     protected PetController Pet { get; private set; } = null!;
 
@@ -58,6 +59,13 @@ public class PetState(string clip) : IState
     /// <summary>Waits for the end of the tapping, however long it lasts, and nothing else follows before. Nobody hears of these taps.</summary>
     public PetState TapsBeforeEnd(params Next[] states) => Answer(TapAnswer.BeforeEnd, states);
 
+    /// <summary>What may come over it after each round of the clip.</summary>
+    public PetState AfterRound(Next state)
+    {
+        interruption = state;
+        return this;
+    }
+
     /// <summary>What happens when the clip passes one of its events.</summary>
     public PetState On(string clipEvent, Action act)
     {
@@ -79,7 +87,7 @@ public class PetState(string clip) : IState
         clipLeft -= Stage.Current.Time.Delta;
         if (ownTaps.Advance(Stage.Current.Time.Delta) is var taps and > 0)
             Pet.GoTo(AnswerTo(taps));
-        else if (clipLeft <= 0 && !ownTaps.IsOpen)
+        else if (clipLeft <= 0 && !ownTaps.IsOpen && (interruption is null || !Pet.GoTo(interruption)))
             OnClipEnd();
     }
 
