@@ -11,7 +11,7 @@ public sealed class RigDrawing : Drawable, IPosable
 {
     private readonly Dictionary<string, Raster> pictures = [];
     private readonly List<string> skins = [];
-    private readonly Dictionary<int, float> bends = [];
+    private readonly Dictionary<int, float> pushes = [];
     private readonly Dictionary<int, float> dyes = [];
     private Rig rig = null!;
     private float[] pose = [];
@@ -57,7 +57,7 @@ public sealed class RigDrawing : Drawable, IPosable
         foreach (var name in figure.Pictures)
             pictures[name] = pictureOf(name);
         pose = figure.Map.Rest.ToArray();
-        bends.Clear();
+        pushes.Clear();
         dyes.Clear();
         places = new Matrix3x2[figure.BoneCount];
         drawn = new DrawnSlot[figure.SlotCount];
@@ -80,8 +80,8 @@ public sealed class RigDrawing : Drawable, IPosable
     public void Show(ReadOnlySpan<float> shown)
     {
         shown.CopyTo(pose);
-        foreach (var (turn, degrees) in bends)
-            pose[turn] += degrees;
+        foreach (var (channel, distance) in pushes)
+            pose[channel] += distance;
         foreach (var (channel, light) in dyes)
             pose[channel] = light;
         isStale = true;
@@ -104,13 +104,10 @@ public sealed class RigDrawing : Drawable, IPosable
     }
 
     /// <summary>Turns a bone further than its clips do, in degrees clockwise, until it's told otherwise: for what dangles.</summary>
-    public void Bend(string bone, float degrees)
-    {
-        var turn = rig.Map.Find(bone, PoseValue.Turn);
-        pose[turn] += degrees - bends.GetValueOrDefault(turn);
-        bends[turn] = degrees;
-        isStale = true;
-    }
+    public void Bend(string bone, float degrees) => Push(rig.Map.Find(bone, PoseValue.Turn), degrees);
+
+    /// <summary>Moves a bone further down than its clips do, in the figure's units: for a shadow that stays on the floor.</summary>
+    public void Lower(string bone, float distance) => Push(rig.Map.Find(bone, PoseValue.Y), distance);
 
     /// <summary>
     /// What the figure shows now, the hindmost first, each with the way from the picture's units (downwards, from its upper left
@@ -152,6 +149,13 @@ public sealed class RigDrawing : Drawable, IPosable
 
     // The figure's units point downwards.
     private Matrix3x2 ToObject() => Matrix3x2.CreateScale(IsMirrored ? -Scale : Scale, -Scale);
+
+    private void Push(int channel, float distance)
+    {
+        pose[channel] += distance - pushes.GetValueOrDefault(channel);
+        pushes[channel] = distance;
+        isStale = true;
+    }
 
     private void Settle()
     {

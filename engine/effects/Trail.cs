@@ -16,6 +16,9 @@ public sealed class Trail : Drawable
     /// <summary>Seconds that the ribbon stays.</summary>
     public float LifeTime { get; set; } = .25f;
 
+    /// <summary>Its colours, side by side: the first is above while the object goes to the left or right.</summary>
+    public Color[] Stripes { get; set; } = [Color.White];
+
     /// <summary>Takes the ribbon away, for a jump to another place.</summary>
     public void Clear() => count = 0;
 
@@ -44,23 +47,35 @@ public sealed class Trail : Drawable
         if (count < 2 || !Matrix3x2.Invert(Owner.Matrix, out var toObject))
             return;
         list.Matrix = toObject * list.Matrix;
-        var (left, right, color) = Edge(0);
+        var edge = Edge(0);
         for (var i = 1; i < count; i++)
         {
-            var (nextLeft, nextRight, nextColor) = Edge(i);
-            list.AddQuad(left, right, nextRight, nextLeft, color, color, nextColor, nextColor);
-            (left, right, color) = (nextLeft, nextRight, nextColor);
+            var next = Edge(i);
+            for (var stripe = 0; stripe < Stripes.Length; stripe++)
+            {
+                var (from, to) = ((float)stripe / Stripes.Length, (stripe + 1f) / Stripes.Length);
+                var (color, nextColor) = (Stripes[stripe].WithAlpha(edge.Alpha), Stripes[stripe].WithAlpha(next.Alpha));
+                list.AddQuad(edge.Across(from), edge.Across(to), next.Across(to), next.Across(from), color, color, nextColor, nextColor);
+            }
+            edge = next;
         }
     }
 
-    private (Vector2 Left, Vector2 Right, Color Color) Edge(int index)
+    private Cut Edge(int index)
     {
         var (place, time) = At(index);
         var left = Math.Clamp(1 - (float)((Stage.Time.Now - time) / LifeTime), 0, 1);
         var along = At(Math.Max(0, index - 1)).Place - At(Math.Min(count - 1, index + 1)).Place;
         var side = along == default ? default : Vector2.Normalize(new Vector2(-along.Y, along.X)) * (Width / 2 * left);
-        return (place + side, place - side, Color.White.WithAlpha(left));
+        return new(place, along.X < 0 ? -side : side, left);
     }
 
     private (Vector2 Place, double Time) At(int index) => points[(newest - index + points.Length) % points.Length];
+
+    /// <summary>Where the ribbon is cut across.</summary>
+    private readonly record struct Cut(Vector2 Place, Vector2 Side, float Alpha)
+    {
+        /// <summary>From 0 at the first edge to 1 at the other.</summary>
+        public Vector2 Across(float share) => Place + Side * (1 - 2 * share);
+    }
 }

@@ -50,11 +50,16 @@ public abstract class PetController(string name, string start) : Component
         set => Owner.LocalPosition += new Vector2(value - X, 0);
     }
 
-    /// <summary>Above the floor.</summary>
+    /// <summary>Above the floor, on which its shadow stays.</summary>
     public float Height
     {
         get => Owner.LocalPosition.Y;
-        set => Owner.LocalPosition = Owner.LocalPosition with { Y = value };
+        set
+        {
+            Owner.LocalPosition = Owner.LocalPosition with { Y = value };
+            var figure = Owner.Require<RigDrawing>();
+            figure.Lower("shadow", value / figure.Scale);
+        }
     }
 
     public float Width => Owner.Require<BoxCollider>().Size.X;
@@ -159,11 +164,10 @@ public abstract class PetController(string name, string start) : Component
         wasOnScreen = PetIsFullyOnScreen;
         if (Whim is not { CountedIn.Length: > 0 } || Whim.CountedIn.Contains(State!.Name))
             TimeWithoutTaps += Stage.Time.Delta;
-        if (Whim is not null && TimeWithoutTaps >= timeUntilWhim && wasOnScreen && Whim.From.Contains(State!.Name))
+        if (Whim is not null && TimeWithoutTaps >= timeUntilWhim && wasOnScreen && Whim.From.Contains(State!.Name) && GoTo(Whim.Then))
         {
             TimeWithoutTaps = 0;
             DrawWhim();
-            GoTo(Whim.Then);
         }
     }
 
