@@ -3,15 +3,25 @@ using Sizzlecrest.Engine.Animation;
 
 namespace Sizzlecrest.Pets.Behaviour;
 
-/// <summary>Goes to and fro, at the clip's own pace unless another speed is given.</summary>
+/// <summary>Goes to and fro, at the clip's own pace unless another speed is given; then the clip is as much faster, and no foot slides.</summary>
 public abstract class MovingState(string clip, float boundOffset, float? speed) : PetState(clip)
 {
     public override void OnEnter()
     {
+        var pace = PaceOf(Pet.Owner.Require<RigDrawing>());
+        (Pet.Movement.BoundOffset, Pet.Movement.Speed) = (boundOffset, speed ?? pace);
+        PlayFaster(speed is { } hurry && pace > 0 ? hurry / pace : 1);
         base.OnEnter();
-        Pet.Movement.BoundOffset = boundOffset;
-        Pet.Movement.Speed = speed ?? PaceOf(Pet.Owner.Require<RigDrawing>());
     }
+
+    public override void OnExit()
+    {
+        PlayFaster(1);
+        base.OnExit();
+    }
+
+    // A pet that leaves the restaurant has lost its player already.
+    private void PlayFaster(float times) => Pet.Owner.Get<RigPlayer>()?.Speed = times;
 
     private float PaceOf(RigDrawing figure) => (float)figure.Rig.Clip(Clip).Pace * figure.Scale;
 }

@@ -100,7 +100,7 @@ public abstract class PetController(string name, string start) : Component
     public virtual float Show(string clip)
     {
         var player = Owner.Require<RigPlayer>();
-        var length = player.Length(clip);
+        var length = player.Length(clip) / player.Speed;
         var shown = player.Progress * length;
         if (player.Clip == clip && player.Figure.Rig.Clip(clip).Loops && shown <= 2 * Stage.Time.Delta)
             return (float)(length - shown);
