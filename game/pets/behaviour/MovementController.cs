@@ -27,7 +27,7 @@ public sealed class MovementController(PetController pet)
     }
 
     /// <summary>Whether the nearer edge of the screen lies ahead.</summary>
-    private bool HeadsForClosestWall => pet.X < RestaurantBoundaries.ScreenCenter.X == (Direction == MovementDirection.Left);
+    public bool HeadsForClosestWall => pet.X < RestaurantBoundaries.ScreenCenter.X == (Direction == MovementDirection.Left);
 
     /// <summary>Goes on for a frame. True if the pet has turned.</summary>
     public bool Step()
