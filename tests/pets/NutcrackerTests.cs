@@ -1,0 +1,56 @@
+using Sizzlecrest.Pets;
+
+namespace Sizzlecrest.Tests.Pets;
+
+public sealed class NutcrackerTests
+{
+    [Theory]
+    [InlineData("idle", 0, "idle, idle")]
+    [InlineData("idle", 1, "talk, salute, idle")]
+    [InlineData("idle", 2, "march, dance back, idle")]
+    [InlineData("idle", 3, "march, dance back, idle")]
+    [InlineData("talk", 1, "march, dance back, idle")]
+    [InlineData("salute", 2, "march, dance back, idle")]
+    [InlineData("march", 1, "leap, march, dance back, idle")]
+    [InlineData("leap", 1, "march, dance back, idle")]
+    [InlineData("dance kalinka", 2, "idle, idle")]
+    public void He_answers_one_tap_and_marches_off_after_more(string state, int taps, string then) =>
+        PetRoom.AssertStory(new Nutcracker(), state, taps, then);
+
+    /// <summary>Each step of half a second takes him 26 units ahead, after he has stood on one leg.</summary>
+    [Fact]
+    public void He_marches_step_by_step()
+    {
+        using var room = new PetRoom(new Nutcracker());
+        var nutcracker = room.Pet;
+        nutcracker.GoTo("leap");
+        while (nutcracker.State!.Name == "leap")
+            room.Run(PetRoom.Frame);
+        var start = nutcracker.X;
+        room.Run(.3);
+        Assert.Equal(start, nutcracker.X);
+        room.Run(.24);
+        var step = nutcracker.X - start;
+        Assert.InRange(step, 20, 30);
+        room.Run(.25);
+        Assert.Equal(step, nutcracker.X - start);
+    }
+
+    /// <summary>After a minute, if chance has it so. A dance back in begins the minute anew.</summary>
+    [Fact]
+    public void Left_alone_he_dances()
+    {
+        using var room = new PetRoom(new Nutcracker(), luck: .5f);
+        room.Run(40);
+        room.Tap(2);
+        while (room.Story[^1] != "dance back")
+            room.Run(PetRoom.Frame);
+        while (room.Story[^1] != "idle")
+            room.Run(PetRoom.Frame);
+        Assert.True(room.Pet.PetIsFullyOnScreen);
+        room.Run(58);
+        Assert.Equal("idle", room.Story[^1]);
+        room.Run(3);
+        Assert.Equal("dance kalinka", room.Story[^1]);
+    }
+}
