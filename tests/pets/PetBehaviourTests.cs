@@ -1,4 +1,5 @@
 using Sizzlecrest.Core.Analytics.Events;
+using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Pets.Behaviour;
 using Sizzlecrest.Tests.Support;
 using static Sizzlecrest.Pets.Behaviour.Next;
@@ -147,18 +148,33 @@ public sealed class PetBehaviourTests
     }
 
     [Fact]
-    public void A_flight_goes_up_and_comes_down_to_the_floor()
+    public void A_flight_goes_up_and_comes_down_to_the_floor_where_its_shadow_stays()
     {
         using var room = new PetRoom(new Stray(Stray.Plays().Then("first")));
         var (pet, highest) = (room.Pet, 0f);
+        var figure = pet.Owner.Require<RigDrawing>();
+        var shadow = figure.BonePlace("shadow").Y;
         pet.Flight.Start(FlightDirection.Up, speed: 90, distances: 2, lowest: 0, highest: 50);
         for (var i = 0; i < 100; i++)
         {
             room.Run(PetRoom.Frame);
             pet.Flight.Step();
             highest = Math.Max(highest, pet.Height);
+            Assert.Equal(shadow, pet.Height + figure.BonePlace("shadow").Y, .01f);
         }
         Assert.Equal((50, 0, true), (highest, pet.Height, pet.Flight.HasArrived));
+    }
+
+    [Fact]
+    public void A_whim_waits_until_there_is_a_way()
+    {
+        var isPossible = false;
+        using var room = new PetRoom(new Stray(Stray.Plays().Then("first"), new Whim(4, 4, new Next(() => isPossible ? "two" : null, "two")) { From = ["first"] }));
+        room.Run(10);
+        Assert.Equal("first", room.Pet.State!.Name);
+        isPossible = true;
+        room.Run(.1);
+        Assert.Equal("two", room.Pet.State.Name);
     }
 
     /// <summary>The time of a whim counts only where it says, and it waits for its state.</summary>
