@@ -17,7 +17,8 @@ public sealed class Next(Func<string?> choose, params string[] possible)
     public static Next To(string state) => state;
 
     /// <summary>Each is as likely as the others.</summary>
-    public static Next OneOf(params string[] states) => new(() => states[Stage.Current.Random.Next(states.Length)], states);
+    public static Next OneOf(params Next[] choices) =>
+        new(() => choices[Stage.Current.Random.Next(choices.Length)].Choose(), [.. choices.SelectMany(one => one.Possible)]);
 
     /// <summary>The weights need not add up to 1.</summary>
     public static Next ByChance(params (float Weight, string State)[] states)
