@@ -46,5 +46,12 @@ public sealed class Gastromech : PetController
         (dust, exhaust) = (GastromechTemplates.Dust(pet), GastromechTemplates.Exhaust(pet));
     }
 
+    /// <summary>Whoever has just chosen it shall see it for a while.</summary>
+    protected override void OnStart()
+    {
+        LookInside();
+        base.OnStart();
+    }
+
     private void LookInside() => Movement.TurnFromWall(RoomForTricks);
 }

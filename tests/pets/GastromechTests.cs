@@ -1,3 +1,4 @@
+using System.Numerics;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Pets;
@@ -122,5 +123,17 @@ public sealed class GastromechTests
         room.Tap();
         room.Run(.4);
         Assert.Equal(("zap", turns), (room.Pet.State!.Name, room.Pet.Movement.Direction != looks));
+    }
+
+    /// <summary>It arrives at the right side of the restaurant.</summary>
+    [Fact]
+    public void It_doesnt_leave_as_soon_as_it_has_come()
+    {
+        using var room = new PetRoom(new Gastromech());
+        room.Floor.LocalPosition += new Vector2(180, 0);
+        var robot = new Gastromech();
+        robot.Build().SetParent(room.Floor);
+        room.Run(PetRoom.Frame);
+        Assert.Equal(MovementDirection.Left, robot.Movement.Direction);
     }
 }
