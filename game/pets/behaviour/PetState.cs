@@ -22,6 +22,7 @@ public class PetState(string clip) : IState
         AtOnce,
         AfterClip,
         BeforeEnd,
+        First,
     }
 
     public string Clip => clip;
@@ -29,7 +30,7 @@ public class PetState(string clip) : IState
     public string Name { get; private set; } = "";
 
     /// <summary>All states that may follow.</summary>
-    public IEnumerable<string> Followers => answers.Append(interruption).Append(next).OfType<Next>().SelectMany(one => one.Possible);
+    public virtual IEnumerable<string> Followers => answers.Append(interruption).Append(next).OfType<Next>().SelectMany(one => one.Possible);
 
     protected PetController Pet { get; private set; } = null!;
 
@@ -58,6 +59,16 @@ public class PetState(string clip) : IState
 
     /// <summary>Waits for the end of the tapping, however long it lasts, and nothing else follows before. Nobody hears of these taps.</summary>
     public PetState TapsBeforeEnd(params Next[] states) => Answer(TapAnswer.BeforeEnd, states);
+
+    /// <summary>For <see cref="TapsBeforeEnd"/>: how many seconds it waits for a further tap.</summary>
+    public PetState Within(float seconds)
+    {
+        ownTaps.Seconds = seconds;
+        return this;
+    }
+
+    /// <summary>Reacts in the moment of a tap, and counts none. Nobody hears of it.</summary>
+    public PetState FirstTap(Next state) => Answer(TapAnswer.First, [state]);
 
     /// <summary>What may come over it after each round of the clip.</summary>
     public PetState AfterRound(Next state)
@@ -111,12 +122,14 @@ public class PetState(string clip) : IState
     {
         if (answer == TapAnswer.BeforeEnd)
             ownTaps.Tap();
+        else if (answer == TapAnswer.First && Pet.PetIsFullyOnScreen)
+            Pet.GoTo(answers[0]);
     }
 
     /// <summary>The number of taps that counts, 0 if they are of no interest.</summary>
     internal int React(int taps)
     {
-        if (answers.Length == 0 || answer == TapAnswer.BeforeEnd)
+        if (answers.Length == 0 || answer is TapAnswer.BeforeEnd or TapAnswer.First)
             return 0;
         if (answer == TapAnswer.AfterClip)
             remembered = AnswerTo(taps);

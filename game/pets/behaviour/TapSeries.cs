@@ -4,9 +4,10 @@ namespace Sizzlecrest.Pets.Behaviour;
 /// <param name="waitsForLast">Counts until there was no tap for a while, instead of a while from the first one.</param>
 internal sealed class TapSeries(bool waitsForLast)
 {
-    private const float Seconds = .3f;
     private int taps;
     private float left;
+
+    public float Seconds { get; set; } = .3f;
 
     public bool IsOpen => taps > 0;
 

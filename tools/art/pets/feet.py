@@ -3,7 +3,7 @@ import json, sys
 from pet import ROOT
 from animate import Pictures, drawn, pose
 
-SOLES = "foot", "boot", "hoof", "shoe", "paw", "leg"                     # the first kind that the figure has
+SOLES = "foot", "boot", "hoof", "shoe", "paw", "leg", "shin"                   # the first kind that the figure has
 
 def main(name, *wanted):
     folder = ROOT / "assets/Rigs" / name

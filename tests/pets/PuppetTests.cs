@@ -1,0 +1,66 @@
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Engine.Animation;
+using Sizzlecrest.Pets;
+using Sizzlecrest.Pets.Behaviour;
+
+namespace Sizzlecrest.Tests.Pets;
+
+public sealed class PuppetTests
+{
+    [Theory]
+    [InlineData("walk", 0, "stand, stand, stand")]
+    [InlineData("walk", 2, "stand, stand")]
+    [InlineData("stand", 1, "grow nose, long nose, …")]
+    [InlineData("stand", 2, "jump, walk, stand")]
+    [InlineData("scratch", 3, "jump, walk")]
+    [InlineData("lean", 2, "stand, stand")]
+    [InlineData("grow nose", 2, "long nose, …")]
+    [InlineData("long nose", 1, "hide nose, stand, stand")]
+    [InlineData("long nose", 2, "hide nose, jump, walk")]
+    [InlineData("jump", 1, "walk, stand")]
+    [InlineData("walk back", 0, "walk, stand")]
+    [InlineData("walk back", 1, "stop, stand")]
+    [InlineData("walk back with hat", 1, "let go of hat, stand")]
+    [InlineData("stop", 1, "grow nose, long nose")]
+    public void One_tap_makes_its_nose_grow_and_two_make_it_jump(string state, int taps, string then) =>
+        PetRoom.AssertStory(new Puppet(), state, taps, then);
+
+    [Fact]
+    public void It_comes_back_backwards_but_not_twice_in_a_row()
+    {
+        using var room = new PetRoom(new Puppet(), luck: .5f);
+        var puppet = room.Pet;
+        void LeaveToTheRight()
+        {
+            puppet.X = RestaurantBoundaries.RightWall;
+            puppet.GoTo("walk");
+            room.Run(5);
+        }
+        LeaveToTheRight();
+        Assert.Equal("walk back with hat", puppet.State!.Name);
+        while (puppet.State!.Name != "walk")
+        {
+            Assert.Equal(MovementDirection.Right, puppet.Movement.Direction);
+            room.Run(PetRoom.Frame);
+        }
+        Assert.True(puppet.X < RestaurantBoundaries.LeftWall);
+        Assert.Equal(MovementDirection.Right, puppet.Movement.Direction);
+        LeaveToTheRight();
+        Assert.Equal(("walk", MovementDirection.Left), (puppet.State!.Name, puppet.Movement.Direction));
+    }
+
+    [Theory]
+    [InlineData("stand", "Eye", "Smile")]
+    [InlineData("long nose", "Eye", "Smile")]
+    [InlineData("scratch", "Calm", "Calm")]
+    public void It_blinks_and_smiles_by_chance_unless_it_scratches(string state, string eyes, string mouth)
+    {
+        using var room = new PetRoom(new Puppet(), luck: 0);
+        room.Pet.GoTo("scratch");
+        room.Run(2);
+        room.Pet.GoTo(state);
+        room.Run(.1);
+        var animator = room.Pet.Owner.Require<Animator>();
+        Assert.Equal((eyes, mouth), (animator.State(2), animator.State(3)));
+    }
+}
