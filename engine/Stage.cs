@@ -256,7 +256,7 @@ public sealed class Stage : IDisposable
     internal void DestroyLater(SceneObject target) => doomed.Add(target);
 
     /// <summary>Calls game code so that its fault goes to the handler, if there is one. False when it failed.</summary>
-    internal bool Guard<T>(T target, Action<T> call)
+    public bool Guard<T>(T target, Action<T> call)
     {
         try
         {

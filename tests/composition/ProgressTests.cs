@@ -5,6 +5,7 @@ using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
@@ -108,6 +109,25 @@ public sealed class ProgressTests : IDisposable
         if (isPurchase)
             game.Get<ITransactionHandler>().MakeTransaction(new TransactionItemData(new InGamePrice("knife", Currency.coins, 20), "", "", TransactionSource.Menu));
         game.Run(seconds);
+        Assert.Equal(isPurchase ? 30 : 50, CoinsAfterCrash(game));
+    }
+
+    [Fact]
+    public void A_reward_that_flew_while_the_game_saved_survives_a_crash()
+    {
+        using var game = TestGame.New(device);
+        game.Get<IModifiersManager>().AddModifier(game.Get<IModifiersFactory>().CreateCoinsChangeModifier(1), InGameEvent.None, startModifierInManager: true);
+        // That is saved two seconds later.
+        game.Run(1.5);
+        game.Get<Chef>().Owner.Require<IChopCoinsSpawner>().SpawnCoin(7, () => game.Get<ICreditBank>().AddCoins(7));
+        game.Run(.7);
+        Assert.Equal(8, CoinsAfterCrash(game));
+        game.Run(1);
+        Assert.Equal(8, game.Get<IBank>().Coins);
+    }
+
+    private double CoinsAfterCrash(TestGame game)
+    {
         // Whatever is being written ends up on the disk; nobody asks for more.
         Assert.True(game.Get<SaveWriter>().Finish());
         using var crashed = new FakeDevice();
@@ -115,7 +135,7 @@ public sealed class ProgressTests : IDisposable
         foreach (var file in Directory.GetFiles(Saves))
             File.Copy(file, file.Replace(device.DataFolder, crashed.DataFolder));
         using var next = TestGame.New(crashed);
-        Assert.Equal(isPurchase ? 30 : 50, next.Get<IBank>().Coins);
+        return next.Get<IBank>().Coins;
     }
 
     [Theory]

@@ -6,6 +6,7 @@ using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Cloud;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Engine;
@@ -82,17 +83,7 @@ public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
         Initialize();
     }
 
-    public bool Save()
-    {
-        PayWhatFlies();
-        return SaveBeside() && saveWriter.Finish();
-    }
-
-    private void PayWhatFlies()
-    {
-        foreach (var flying in Owner.Scene!.Roots.SelectMany(root => root.GetAllInChildren<OnSplineMovement>()))
-            flying.Land();
-    }
+    public bool Save() => SaveBeside() && saveWriter.Finish();
 
     /// <summary>Takes the progress as it is now. The disk can take longer than a frame, so it is written while the game goes on.</summary>
     /// <returns>Whether it may be written at all.</returns>
@@ -107,6 +98,7 @@ public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
             nextSave = Stage.Time.UnscaledNow;
             return false;
         }
+        PayWhatFlies();
         nextSave = Stage.Time.UnscaledNow + SecondsBetweenSaves;
         try
         {
@@ -117,6 +109,13 @@ public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
             saveWriter.Fail(fault);
         }
         return true;
+    }
+
+    /// <summary>What the player was given is saved as given: a crash may come before it lands.</summary>
+    private void PayWhatFlies()
+    {
+        foreach (var flying in Owner.Scene!.Roots.SelectMany(root => root.GetAllInChildren<Collectable>()).ToList())
+            Stage.Guard(flying, static coin => coin.Deliver());
     }
 
     protected override void OnFrame()
@@ -156,12 +155,8 @@ public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
     /// <summary>From now on, progress is saved whenever something important happens, and every few seconds.</summary>
     private void Initialize()
     {
-        applicationEventsManager.ApplicationFocusStream.Subscribe(_ =>
-        {
-            // Nobody watches, and the player may not come back.
-            PayWhatFlies();
-            SaveBeside();
-        }).AddToDisposeBag(disposeBag);
+        // The player may not come back.
+        applicationEventsManager.ApplicationFocusStream.Subscribe(_ => SaveBeside()).AddToDisposeBag(disposeBag);
         applicationEventsManager.ApplicationQuitStream.Subscribe(_ => Save()).AddToDisposeBag(disposeBag);
         progressResetTrigger.ProgressResetTriggerStream.Subscribe(_ => SaveBeside()).AddToDisposeBag(disposeBag);
         // By the next frame it is complete.

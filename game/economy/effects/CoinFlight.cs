@@ -23,11 +23,7 @@ public static class CoinFlight
             return null;
         }
         var collectable = coin.Require<Collectable>();
-        collectable.InitializeCollectableMovement(way, duration, () =>
-        {
-            coin.SetActive(false);
-            onLanded?.Invoke();
-        });
+        collectable.InitializeCollectableMovement(way, duration, onLanded);
         collectable.InitializeCollectableLook(sprite, amount, LabelFade, labelDelay);
         return collectable;
     }

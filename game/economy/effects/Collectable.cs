@@ -13,12 +13,29 @@ namespace Sizzlecrest.Economy.Effects;
 public sealed class Collectable : Component
 {
     private readonly PriceFormatter formatter = new();
+    private Action? delivery;
 
     /// <summary>Set by the template; a coin without one is only a picture.</summary>
     public FadingLabel? ValueLabel { get; set; }
 
-    public void InitializeCollectableMovement(Vector2[] movementPathPoints, float movementDuration, Action onMovementEnd) =>
-        Owner.Require<OnSplineMovement>().Move(movementPathPoints, movementDuration, onMovementEnd);
+    /// <summary>It goes back to its pool when it arrives.</summary>
+    public void InitializeCollectableMovement(Vector2[] movementPathPoints, float movementDuration, Action? onDelivery)
+    {
+        delivery = onDelivery;
+        Owner.Require<OnSplineMovement>().Move(movementPathPoints, movementDuration, () =>
+        {
+            Owner.SetActive(false);
+            Deliver();
+        });
+    }
+
+    /// <summary>Hands over what it brings, once: when it arrives, or earlier if somebody counts the player's coins. It flies on.</summary>
+    public void Deliver()
+    {
+        var delivered = delivery;
+        delivery = null;
+        delivered?.Invoke();
+    }
 
     /// <summary>An amount of 0 is not written.</summary>
     public void InitializeCollectableLook(Raster? collectableSprite, double amount, float fadeDuration, float fadeDelay)

@@ -19,9 +19,6 @@ public sealed class OnSplineMovement : Component
             onMovementEndAction?.Invoke();
     }
 
-    /// <summary>Ends the flight here and now.</summary>
-    public void Land() => StopAllRoutines();
-
     private IEnumerator MoveAlong(CatmullRomSpline spline, float duration, Action? onMovementEnd)
     {
         try
