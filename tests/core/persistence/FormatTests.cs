@@ -5,6 +5,7 @@ using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Tests.Support;
 
 namespace Sizzlecrest.Tests.Core.Persistence;
 
@@ -86,6 +87,16 @@ public sealed class FormatTests
         var boosts = (SZArrayRecord<SerializationRecord>)other.GetClassRecord("Boosts")!.GetArrayRecord("_items")!;
         Assert.Equal(12.5f, ((ClassRecord)boosts.GetArray()[1]!).GetSingle("timeLeft"));
         Assert.Equal("b", ((ClassRecord)boosts.GetArray()[1]!).GetString("ModifierSaveLoadData+name"));
+    }
+
+    [Fact]
+    public void Empty_entries_of_a_saved_list_are_skipped_and_reported()
+    {
+        using var game = TestGame.New();
+        var read = BinarySerializer.Read<Everything>(BinarySerializer.Write(new Everything { Boosts = [null!, Boost("a"), null!], Counts = [null!] }));
+        Assert.Equal("a", Assert.Single(read.Boosts!).Name);
+        Assert.Empty(read.Counts!);
+        Assert.Equal(2, game.Reports.Errors.Count(error => error.Contains("empty entries")));
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using System.Collections;
 using System.Formats.Nrbf;
 using System.Runtime.CompilerServices;
 using System.Runtime.Serialization;
+using Sizzlecrest.Core.Analytics;
 
 namespace Sizzlecrest.Core.Persistence.Format;
 
@@ -101,7 +102,13 @@ internal sealed class RecordReader(Func<string, string>? newName)
         var list = (IList)Activator.CreateInstance(type)!;
         var count = Math.Min(record.GetInt32("_size"), items.Length);
         for (var i = 0; i < count; i++)
-            list.Add(items.GetValue(i));
+        {
+            // Nobody saves nothing, and no owner of a list expects it.
+            if (items.GetValue(i) is { } item)
+                list.Add(item);
+        }
+        if (list.Count < count)
+            ErrorReporting.ReportException("A saved list has empty entries", $"{count - list.Count} of {count} {type.GenericTypeArguments[0].Name}");
         return list;
     }
 
