@@ -54,6 +54,7 @@ public static class GameRun
         {
             // Loading leaves much behind. It is cleared away before anybody plays.
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+            NativeMemory.FetchSpare();
             var popups = scene == Scenes.MainSceneName ? game.Get<IPopupsManager>() : null;
             window.Pace.IsQuiet = () => popups is { IsPopupsStackPopulated: false };
         });

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Blocks = System.Runtime.InteropServices.NativeMemory;
 
 namespace Sizzlecrest.Desktop;
 
@@ -7,6 +8,10 @@ internal static class NativeMemory
 {
     private const int OwnBlockFrom = -3;
     private const int SpareAtEnd = -1;
+    private const int LargeBlock = 256 << 10;
+
+    /// <summary>What a driver without a graphics card asks for while one card of the menu makes way for the next.</summary>
+    private const int BusiestFrame = 12 << 20;
 
     /// <summary>
     /// Has large blocks returned to the system as soon as they are free. Linux' C library would soon begin to keep them,
@@ -19,7 +24,20 @@ internal static class NativeMemory
             || !NativeLibrary.TryGetExport(library, "mallopt", out var address))
             return;
         var setOption = (delegate* unmanaged[Cdecl]<int, int, int>)address;
-        _ = setOption(OwnBlockFrom, 256 << 10);
-        _ = setOption(SpareAtEnd, 16 << 20);
+        _ = setOption(OwnBlockFrom, LargeBlock);
+        _ = setOption(SpareAtEnd, 2 * BusiestFrame);
+    }
+
+    /// <summary>Has as much at hand as the busiest frame needs, which would be held up by fetching it page by page.</summary>
+    public static unsafe void FetchSpare()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        const int size = LargeBlock / 2;
+        var blocks = stackalloc void*[BusiestFrame / size];
+        for (var i = 0; i < BusiestFrame / size; i++)
+            Blocks.Clear(blocks[i] = Blocks.Alloc(size), size);
+        for (var i = BusiestFrame / size - 1; i >= 0; i--)
+            Blocks.Free(blocks[i]);
     }
 }

@@ -81,6 +81,8 @@ public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
         for (var frame = 0; frame < 5; frame++)
             yield return null;
         Initialize();
+        // The first time takes long, and nobody plays yet.
+        _ = ReadProgress();
     }
 
     public bool Save() => SaveBeside() && saveWriter.Finish();
