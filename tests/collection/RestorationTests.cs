@@ -42,6 +42,21 @@ public sealed class RestorationTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Achievements_wait_until_the_restoration_was_celebrated()
+    {
+        using var game = TestGame.New(device, Country.italy);
+        game.Run(1);
+        game.Get<IRestorationManager>().Restore(startOver: true);
+        game.Run(.2);
+        game.Get<YouHaveRestoredPopupViewModel>().OpenPopup(hasStartedOver: true);
+        game.Run(6);
+        Assert.Null(game.Stage.Find("AchievementUnlockedPopup"));
+        game.Tap("YouHaveRestoredPopup/YayButton");
+        game.Run(1);
+        Assert.NotNull(game.Stage.Find("AchievementUnlockedPopup"));
+    }
+
     private static void AssertRestored(TestGame game, int restorations)
     {
         var restoration = game.Get<IRestorationManager>();

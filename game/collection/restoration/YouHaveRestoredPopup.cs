@@ -15,7 +15,7 @@ using static Sizzlecrest.Ui.GameShapes;
 namespace Sizzlecrest.Collection.Restoration;
 
 /// <summary>Shows what the restorations have brought, and after a new beginning also how long the way was.</summary>
-public sealed class YouHaveRestoredPopupViewModel : InfoPopupViewModel
+public sealed class YouHaveRestoredPopupViewModel : InfoPopupViewModel, ICelebration
 {
     private readonly TimeFormatter timeFormatter = new();
     private readonly IRestorationManager restorationManager;

@@ -83,6 +83,7 @@ public sealed class AchievementUnlockedPopupController : Component
         MicrowavePopupViewModel microwave,
         ITutorialProgress tutorialProgress,
         ICustomizationCanvasViewModel customization,
+        IEnumerable<ICelebration> celebrations,
         IWhatsCookingManager? whatsCooking = null,
         ICofManager? cofManager = null)
     {
@@ -98,6 +99,13 @@ public sealed class AchievementUnlockedPopupController : Component
         HoldWhile(whatsCooking?.WhatsCookingActiveStream);
         HoldWhile(customization.VisibleStream);
         HoldWhile(cofManager?.CookiesOfFortunePopupActiveStream);
+        foreach (var celebration in celebrations)
+        {
+            // Both come from the same deed, and either may be the first.
+            celebration.PopupActiveStream.Where(isActive => isActive && shown is not null)
+                .Subscribe(_ => achievementsToShow.Enqueue(shown!)).AddToDisposeBag(disposeBag);
+            HoldWhile(celebration.PopupActiveStream);
+        }
         Owner.GetInChildren<Button>(alsoInactive: true)!.Clicks.Where(_ => tutorialProgress.AreMissionsOver && shown is not null).Subscribe(_ =>
         {
             var identifier = shown!.Identifier;
