@@ -6,6 +6,7 @@ using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Progress.Achievements;
 using Sizzlecrest.Progress.Missions;
+using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Tests.Support;
 
 namespace Sizzlecrest.Tests.Collection;
@@ -55,6 +56,14 @@ public sealed class RestorationTests : IDisposable
         game.Tap("YouHaveRestoredPopup/YayButton");
         game.Run(1);
         Assert.NotNull(game.Stage.Find("AchievementUnlockedPopup"));
+
+        // It stands far down the list, and the tab leads to it.
+        Assert.Equal("1", game.TextOf("AchievementsTabBarItem/Icon"));
+        game.Tap("AchievementsTabBarItem/Button");
+        game.Run(1);
+        game.TapText("CLAIM");
+        game.Run(.1);
+        Assert.Null(game.Find("AchievementsTabBarItem/Icon").GetInChildren<Label>());
     }
 
     private static void AssertRestored(TestGame game, int restorations)

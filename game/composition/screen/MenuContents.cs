@@ -4,6 +4,7 @@ using Sizzlecrest.Collection.Decorations;
 using Sizzlecrest.Collection.Helpers;
 using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Economy.Starstore;
+using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Events.Microwave;
 using Sizzlecrest.Fortune.Views;
@@ -49,7 +50,7 @@ public static class MenuContents
     [
         Tab("UpgradesTabBarItem", "UPGRADES", "tab_upgrades"),
         Tab("InvestmentsTabBarItem", "INVESTMENTS", "tab_investments"),
-        Tab("AchievementsTabBarItem", "ACHIEVEMENTS", "tab_achievements"),
+        Tab("AchievementsTabBarItem", "ACHIEVEMENTS", "tab_achievements", ClaimableAchievementsBadge.Build),
         Tab("DecorationTabBarItem", "DECORATIONS", "tab_decorations"),
         Tab("CasinoTabBarItem", "CASINO", "tab_games"),
     ];
@@ -57,5 +58,6 @@ public static class MenuContents
     private static Template Card(string name, string term, string icon, params Template[] sections) => CardTemplates.Card(
         name, "MENU/TITLES/" + term, sections.Length > 0 ? sections : [SectionTemplates.Soon(icon, "MENU/SOON/" + term)]);
 
-    private static Template Tab(string name, string term, string icon) => new(name, () => TabBarTemplates.Tab(icon, "MENU/TITLES/" + term));
+    private static Template Tab(string name, string term, string icon, Func<SceneObject>? badge = null) =>
+        new(name, () => TabBarTemplates.Tab(icon, "MENU/TITLES/" + term, badge?.Invoke()));
 }

@@ -6,6 +6,7 @@ using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Effects;
 using Sizzlecrest.Ui.Menu.Sections;
 using Sizzlecrest.Ui.Widgets;
 using static Sizzlecrest.Engine.Ui.Shapes;
@@ -36,6 +37,7 @@ public sealed class AchievementCellView : SectionElementView
     private SceneObject exclamationPoint = null!;
     private SceneObject claimButtonPlace = null!;
     private ReactiveButtonView claimButton = null!;
+    private SpriteFountainView fountain = null!;
     private AchievementCellViewModel cell = null!;
     private (AchievementState, int) shown;
 
@@ -47,7 +49,14 @@ public sealed class AchievementCellView : SectionElementView
     {
         base.SetViewModel(viewModel);
         cell = viewModel;
-        claimButton.Tap.Subscribe(_ => viewModel.Claim()).AddToDisposeBag(disposeBag);
+        var burst = new SpriteFountainViewModel();
+        fountain.SetViewModel(burst);
+        claimButton.Tap.Subscribe(_ =>
+        {
+            viewModel.Claim();
+            Scaler.Settle(medal.Owner, 1.35f);
+            burst.Burst();
+        }).AddToDisposeBag(disposeBag);
         viewModel.UpdateStream.Subscribe(_ => UpdateCell()).AddToDisposeBag(disposeBag);
         UpdateCell();
     }
@@ -68,6 +77,7 @@ public sealed class AchievementCellView : SectionElementView
         var made = MenuCell(
                 Picture("UI/cell_glow").Filling(-18, -18, -18, -18).As(out view.glow),
                 Picture(out view.frame, "UI/cell").Named("Frame").Filling(),
+                Fountain(out view.fountain, "UI/sparkle", "UI/Icons/tab_achievements").At(side, sign * MedalPlace, 0),
                 medal.At(side, sign * (MedalPlace - 106), -2),
                 Column(OneLine(out view.titleLabel, Theme.Heading with { Size = 54 }).Aligned(Align.Left).High(68), Label(out view.descriptionLabel, Theme.Body with { Size = 41 }).Aligned(Align.Left))
                     .Spaced(2).Stretching().As(out view.texts),

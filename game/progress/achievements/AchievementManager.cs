@@ -32,6 +32,9 @@ public interface IAchievementsDataSource
     /// <summary>Those of the current country.</summary>
     IReadOnlyList<Achievement> CountryAchievements { get; }
 
+    /// <summary>Those with a level to claim, as the menu lists them.</summary>
+    IEnumerable<Achievement> Claimable => GeneralAchievements.Concat(CountryAchievements).Where(achievement => achievement.CanBeClaimed);
+
     /// <summary>Leads the player to the achievement with this level.</summary>
     void FocusOnAchievement(int identifier);
 }

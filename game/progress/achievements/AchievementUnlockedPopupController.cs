@@ -140,7 +140,7 @@ public sealed class AchievementUnlockedPopupController : Component
         wayUp = Math.Clamp(wayUp + (IsMenuOpen ? 8 : -8) * Stage.Time.Delta, 0, 1);
         wayDown = Math.Clamp(wayDown + (StandsAside ? 5 : -5) * Stage.Time.Delta, 0, 1);
         var inRestaurant = Vector2.Lerp(new(0, -404), new(0, FloorAboveMenu - Owner.Require<UiRect>().Height), Ease.Out.At(wayDown));
-        pan.AnchoredPosition = Vector2.Lerp(inRestaurant, new(-88, -242), wayUp);
+        pan.AnchoredPosition = Vector2.Lerp(inRestaurant, new(-88, -190), wayUp);
         pan.Owner.LocalScale = new(float.Lerp(1, .84f, wayUp));
     }
 

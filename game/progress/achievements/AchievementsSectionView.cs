@@ -7,6 +7,7 @@ using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu;
+using Sizzlecrest.Ui.Menu.Scrolling;
 using Sizzlecrest.Ui.Menu.Sections;
 
 namespace Sizzlecrest.Progress.Achievements;
@@ -31,6 +32,7 @@ public abstract class AchievementsSectionView : OneTypeElementSectionView
     private FocusingCenter focusingCenter = null!;
     private IAudioManager audioManager = null!;
     private AchievementsSectionViewModel viewModel = null!;
+    private readonly List<AchievementCellView> cells = [];
 
     protected IAchievementsDataSource DataSource { get; private set; } = null!;
 
@@ -57,9 +59,23 @@ public abstract class AchievementsSectionView : OneTypeElementSectionView
             InstantiateElement(index);
     }
 
-    protected override void InstantiateElement(int elementId) =>
-        MakeElement<AchievementCellView>(elementId, elementId % 2 == 0 ? AchievementCellView.Left : AchievementCellView.Right)
-            ?.SetViewModel(viewModel.CellViewModel(elementId));
+    protected override void InstantiateElement(int elementId)
+    {
+        if (MakeElement<AchievementCellView>(elementId, elementId % 2 == 0 ? AchievementCellView.Left : AchievementCellView.Right) is not { } cell)
+            return;
+        cell.SetViewModel(viewModel.CellViewModel(elementId));
+        cells.Add(cell);
+    }
+
+    /// <summary>The list is long: it opens at the first achievement that can be claimed.</summary>
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        var first = DataSource.Claimable.FirstOrDefault();
+        var index = Achievements.TakeWhile(achievement => achievement != first).Count();
+        if (index < cells.Count)
+            Owner.GetInParents<Scroll>()?.SnapScrollViewTo(cells[index].VisiblePart, ScrollViewPosition.Middle);
+    }
 }
 
 public sealed class GeneralAchievementSectionView : AchievementsSectionView

@@ -1,6 +1,5 @@
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Localization;
@@ -73,8 +72,7 @@ public sealed class MissionCompletedPopupView : InfoPopupView<MissionCompletedPo
                 OneLine(out var target, Theme.Heading with { Size = 76 })).Spaced(Theme.Gap),
             OneLine(out var reward, Theme.Heading with { Size = 84, Color = Theme.Stars }),
             Buttons(Button(out var collect, out var text, Look.Money).Named("CollectButton")));
-        popup.Child("Backdrop")!.Holding(Picture("UI/rays").Tinted(Color.White.WithAlpha(.4f)).Sized(3000, 3000).At(Align.Centre, 0, 180));
-        return popup.With<MissionCompletedPopupView>(view =>
+        return popup.Radiant().With<MissionCompletedPopupView>(view =>
         {
             icon.KeepsAspect = true;
             (view.rewardIcon, view.targetLabel, view.rewardLabel, view.collectLabel, view.ConfirmButton) = (icon, target, reward, text, collect);

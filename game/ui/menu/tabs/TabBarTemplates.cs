@@ -36,13 +36,16 @@ public static class TabBarTemplates
             .Named("TabBarContainer").AlongBottom(Height).With<TabBarShowView>().With<TabBar>(made => made.BaseHeight = Height).With(out bar);
 
     /// <summary>Longer titles get wider tabs, so that none touches the open tab beside it.</summary>
-    public static SceneObject Tab(string icon, string term)
+    /// <param name="icon">Its picture.</param>
+    /// <param name="term">Its title.</param>
+    /// <param name="badge">Hangs at the picture and tells of news.</param>
+    public static SceneObject Tab(string icon, string term, SceneObject? badge = null)
     {
         var title = Translations.Get(term);
         return Box(
                 Picture("UI/tab_separator").At(Align.Right, 2, -4).As(out var separator),
                 Picture("UI/tab_active").Named("Back").With<Group>(group => group.Alpha = 0).Filling(4 - Side, -Rise, 4 - Side, -20),
-                Picture($"UI/Icons/{icon}").Named("Icon").With<Image>(image => image.KeepsAspect = true).Sized(140, 128).At(Align.Centre, 0, 22).As(out var sign),
+                Picture($"UI/Icons/{icon}").Named("Icon").With<Image>(image => image.KeepsAspect = true).Sized(140, 128).At(Align.Centre, 0, 22).Holding(badge is null ? [] : [badge.At(Align.UpperRight, -10, -14)]).As(out var sign),
                 OneLine(out _, Theme.Body with { Size = 34, Color = Theme.Ink }, title).Named("Title").Sized(222, 50).At(Align.Bottom, 0, 14),
                 Box().Named("Button").With<UIButton>().With<ReactiveButtonView>(out var button).Filling())
             .Growing(1 + title.Length * .04f, 1)
