@@ -2,11 +2,11 @@ using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Progress.Achievements;
 using Sizzlecrest.Progress.Missions;
-using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Tests.Support;
 
 namespace Sizzlecrest.Tests.Collection;

@@ -17,7 +17,7 @@ namespace Sizzlecrest.Collection.Restoration;
 
 /// <summary>A truck brings what nobody can buy. Nothing is drawn before it has stopped: whoever leaves earlier keeps the draw.</summary>
 public sealed class RestorationItemDrawingPopupViewModel(IRestorationItemsDataSource items, IAudioManager audioManager)
-    : TwoOptionsPopupViewModel(audioManager), IAutomaticallyClosing, ICelebration
+    : TwoOptionsPopupViewModel(audioManager), IAutomaticallyClosing
 {
     private const string TruckSound = "Audio/SFXMedium/truck";
     private const string DrawSound = "Audio/SFXMedium/mission_completed";

@@ -1,5 +1,6 @@
 using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
@@ -35,7 +36,7 @@ public sealed class RestoreWithStarsPopupViewModel(IRestorationManager restorati
 public sealed class RestoreWithCheferyLevelPopupView : TwoOptionsPopupView<RestoreWithCheferyLevelPopupViewModel>
 {
     public static SceneObject Build() => RestoreShapes.Offer(
-            Translations.Get("POPUP/RESTORE/TITLE"), Translations.Get("POPUP/RESTORE/DESCRIPTION"),
+            Translations.Get("POPUP/RESTORE/TITLE"), $"+{RestorationManager.BonusForEveryRestoration * 100:0}%", Translations.Get("POPUP/RESTORE/DESCRIPTION"),
             Button(out var decline, Look.Quiet, Translations.Get("POPUP/RESTORE/DECLINE").ToUpperInvariant()),
             Button(out var accept, Look.Buy, ScriptLocalization.RESTORATION.RESTORE.ToUpperInvariant()).Named("RestoreButton"))
         .With<RestoreWithCheferyLevelPopupView>(view => (view.DeclineButton, view.AcceptButton) = (decline, accept));
@@ -44,7 +45,7 @@ public sealed class RestoreWithCheferyLevelPopupView : TwoOptionsPopupView<Resto
 public sealed class RestoreWithStarsPopupView : TwoOptionsPopupView<RestoreWithStarsPopupViewModel>
 {
     public static SceneObject Build() => RestoreShapes.Offer(
-            Translations.Get("POPUP/RESTORE_FOR_STARS/TITLE"),
+            Translations.Get("POPUP/RESTORE_FOR_STARS/TITLE"), $"+{RestorationManager.BonusForEveryRestoration * 100:0}%",
             ScriptLocalization.RESTORATION.RESTORE_FOR_STARS_POPUP_INFO.Replace("#1", $"{RestorationManager.BonusForEveryRestoration * 100:0}"),
             Button(out var decline, Look.Quiet, Translations.Get("POPUP/RESTORE/DECLINE").ToUpperInvariant()),
             Button(out var accept, Look.Stars, $"{ScriptLocalization.RESTORATION.RESTORE.ToUpperInvariant()} {RestorationManager.RestoreForStarsCost} {InlineIcons.Star}").Named("RestoreButton"))
@@ -53,8 +54,12 @@ public sealed class RestoreWithStarsPopupView : TwoOptionsPopupView<RestoreWithS
 
 internal static class RestoreShapes
 {
-    public static SceneObject Paint(string scene) => Picture($"Missions/{scene}").Holding(Picture("Missions/restore").Sized(290, 320).At(Align.Centre, 0, 4));
+    public static SceneObject Paint(string scene) =>
+        Picture($"Missions/{scene}").Holding(Picture("Missions/restore").Sized(290, 320).At(Align.Centre, 0, 4).Breathing());
 
-    public static SceneObject Offer(string title, string text, SceneObject decline, SceneObject accept) =>
-        Popup(Ribbon(title), Paint("scene"), Label(text, Theme.Story), Buttons(decline, accept));
+    public static SceneObject Bonus(out Label percent, string text = "") => Row(
+        OneLine(out percent, Theme.Prize with { Size = 130 }, text), OneLine(out _, Theme.Heading, Translations.Get("POPUP/RESTORED/BONUS"))).Spaced(Theme.WideGap);
+
+    public static SceneObject Offer(string title, string bonus, string text, SceneObject decline, SceneObject accept) =>
+        Popup(Ribbon(title), Paint("scene"), Bonus(out _, bonus), Label(text, Theme.Story), Buttons(decline, accept));
 }

@@ -2,6 +2,7 @@ using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Effects;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Idle.Countries;
@@ -15,7 +16,7 @@ using static Sizzlecrest.Ui.GameShapes;
 namespace Sizzlecrest.Collection.Restoration;
 
 /// <summary>Shows what the restorations have brought, and after a new beginning also how long the way was.</summary>
-public sealed class YouHaveRestoredPopupViewModel : InfoPopupViewModel, ICelebration
+public sealed class YouHaveRestoredPopupViewModel : InfoPopupViewModel
 {
     private readonly TimeFormatter timeFormatter = new();
     private readonly IRestorationManager restorationManager;
@@ -53,21 +54,26 @@ public sealed class YouHaveRestoredPopupView : InfoPopupView<YouHaveRestoredPopu
     private Label timeSpentInGameLabel = null!;
     private SceneObject times = null!;
 
-    public static SceneObject Build() => Popup(
+    public static SceneObject Build()
+    {
+        var splash = Fountain(out _, "UI/sparkle", "UI/Icons/coin").At(Align.Centre);
+        splash.Require<Particles>().PlaysWhenEnabled = true;
+        var popup = Popup(
             Ribbon(out _, Translations.Get("POPUP/RESTORED/TITLE"), "gold"),
-            RestoreShapes.Paint("scene_done"),
-            Row(OneLine(out var bonus, Theme.Prize with { Size = 130 }), OneLine(out _, Theme.Heading, Translations.Get("POPUP/RESTORED/BONUS"))).Spaced(Theme.WideGap),
+            RestoreShapes.Paint("scene_done").Holding(splash),
+            RestoreShapes.Bonus(out var bonus),
             Label(ScriptLocalization.RESTORATION.YOU_HAVE_RESTORED_INFO.Replace("#1", InlineIcons.Star).Replace("#2", "\n"), Theme.Story),
             Column(
                 Label(Translations.Get("POPUP/RESTORED/TIME"), Theme.Body),
                 OneLine(out var country, Theme.Number with { Size = 50 }),
                 OneLine(out var game, Theme.Number with { Size = 50 })).Painted("UI/inset").Padded((40, 24)).Spaced(6).As(out var times),
-            Buttons(Button(out var yay, Look.Buy, ScriptLocalization.GENERAL.YAY.ToUpperInvariant()).Named("YayButton")))
-        .With<YouHaveRestoredPopupView>(view =>
+            Buttons(Button(out var yay, Look.Buy, ScriptLocalization.GENERAL.YAY.ToUpperInvariant()).Named("YayButton")));
+        return popup.Radiant().With<YouHaveRestoredPopupView>(view =>
         {
             (view.bonusValueLabel, view.timeSpentInCountryLabel, view.timeSpentInGameLabel) = (bonus, country, game);
             (view.times, view.ConfirmButton) = (times, yay);
         });
+    }
 
     protected override void ShowContents()
     {

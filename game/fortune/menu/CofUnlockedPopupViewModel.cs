@@ -9,7 +9,7 @@ namespace Sizzlecrest.Fortune.Menu;
 
 /// <summary>Tells that there is a new game, and leads to it.</summary>
 public sealed class CofUnlockedPopupViewModel(IPopupsManager popupsManager, FocusingCenter focusingCenter, IAudioManager audioManager)
-    : TwoOptionsPopupViewModel(audioManager), ICelebration
+    : TwoOptionsPopupViewModel(audioManager)
 {
     private static readonly TimeSpan Breath = TimeSpan.FromSeconds(.1);
 

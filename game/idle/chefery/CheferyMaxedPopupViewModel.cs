@@ -5,7 +5,7 @@ using Sizzlecrest.Ui.Popups;
 namespace Sizzlecrest.Idle.Chefery;
 
 /// <summary>Congratulates on the last level.</summary>
-public sealed class CheferyMaxedPopupViewModel : InfoPopupViewModel, ICelebration
+public sealed class CheferyMaxedPopupViewModel : InfoPopupViewModel
 {
     public CheferyMaxedPopupViewModel(ICheferyManager cheferyManager, IAudioManager audioManager)
         : base(audioManager) =>

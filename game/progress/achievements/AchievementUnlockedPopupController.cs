@@ -9,7 +9,6 @@ using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Events.Microwave;
 using Sizzlecrest.Events.Timers;
 using Sizzlecrest.Events.Whatscooking;
 using Sizzlecrest.Localization;
@@ -25,6 +24,7 @@ namespace Sizzlecrest.Progress.Achievements;
 public sealed class AchievementUnlockedPopupController : Component
 {
     private const string ShowPopup = "ShowPopup";
+    private const float SecondsToRead = 1.5f;
 
     /// <summary>From the bottom of the screen to the pan's top.</summary>
     private const float FloorAboveMenu = 470;
@@ -50,6 +50,7 @@ public sealed class AchievementUnlockedPopupController : Component
     private AchievementUnlockData? shown;
     private float wayUp;
     private float wayDown;
+    private double readAt;
 
     /// <summary>Holds what the chef says. That stands where the achievements do, so they are served on the floor meanwhile.</summary>
     public SceneObject? Speech { get; set; }
@@ -79,11 +80,8 @@ public sealed class AchievementUnlockedPopupController : Component
         IModifiersManager modifiersManager,
         IPopupsManager popupsManager,
         IGuiController guiController,
-        RestaurantViewPopupViewModel restaurantView,
-        MicrowavePopupViewModel microwave,
         ITutorialProgress tutorialProgress,
         ICustomizationCanvasViewModel customization,
-        IEnumerable<ICelebration> celebrations,
         IWhatsCookingManager? whatsCooking = null,
         ICofManager? cofManager = null)
     {
@@ -94,18 +92,10 @@ public sealed class AchievementUnlockedPopupController : Component
             ShowNext();
         }).AddToDisposeBag(disposeBag);
         HoldWhile(modifiersManager.CutValueModifierActiveStream);
-        HoldWhile(restaurantView.PopupActiveStream);
-        HoldWhile(microwave.PopupActiveStream);
+        HoldWhile(popupsManager.WindowOpenStream);
         HoldWhile(whatsCooking?.WhatsCookingActiveStream);
         HoldWhile(customization.VisibleStream);
         HoldWhile(cofManager?.CookiesOfFortunePopupActiveStream);
-        foreach (var celebration in celebrations)
-        {
-            // Both come from the same deed, and either may be the first.
-            celebration.PopupActiveStream.Where(isActive => isActive && shown is not null)
-                .Subscribe(_ => achievementsToShow.Enqueue(shown!)).AddToDisposeBag(disposeBag);
-            HoldWhile(celebration.PopupActiveStream);
-        }
         Owner.GetInChildren<Button>(alsoInactive: true)!.Clicks.Where(_ => tutorialProgress.AreMissionsOver && shown is not null).Subscribe(_ =>
         {
             var identifier = shown!.Identifier;
@@ -125,6 +115,9 @@ public sealed class AchievementUnlockedPopupController : Component
             return;
         }
         holders.Add(isBusy);
+        // One deed may be worth an achievement and a popup. Nobody has read the first by then.
+        if (shown is not null && Stage.Time.Now < readAt)
+            achievementsToShow.Enqueue(shown);
         Close();
     }).AddToDisposeBag(disposeBag);
 
@@ -158,6 +151,7 @@ public sealed class AchievementUnlockedPopupController : Component
         icon.Picture = Stage.Assets.Picture(shown.Achievement.IconName);
         wayUp = IsMenuOpen ? 1 : 0;
         wayDown = StandsAside ? 1 : 0;
+        readAt = Stage.Time.Now + SecondsToRead;
         Owner.SetActive(true);
     }
 

@@ -49,7 +49,7 @@ public sealed class MissionPopupViewModel : BasePopupWithDisablingLayerViewModel
 
 /// <summary>Hands out the reward of a finished mission.</summary>
 public sealed class MissionCompletedPopupViewModel(IMissionsManager missionsManager, IResourcesLoader resourcesLoader, IAudioManager audioManager)
-    : InfoPopupViewModel(audioManager), ICelebration
+    : InfoPopupViewModel(audioManager)
 {
     public string Description => missionsManager.CurrentMission.GetDescription();
 

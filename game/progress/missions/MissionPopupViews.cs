@@ -13,6 +13,9 @@ namespace Sizzlecrest.Progress.Missions;
 
 public sealed class MissionPopupView : BasePopupWithDisablingLayerView<MissionPopupViewModel>
 {
+    /// <summary>As wide as the bar: long names keep away from the window's edge.</summary>
+    internal const float TextWidth = 900;
+
     private Label targetLabel = null!;
     private Label rewardLabel = null!;
     private Label progressLabel = null!;
@@ -23,9 +26,9 @@ public sealed class MissionPopupView : BasePopupWithDisablingLayerView<MissionPo
     public static SceneObject Build() => Popup(
             Ribbon(out _, Translations.Get("POPUP/MISSION/TITLE"), "blue"),
             Picture("Missions/scene").Holding(Picture(out var icon, "Missions/chopping").Sized(620, 310).At(Align.Centre, 0, -4)),
-            OneLine(out var target, Theme.Heading with { Size = 84 }),
-            ProgressBar(out var bar).Wide(900).High(76).Holding(OneLine(out var progress, Theme.OnColor(46, "#7E4226")).Filling(40, 0, 40, 6)),
-            Row(OneLine(out var reward, Theme.Number with { Color = Theme.Stars })).Painted("UI/inset").Padded((40, 0)).Sized(900, 128),
+            OneLine(out var target, Theme.Heading with { Size = 84 }).Wide(TextWidth),
+            ProgressBar(out var bar).Wide(TextWidth).High(76).Holding(OneLine(out var progress, Theme.OnColor(46, "#7E4226")).Filling(40, 0, 40, 6)),
+            Row(OneLine(out var reward, Theme.Number with { Color = Theme.Stars })).Painted("UI/inset").Padded((40, 0)).Sized(TextWidth, 128),
             Buttons(Button(out var okay, Look.Buy, ScriptLocalization.GENERAL.OKAY.ToUpperInvariant())).Padded((170, 0)))
         .With<MissionPopupView>(view =>
         {
@@ -69,8 +72,8 @@ public sealed class MissionCompletedPopupView : InfoPopupView<MissionCompletedPo
             Ribbon(out _, Translations.Get("POPUP/MISSION_COMPLETED/TITLE"), "gold"),
             Picture("Missions/scene_done").Holding(Picture(out var icon, "ModifiersIcons/icon_star").Sized(300, 300).At(Align.Centre).Breathing()),
             Row(Picture("UI/disc_green").Sized(84, 84).Holding(Picture("UI/Icons/check").Sized(50, 50).At(Align.Centre)),
-                OneLine(out var target, Theme.Heading with { Size = 76 })).Spaced(Theme.Gap),
-            OneLine(out var reward, Theme.Heading with { Size = 84, Color = Theme.Stars }),
+                OneLine(out var target, Theme.Heading with { Size = 76 })).Spaced(Theme.Gap).Wide(MissionPopupView.TextWidth),
+            OneLine(out var reward, Theme.Heading with { Size = 84, Color = Theme.Stars }).Wide(MissionPopupView.TextWidth),
             Buttons(Button(out var collect, out var text, Look.Money).Named("CollectButton")));
         return popup.Radiant().With<MissionCompletedPopupView>(view =>
         {

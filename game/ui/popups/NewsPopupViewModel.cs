@@ -6,7 +6,7 @@ using Sizzlecrest.Ui.Audio;
 namespace Sizzlecrest.Ui.Popups;
 
 /// <summary>Tells of things that the player has earned: one after the other, each once nothing else is open.</summary>
-public abstract class NewsPopupViewModel<T> : TwoOptionsPopupViewModel, ICelebration where T : class
+public abstract class NewsPopupViewModel<T> : TwoOptionsPopupViewModel where T : class
 {
     /// <summary>Whoever buys twenty levels at once hears of the last ones: the menu marks them all.</summary>
     private const int MostAtOnce = 3;

@@ -1,3 +1,5 @@
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
 using Sizzlecrest.Engine;
 
 namespace Sizzlecrest.Ui.Popups;
@@ -9,6 +11,9 @@ public interface IPopupsManager
 
     /// <summary>Starts with the current value.</summary>
     IObservable<bool> ActivePopupsStackPopulatedStream { get; }
+
+    /// <summary>A popup opens over restaurant and menu, or the last one has closed. Cards of the menu are none.</summary>
+    IObservable<bool> WindowOpenStream { get; }
 
     /// <summary>Takes in a popup. Its view is made from the template when it first opens.</summary>
     void AddPopup<T>(T popup, Func<SceneObject> template, PopupPlace? place = null) where T : BasePopupViewModel;
@@ -27,16 +32,21 @@ public interface IPopupsManager
 public sealed class PopupsManager(IPopupViews views, IScreenBlocker screenBlocker) : IPopupsManager, IDisposable
 {
     private readonly PopupsStackManager stack = new(screenBlocker);
+    private readonly Subject<bool> windowOpenSubject = new();
+    private int openWindows;
 
     public bool IsPopupsStackPopulated => stack.IsPopupsStackPopulated;
 
     public IObservable<bool> ActivePopupsStackPopulatedStream => stack.ActivePopupsStackPopulatedStream;
+
+    public IObservable<bool> WindowOpenStream => windowOpenSubject.DistinctUntilChanged();
 
     public void AddPopup<T>(T popup, Func<SceneObject> template, PopupPlace? place = null) where T : BasePopupViewModel
     {
         place ??= new();
         if (place.IsOnStack)
             stack.RegisterPopup(popup);
+        popup.PopupActiveStream.Subscribe(isActive => windowOpenSubject.OnNext((openWindows += isActive ? 1 : -1) > 0));
         views.MakeOnFirstOpening(popup, template, place);
     }
 

@@ -62,6 +62,13 @@ public static partial class GameShapes
             Box().Named("HastyTaps").With<TouchArea>().With<HastyTaps>().Filling())
         .Named("Popup").Filling().With<ObjectFigure>(figure => figure.Use(ShowClips)).With<Animator>();
 
+    /// <summary>Rays behind the window, for the best of news.</summary>
+    public static SceneObject Radiant(this SceneObject popup)
+    {
+        popup.Child("Backdrop")!.Holding(Picture("UI/rays").Tinted(Color.White.WithAlpha(.4f)).Sized(3000, 3000).At(Align.Centre, 0, 180));
+        return popup;
+    }
+
     /// <summary>The title on the upper edge of a popup or a panel.</summary>
     public static SceneObject Ribbon(string text) => Ribbon(out _, text);
 

@@ -8,7 +8,7 @@ using Sizzlecrest.Ui.Widgets;
 namespace Sizzlecrest.Idle.Countries.Popups;
 
 /// <summary>Announces that the plane is ready, as soon as no other popup is open, and leads to the countries.</summary>
-public sealed class TravelUnlockedPopupViewModel : BasePopupViewModel, ICelebration
+public sealed class TravelUnlockedPopupViewModel : BasePopupViewModel
 {
     private static readonly TimeSpan Breath = TimeSpan.FromSeconds(.1);
 
