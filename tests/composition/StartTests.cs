@@ -1,4 +1,5 @@
 using System.Net;
+using Sizzlecrest.Collection.Customization;
 using Sizzlecrest.Composition;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
@@ -68,7 +69,7 @@ public sealed class StartTests
             yesterday.Get<IGameSaving>().Save();
             var unusable = kind == "of no country"
                 ? new SharedGameSaveV1 { TravelAgencySaveLoadData = new(0, 0, 0, 0, false) }
-                : new SharedGameSaveV1 { ModifiersManagerSaveLoadData = new([null!]) };
+                : new SharedGameSaveV1 { CharacterCustomizationData = new("", Gender.Female, false, new() { [CustomizablePart.Hat] = null! }) };
             yesterday.Get<SaveSet>().Replace((SavePaths.SharedFile, BinarySerializer.Write(unusable)));
         }
         using var game = TestGame.Unstarted(device);
