@@ -46,10 +46,10 @@ public sealed class Gastromech : PetController
         (dust, exhaust) = (GastromechTemplates.Dust(pet), GastromechTemplates.Exhaust(pet));
     }
 
-    /// <summary>Whoever has just chosen it shall see it for a while.</summary>
+    /// <summary>Takes the longer way across the room: whoever has just chosen it shall see it for a while.</summary>
     protected override void OnStart()
     {
-        LookInside();
+        Movement.TurnFromWall(float.MaxValue);
         base.OnStart();
     }
 

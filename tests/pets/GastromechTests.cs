@@ -1,4 +1,3 @@
-using System.Numerics;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Pets;
@@ -27,7 +26,7 @@ public sealed class GastromechTests
     public void It_dances_when_it_has_been_watched_for_long_without_a_tap()
     {
         using var room = new PetRoom(new Gastromech(), luck: .1f);
-        room.Pet.X = -250;
+        (room.Pet.X, room.Pet.Movement.Direction) = (-250, MovementDirection.Right);
         room.Run(8);
         room.Pet.GoTo("doze");
         room.Run(4);
@@ -125,15 +124,11 @@ public sealed class GastromechTests
         Assert.Equal(("zap", turns), (room.Pet.State!.Name, room.Pet.Movement.Direction != looks));
     }
 
-    /// <summary>It arrives at the right side of the restaurant.</summary>
+    /// <summary>It arrives a little to the right of the middle.</summary>
     [Fact]
-    public void It_doesnt_leave_as_soon_as_it_has_come()
+    public void It_comes_with_the_longer_way_ahead()
     {
         using var room = new PetRoom(new Gastromech());
-        room.Floor.LocalPosition += new Vector2(180, 0);
-        var robot = new Gastromech();
-        robot.Build().SetParent(room.Floor);
-        room.Run(PetRoom.Frame);
-        Assert.Equal(MovementDirection.Left, robot.Movement.Direction);
+        Assert.Equal(MovementDirection.Left, room.Pet.Movement.Direction);
     }
 }
