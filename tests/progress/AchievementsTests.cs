@@ -41,6 +41,7 @@ public sealed class AchievementsTests : IDisposable
             Assert.Equal(achievement.IsSecret, achievement.SecretDescription != "");
             Assert.All(Enumerable.Range(0, achievement.MaxLevel), level => Assert.NotEqual("", achievement.NameForLevel(level)));
         }
+        Assert.Distinct(all.Where(achievement => achievement.IsSecret).Select(achievement => achievement.SecretDescription));
         Assert.Empty(restaurant.Reports.Errors);
 
         int Of(Country country) => all.Count(achievement => achievement.Country == country);

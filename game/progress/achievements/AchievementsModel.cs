@@ -26,7 +26,7 @@ public abstract class AchievementsModel(Country country, string icons)
     protected IEnumerable<Achievement> Series(
         int identifier, string name, string unlocks, string secret, InternalEventType counted, Func<InternalEvent, bool>? concerns, params (double Target, string Icon)[] steps) =>
         steps.Select((step, index) => new Achievement(
-            Terms(identifier + index, $"{name}_{index + 1}", unlocks, step.Icon, step.Target) with { Secret = secret }, counted)
+            Terms(identifier + index, $"{name}_{index + 1}", unlocks, step.Icon, step.Target) with { Secret = index == 0 ? secret : $"{secret}_{index + 1}" }, counted)
         { Concerns = concerns });
 
     /// <summary>Five for each investment, in the order of the investments.</summary>
