@@ -1,8 +1,13 @@
+using System.Reactive.Linq;
 using Sizzlecrest.Core.Analytics.Events;
 using Sizzlecrest.Core.Clock;
+using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Events.Microwave;
+using Sizzlecrest.Events.Phone;
 using Sizzlecrest.Events.Platters;
+using Sizzlecrest.Events.Whatscooking.Screens;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Popups;
@@ -18,11 +23,19 @@ public sealed class EveningTests
     [Fact]
     public void Whoever_takes_all_that_comes_never_waits_for_more()
     {
-        using var game = TestGame.New();
+        using var game = TestGame.Unstarted();
+        game.HasPots = true;
+        game.Open();
+        game.RunUntil(() => game.IsReady);
         while (game.Get<ICheferyManager>().CheferyLevel < 6)
             game.Get<ICheferyManager>().UpgradeCheferyLevel();
         var (popups, microwave) = (game.Get<IPopupsManager>(), game.Get<MicrowavePopupViewModel>());
-        for (var second = 0; second < Seconds; second++)
+        var (pots, call) = (game.Get<WhatsCookingViewModel>(), game.Get<PhoneCallPopupViewModel>());
+        var stars = 0d;
+        game.Get<IModifiersManager>().ModifierAddStream.Where(added => added.ModifierType == ModifierType.StarsReward)
+            .Subscribe(added => stars += added.ValueWithBonus);
+        var start = game.Stage.Time.Now;
+        while (game.Stage.Time.Now < start + Seconds)
         {
             game.Run(1, Frame);
             game.TapWorld(new(0, 0));
@@ -33,10 +46,17 @@ public sealed class EveningTests
             }
             if (game.Stage.Find(nameof(ServingPlatter)) is { } platter)
                 Open(game, platter);
-            if (second % 500 == 250)
+            pots.Pots.SelectPot(0);
+            pots.Bonus.Choose(WhatsCookingChoice.Accept);
+            if (game.Get<MicrowaveManager>().TimeLeftToFreeSpin <= 0 && !popups.IsPopupsStackPopulated)
             {
                 microwave.OpenPopup();
-                microwave.Spin(MicrowaveSpinType.Free);
+                microwave.CreateSpinCellViewModels()[0].OnTap();
+            }
+            if (call.IsActive)
+            {
+                call.CreateViewModelForAcceptButton().OnTap();
+                game.Run(7, Frame);
             }
             if (popups.IsPopupsStackPopulated)
             {
@@ -45,15 +65,17 @@ public sealed class EveningTests
             }
         }
 
-        Assert.InRange(Count("Cloche:Open"), 35, 100);
-        Assert.InRange(Count("Phone:PickUp"), 10, 22);
-        Assert.InRange(Count("SpecialOrder:italy:Dish1:Finish") + Count("SpecialOrder:italy:Dish2:Finish"), 8, 45);
-        Assert.Equal(3, Count("Microwave:Spin"));
         // Nothing holds a countdown once all is over.
         game.Run(60, Frame);
         var timers = game.Get<ITimeManager>().TimersHolder;
         Assert.False(timers.ServingPlatterTimer.IsPaused || timers.PhoneTimer.IsPaused || timers.SpecialOrderTimer.IsPaused);
         Assert.Empty(game.Reports.Errors);
+        Assert.InRange(Count("Cloche:Open"), 25, 100);
+        Assert.InRange(Count("Phone:RewardClaim"), 8, 20);
+        Assert.InRange(Count("SpecialOrder:italy:Dish1:Finish") + Count("SpecialOrder:italy:Dish2:Finish"), 8, 45);
+        Assert.InRange(Count("WhatsCooking:ModifierAccept"), 3, 12);
+        Assert.Equal(1, Count("Microwave:Spin"));
+        Assert.Equal(stars, game.Get<IBank>().Stars);
 
         int Count(string happened) => game.Reports.Events.OfType<DesignAnalyticsEvent>().Count(told => told.EventName.StartsWith(happened));
     }
