@@ -8,4 +8,7 @@ public interface IScriptLocalization
     string Get(string tag);
 
     string GetCountryString(Country country);
+
+    /// <summary>As it stands behind "in".</summary>
+    string GetCountryInSentence(Country country);
 }

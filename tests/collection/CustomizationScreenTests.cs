@@ -3,6 +3,8 @@ using Sizzlecrest.Collection.Customization;
 using Sizzlecrest.Collection.Customization.Screen;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Animation;
+using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Menu;
 
@@ -22,12 +24,14 @@ public sealed class CustomizationScreenTests : IDisposable
         {
             Assert.True(Screen(game).IsActive);
             Assert.False(game.Get<IGuiController>().MenuView.Owner.IsActive);
+            Assert.Contains("hat_none", WornSkins(game));
             game.Tap("GenderSwitch/man");
             game.Tap("FacialHairButton");
+            Assert.Contains("hat_unisex_1", WornSkins(game));
             Choose(game, "TypesPalette", "facial_hair_male_1");
             Choose(game, "ColorsPalette", "14");
             game.Tap("NameInputField");
-            game.Stage.Keyboard.Type(" the Great");
+            game.Stage.Keyboard.Type("Rosa the Great");
             game.Tap("FinishButton");
             Assert.True(game.Get<IGuiController>().MenuView.Owner.IsActive);
             game.Run(3);
@@ -36,7 +40,7 @@ public sealed class CustomizationScreenTests : IDisposable
         using var next = Start(hasFirstLook: true);
         Assert.False(Screen(next).IsActive);
         var chef = next.Get<ICustomizationManager>();
-        Assert.Equal(("Player the Great", Gender.Male), (chef.PlayerName, chef.Gender));
+        Assert.Equal(("Rosa the Great", Gender.Male), (chef.PlayerName, chef.Gender));
         Assert.Equal(("facial_hair_male_1", "14"), Worn(next, CustomizablePart.Moustache));
     }
 
@@ -149,6 +153,8 @@ public sealed class CustomizationScreenTests : IDisposable
         game.Run(1);
         Assert.True(Screen(game).IsActive);
     }
+
+    private static IReadOnlyList<string> WornSkins(TestGame game) => game.Get<Chef>().Owner.Require<RigDrawing>().Skins;
 
     private static (string, string) Worn(TestGame game, CustomizablePart layer) =>
         game.Get<ICustomizationManager>().ActiveElementsData[layer] is var element ? (element.ElementId, element.ColorPackId) : default;

@@ -9,6 +9,7 @@ public sealed class FakeCustomizationScreen : ICustomizationScreen
     private readonly Subject<CustomizationType> show = new();
     private readonly Subject<CustomizationExitResult> hide = new();
     private readonly Subject<Gender> genders = new();
+    private readonly Subject<CustomizablePreviewPart> parts = new();
     private readonly Subject<string> types = new();
     private readonly Subject<string> colors = new();
 
@@ -30,6 +31,8 @@ public sealed class FakeCustomizationScreen : ICustomizationScreen
 
     public IObservable<Gender> GenderChangeStream => genders;
 
+    public IObservable<CustomizablePreviewPart> PreviewPartChangeStream => parts;
+
     public IObservable<string> TypeChangeStream => types;
 
     public IObservable<string> ColorChangeStream => colors;
@@ -50,6 +53,7 @@ public sealed class FakeCustomizationScreen : ICustomizationScreen
     public void Choose(CustomizablePreviewPart part, string item, string color)
     {
         (CustomizablePreviewPart, TypeId, ColorId) = (part, item, color);
+        parts.OnNext(part);
         types.OnNext(item);
         colors.OnNext(color);
     }

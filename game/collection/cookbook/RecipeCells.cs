@@ -86,7 +86,7 @@ public sealed class RecipeCellViewModel : SectionElementViewModel
 
     public string BonusValue => CkgCellViewModel.Percent(recipe.Bonus);
 
-    public string BonusDescription => recipe.BonusDescription.Replace("#1 ", "").Replace("#2", texts.GetCountryString(ckgManager.CookbookModel.CountryOf(recipe)));
+    public string BonusDescription => recipe.BonusDescription.Replace("#1 ", "").Replace("#2", texts.GetCountryInSentence(ckgManager.CookbookModel.CountryOf(recipe)));
 
     public string IconPath => recipe.IsUnlocked ? recipe.IconPath : "Menu/Upgrades/CKG/Cookbook/menu_cookbook_popup_icon_locked";
 

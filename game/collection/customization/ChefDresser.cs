@@ -7,16 +7,19 @@ namespace Sizzlecrest.Collection.Customization;
 /// <summary>Shows the look on the chef, with the hat, the knife and the gloves of the collection.</summary>
 public sealed class ChefDresser : IDisposable
 {
+    private const string Bareheaded = "hat_none";
+
     private readonly DisposeBag disposeBag = new();
     private readonly List<CustomizableCkgObject> worn = [];
     private readonly ChefTailor tailor;
     private readonly ChefOutfit outfit;
+    private readonly ICustomizationScreen? screen;
     private ChefLook look = null!;
 
     public ChefDresser(
         ICustomizationManager customizationManager, ChefTailor tailor, ICKGManager ckgManager, ChefOutfit outfit, ICustomizationScreen? screen = null)
     {
-        (this.tailor, this.outfit) = (tailor, outfit);
+        (this.tailor, this.outfit, this.screen) = (tailor, outfit, screen);
         customizationManager.LookStream.Subscribe(shown =>
         {
             look = shown;
@@ -34,6 +37,7 @@ public sealed class ChefDresser : IDisposable
             Dress();
         }).AddToDisposeBag(disposeBag);
 
+        screen?.PreviewPartChangeStream.Subscribe(_ => Dress()).AddToDisposeBag(disposeBag);
         // Nobody pays for what a hat hides.
         screen?.HideCustomizationStream.Subscribe(result =>
         {
@@ -53,5 +57,11 @@ public sealed class ChefDresser : IDisposable
     }
 
     /// <summary>While the player tries things on, the chef shows his own hat and hair.</summary>
-    private void Dress() => outfit.Wear(tailor.Make(look.Gender, look.Elements, worn.FindAll(thing => !look.IsTriedOn || !IsHat(thing))));
+    private void Dress() => outfit.Wear(tailor.Make(look.Gender, Visible, worn.FindAll(thing => !look.IsTriedOn || !IsHat(thing))));
+
+    /// <summary>Whoever chooses hair wants to see it: the hat steps aside.</summary>
+    private IReadOnlyDictionary<CustomizablePart, CustomizableElementSaveLoadData> Visible =>
+        look.IsTriedOn && screen?.CustomizablePreviewPart == CustomizablePreviewPart.Hair
+            ? new Dictionary<CustomizablePart, CustomizableElementSaveLoadData>(look.Elements) { [CustomizablePart.Hat] = new(Bareheaded, "0") }
+            : look.Elements;
 }

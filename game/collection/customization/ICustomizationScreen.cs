@@ -47,6 +47,9 @@ public interface ICustomizationScreen
     /// <summary>After the other one's unfinished look was taken from <see cref="ICustomizationManager.CachedCustomizationData"/>.</summary>
     IObservable<Gender> GenderChangeStream { get; }
 
+    /// <summary>After <see cref="CustomizablePreviewPart"/> changed.</summary>
+    IObservable<CustomizablePreviewPart> PreviewPartChangeStream { get; }
+
     /// <summary>After <see cref="TypeId"/> changed.</summary>
     IObservable<string> TypeChangeStream { get; }
 

@@ -131,7 +131,7 @@ public class CkgObjectUnlockable(CkgType type, CkgUnlockableObjectData data, ISc
         _ => "",
     };
 
-    private string CountryName => texts.GetCountryString(UnlockRule.Country);
+    private string CountryName => texts.GetCountryInSentence(UnlockRule.Country);
 
     private static string ComesWith(string what) => $"{ScriptLocalization.GENERAL.ACHIEVED_AT}\n{what}";
 }

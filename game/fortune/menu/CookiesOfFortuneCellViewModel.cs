@@ -62,7 +62,7 @@ public sealed class CookiesOfFortuneCellViewModel : SectionElementViewModel
 
     private void UpdateHangingCardInfo() => HangingCardInfo = manager.Status switch
     {
-        CofStatus.locked => ScriptLocalization.COF_CELL_SUBTITLE.LOCKED.Replace("#1", scriptLocalization.GetCountryString(manager.UnlockCountry)),
+        CofStatus.locked => ScriptLocalization.COF_CELL_SUBTITLE.LOCKED.Replace("#1", scriptLocalization.GetCountryInSentence(manager.UnlockCountry)),
         CofStatus.pending => ScriptLocalization.COF_CELL_SUBTITLE.UNAVAILABLE.Replace("#1", TimeLeftString()),
         _ => HangingCardInfo,
     };

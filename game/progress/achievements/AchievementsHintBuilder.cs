@@ -38,6 +38,6 @@ public sealed class AchievementsHintBuilder(AchievementManager achievementManage
         var hint = scriptLocalization.Get("GENERAL/HINT/" + term);
         return achievement!.Country == Country.none
             ? hint
-            : $"{hint} {ScriptLocalization.GENERAL.IN.Replace("#1", scriptLocalization.GetCountryString(achievement.Country))}";
+            : $"{hint} {ScriptLocalization.GENERAL.IN.Replace("#1", scriptLocalization.GetCountryInSentence(achievement.Country))}";
     }
 }

@@ -117,6 +117,8 @@ public sealed class CustomizationCanvasViewModel : ICustomizationCanvasViewModel
             HideAndRestore();
     }
 
+    public bool IsUnnamed => PlayerName == UnnamedPlayer;
+
     public void ChangeName(string name) => PlayerName = string.IsNullOrWhiteSpace(name) ? UnnamedPlayer : name.Trim();
 
     /// <summary>Each gender keeps its own choices until the screen closes.</summary>

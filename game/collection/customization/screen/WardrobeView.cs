@@ -55,6 +55,12 @@ public sealed class WardrobeView : Component
         On(BackButton.Tap, _ => viewModel.HideAndRestore());
         On(ApplyButton.Tap, _ => viewModel.Apply());
         On(FinishButton.Tap, _ => viewModel.Finish());
+        // Nobody has to rub out a name that was never his.
+        NameInputField.Click += _ =>
+        {
+            if (!NameInputField.IsFocused && viewModel.IsUnnamed)
+                NameInputField.Text = "";
+        };
         NameInputField.Ended += name =>
         {
             viewModel.ChangeName(name);
