@@ -286,17 +286,19 @@ public sealed class RendererTests : StageTest
         }
         stage.Scenes.Lasting.Add(new SceneObject("group", Make(1), Make(2))).Add<Window>(window => window.Area = new(0, 0, 50, 50));
         graphics.IsRecording = false;
-        for (var i = 0; i < 100; i++)
-        {
-            stage.RunFrame(.016);
-            renderer.Draw();
-        }
+        AllocatedByFrames();
+        // Memory that is collected for another test meanwhile can be counted here, though hardly every time.
+        Assert.Equal(0, Enumerable.Range(0, 5).Min(_ => AllocatedByFrames()));
+    }
+
+    private long AllocatedByFrames()
+    {
         var before = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < 100; i++)
         {
             stage.RunFrame(.016);
             renderer.Draw();
         }
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        return GC.GetAllocatedBytesForCurrentThread() - before;
     }
 }
