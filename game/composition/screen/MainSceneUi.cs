@@ -26,6 +26,9 @@ public sealed class MainSceneUi : Component
 
     public PopupLayers Popups { get; private set; } = null!;
 
+    /// <summary>Before all that it speaks of.</summary>
+    public SceneObject TutorialRoot { get; private set; } = null!;
+
     /// <summary>Before everything else: what keeps fingers away.</summary>
     public SceneObject ScreenBlockerRoot { get; private set; } = null!;
 
@@ -41,10 +44,11 @@ public sealed class MainSceneUi : Component
             CustomizationCanvasView.Build(),
             PopupLayers.Build().With<PopupLayers>(out var popups),
             AchievementUnlockedPopupController.Build().With<AchievementUnlockedPopupController>(out var achievements),
+            Layer("Tutorial").As(out var tutorial),
             Layer("ScreenBlockerRoot").As(out var blocker));
         pots.Covered = [speech, menu.Owner, .. HudTemplate.BelowBalances.Select(part => hud.Owner.Child(part)!)];
         achievements.Speech = speech;
-        (ui.TappingSpeed, ui.SpeechRoot, ui.Popups, ui.ScreenBlockerRoot) = (tappingSpeed, speech, popups, blocker);
+        (ui.TappingSpeed, ui.SpeechRoot, ui.Popups, ui.TutorialRoot, ui.ScreenBlockerRoot) = (tappingSpeed, speech, popups, tutorial, blocker);
         canvas.Attach(ui);
         ui.GuiController = canvas.Add<GUIController>(gui => (gui.Hud, gui.MenuView, gui.TabBar) = (hud, menu, tabBar));
         return canvas.Named("MainSceneUi").With<Canvas>();

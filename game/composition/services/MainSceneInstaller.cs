@@ -42,8 +42,10 @@ internal static class MainSceneInstaller
         bind.Instance(rules.Read<CkgCollectionData>(RulesFile.Ckg, mayBeOld: true));
         var loaded = bind.Instance(LoadedRecords.Read(saveSet, travel.StartCountry));
 
-        InstallScreen(bind, loaded.CurrentCountry);
+        var ui = InstallScreen(bind, loaded.CurrentCountry);
         InstallManagers(bind);
+        if (TutorialServices.IsOn)
+            TutorialServices.Install(bind, ui.TutorialRoot);
 
         bind.New<ConnectionHandler>();
         AccountServices.InstallConnection(bind);
@@ -82,7 +84,7 @@ internal static class MainSceneInstaller
     }
 
     /// <summary>What the player sees, from back to front.</summary>
-    private static void InstallScreen(Bindings bind, Country country)
+    private static MainSceneUi InstallScreen(Bindings bind, Country country)
     {
         var chef = bind.Instance(bind.Root(MainSceneWorld.Build(country)).GetInChildren<Chef>(alsoInactive: true)!);
         var ui = bind.Root(MainSceneUi.Build()).Require<MainSceneUi>();
@@ -95,5 +97,6 @@ internal static class MainSceneInstaller
         bind.ComponentOf<ScreenBlocker>(ScreenBlocker.Make(), ui.ScreenBlockerRoot);
         bind.ComponentOf<EffectsManager>(EventRewards.Build());
         CommentaryServices.Install(bind, ui.SpeechRoot);
+        return ui;
     }
 }

@@ -1,0 +1,21 @@
+using Sizzlecrest.Engine;
+
+namespace Sizzlecrest.Composition;
+
+/// <summary>The guided first session: there until it has been completed.</summary>
+internal static class TutorialServices
+{
+    /// <summary>Off until the script is complete. Whoever wants to see it turns it on in their own worktree.</summary>
+    public static bool IsOn => false;
+
+    /// <param name="screen">Lies over popups and below the screen blocker.</param>
+    public static void Install(Bindings bind, SceneObject screen)
+    {
+        // On the screen, from back to front: dimmer, chef, hands, words: bind.ComponentOf<T>(T.Build(), screen)
+        _ = (bind, screen);
+
+        // What the steps do and await: bind.New<T>()
+
+        // The script and who plays it
+    }
+}
