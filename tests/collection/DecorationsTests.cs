@@ -30,6 +30,8 @@ public sealed class DecorationsTests : IDisposable, ITutorialProgress
 
     public IObservable<Unit> TutorialFreeModeStream => free;
 
+    public IObservable<Unit> OnStepEndStream => Observable.Never<Unit>();
+
     private DecorationManager Decorations => restaurant.Get<DecorationManager>();
 
     private RestaurantDecorsDataSource Decors => Decorations.RestaurantDecors;

@@ -21,6 +21,9 @@ public interface ITutorialProgress : ITutorialStateInfo
     IObservable<Unit> TutorialAfterMissionStream { get; }
 
     IObservable<Unit> TutorialFreeModeStream { get; }
+
+    /// <summary>A step begins: whatever the one before has left behind ends now.</summary>
+    IObservable<Unit> OnStepEndStream { get; }
 }
 
 /// <summary>Nobody is guided: the game plays as it does after the first session.</summary>
@@ -35,4 +38,6 @@ public sealed class UnguidedPlay : ITutorialProgress
     public IObservable<Unit> TutorialAfterMissionStream => Observable.Return(Unit.Default);
 
     public IObservable<Unit> TutorialFreeModeStream => Observable.Return(Unit.Default);
+
+    public IObservable<Unit> OnStepEndStream => Observable.Never<Unit>();
 }
