@@ -27,7 +27,7 @@ internal sealed class PlayBenchmark : StageWindow
             old.Delete(recursive: true);
         foreach (var old in folder.EnumerateFiles().Where(file => file.Name != GameRun.CompiledFile))
             old.Delete();
-        GameRun.Play(new Device(folder.FullName), null, null, stage => new PlayBenchmark(stage), (window, game) =>
+        GameRun.Play(new Device(folder.FullName), null, new(IsGuided: false), stage => new PlayBenchmark(stage), (window, game) =>
             window.steps = new Play(window.Stage, game, window).Steps().GetEnumerator());
     }
 

@@ -3,7 +3,6 @@ using Sizzlecrest.Composition;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Services;
 using Sizzlecrest.Services.Analytics;
@@ -20,11 +19,11 @@ public static class GameRun
     /// <summary>Opens the game in a window and returns when that has closed.</summary>
     /// <param name="device">Keeps the progress.</param>
     /// <param name="server">A backend elsewhere, instead of the game's own.</param>
-    /// <param name="country">Where a new game begins, if not where the rules say.</param>
+    /// <param name="newGame">Counts only without progress.</param>
     /// <param name="openWindow">Makes the window.</param>
     /// <param name="follow">Hears of window and game before the first frame.</param>
     /// <returns>The program's exit code.</returns>
-    public static int Play<T>(Device device, string? server, Country? country, Func<Stage, T> openWindow, Action<T, GameComposition> follow)
+    public static int Play<T>(Device device, string? server, NewGame newGame, Func<Stage, T> openWindow, Action<T, GameComposition> follow)
         where T : StageWindow
     {
         NativeMemory.KeepWhatIsNeeded();
@@ -49,7 +48,7 @@ public static class GameRun
             return 1;
         }
         backend.Use();
-        var game = GameComposition.Open(stage, startCountry: country);
+        var game = GameComposition.Open(stage, newGame: newGame);
         game.Get<IScenesManagementCenter>().SceneLoadedStream.Subscribe(scene =>
         {
             // Loading leaves much behind. It is cleared away before anybody plays.

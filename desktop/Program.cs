@@ -18,7 +18,7 @@ catch (ArgumentException mistake)
 if (OpenFolder(options.DataFolder) is not var (device, claim))
     return 1;
 using var held = claim;
-var code = GameRun.Play(device, options.Server, options.Country, stage => new StageWindow(stage, "Sizzlecrest"), (window, game) =>
+var code = GameRun.Play(device, options.Server, options.NewGame, stage => new StageWindow(stage, "Sizzlecrest"), (window, game) =>
 {
     if (!options.TellsTiming)
         return;

@@ -3,7 +3,6 @@ using Autofac;
 using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Economy.Starstore;
@@ -39,8 +38,8 @@ public sealed class GameComposition
     /// <summary>Opens the loading screen; everything else follows from there.</summary>
     /// <param name="stage">Nothing else is on it yet.</param>
     /// <param name="webClient">The way to the backend.</param>
-    /// <param name="startCountry">Where a new game begins, if not where the rules say.</param>
-    public static GameComposition Open(Stage stage, IWebClient? webClient = null, Country? startCountry = null)
+    /// <param name="newGame">Counts only without progress.</param>
+    public static GameComposition Open(Stage stage, IWebClient? webClient = null, NewGame? newGame = null)
     {
         Translations.Use(new Language(stage.Assets.Text("Texts/en")));
         WorldLayers.SetUp(stage.Screen);
@@ -48,7 +47,7 @@ public sealed class GameComposition
         stage.Scenes.Lasting.Add(Canvas.MakeCamera());
         var game = new GameComposition(stage, bind => ProjectInstaller.InstallBindings(bind, webClient ?? new WebClient(stage)));
         stage.Scenes.Register(Scenes.LoadingScene, game.BuildLoadingScene);
-        stage.Scenes.Register(Scenes.MainSceneName, scene => game.BuildMainScene(scene, startCountry));
+        stage.Scenes.Register(Scenes.MainSceneName, scene => game.BuildMainScene(scene, newGame ?? new()));
         stage.Scenes.Register(Scenes.TravelSceneName, game.BuildTravelScene);
         stage.Routines.Start(null, game.Start(stage));
         return game;
@@ -95,12 +94,12 @@ public sealed class GameComposition
         yield return 1;
     }
 
-    private IEnumerator<float> BuildMainScene(Scene scene, Country? startCountry)
+    private IEnumerator<float> BuildMainScene(Scene scene, NewGame newGame)
     {
         try
         {
             mainScene = Bindings.Fill(scene, project, bind =>
-                MainSceneInstaller.InstallBindings(bind, project.Resolve<RulesReader>(), project.Resolve<SaveSet>(), startCountry));
+                MainSceneInstaller.InstallBindings(bind, project.Resolve<RulesReader>(), project.Resolve<SaveSet>(), newGame));
         }
         catch (Exception fault)
         {

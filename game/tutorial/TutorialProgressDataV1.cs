@@ -9,4 +9,6 @@ public sealed class TutorialProgressDataV1
 
     /// <summary>The step that began last; null before the first.</summary>
     public string? CurrentStepId;
+
+    public static TutorialProgressDataV1 Completed => new() { AreTutorialMissionsOver = true, IsTutorialFreeMode = true, IsTutorialCompleted = true };
 }

@@ -30,6 +30,8 @@ public sealed class DecorationsTests : IDisposable, ITutorialProgress
 
     public IObservable<Unit> TutorialFreeModeStream => free;
 
+    public IObservable<Unit> TutorialCompletedStream => Observable.Never<Unit>();
+
     public IObservable<Unit> OnStepEndStream => Observable.Never<Unit>();
 
     private DecorationManager Decorations => restaurant.Get<DecorationManager>();

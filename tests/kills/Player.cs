@@ -27,7 +27,7 @@ internal sealed class Player
         ConfigData.Use(GameSettings.Default.WithServer(server.Address));
         device = new FakeDevice { DataFolder = folder };
         stage = new Stage(device);
-        game = GameComposition.Open(stage);
+        game = GameComposition.Open(stage, newGame: new(IsGuided: false));
         while (stage.Scenes.Find(Scenes.MainSceneName) is null || stage.Scenes.Find(Scenes.LoadingScene) is not null)
         {
             stage.RunFrame(.02);

@@ -43,6 +43,8 @@ public sealed class EventManagerTests : IEventTracker, IChef, ITutorialProgress,
 
     public IObservable<Unit> TutorialFreeModeStream => Observable.Never<Unit>();
 
+    public IObservable<Unit> TutorialCompletedStream => Observable.Never<Unit>();
+
     public IObservable<Unit> OnStepEndStream => Observable.Never<Unit>();
 
     void IEventTracker.ReportEvent(InternalEvent happened) => heard.Add(happened);

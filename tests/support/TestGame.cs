@@ -51,6 +51,9 @@ public sealed class TestGame : IDisposable
     /// <summary>Opens a new game with the dressing room, as it does for players. Otherwise the chef keeps his first look.</summary>
     public bool HasFirstLook { get; set; }
 
+    /// <summary>Begins a new game with the tutorial. Otherwise it is over before it starts.</summary>
+    public bool IsGuided { get; set; }
+
     /// <summary>A started game whose main scene is ready. With the device of an earlier one, its progress goes on.</summary>
     public static TestGame New(FakeDevice? device = null, Country? startCountry = null)
     {
@@ -67,7 +70,8 @@ public sealed class TestGame : IDisposable
 
     /// <param name="startCountry">Where a new game begins.</param>
     /// <param name="webClient">Leads to another backend.</param>
-    public void Open(Country? startCountry = null, IWebClient? webClient = null) => composition = GameComposition.Open(Stage, webClient ?? Backend, startCountry);
+    public void Open(Country? startCountry = null, IWebClient? webClient = null) =>
+        composition = GameComposition.Open(Stage, webClient ?? Backend, new(startCountry, IsGuided));
 
     /// <summary>The main scene plays, and the loading screen is gone.</summary>
     public bool IsReady => Stage.Scenes.Find(Scenes.MainSceneName) is not null && Stage.Scenes.Find(Scenes.LoadingScene) is null;

@@ -1,4 +1,6 @@
 using Sizzlecrest.Engine;
+using Sizzlecrest.Tutorial;
+using Sizzlecrest.Tutorial.Missions;
 
 namespace Sizzlecrest.Composition;
 
@@ -12,10 +14,12 @@ internal static class TutorialServices
     public static void Install(Bindings bind, SceneObject screen)
     {
         // On the screen, from back to front: dimmer, chef, hands, words: bind.ComponentOf<T>(T.Build(), screen)
-        _ = (bind, screen);
+        _ = screen;
 
         // What the steps do and await: bind.New<T>()
 
         // The script and who plays it
+        bind.New<TutorialProgressManager>();
+        bind.New<TutorialMissionGenerator>();
     }
 }

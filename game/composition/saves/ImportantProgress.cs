@@ -2,6 +2,7 @@ using System.Reactive;
 using System.Reactive.Linq;
 using Sizzlecrest.Collection.Customization;
 using Sizzlecrest.Collection.Objects;
+using Sizzlecrest.Core.Application;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Idle.Investments;
@@ -14,6 +15,7 @@ public sealed class ImportantProgress(
     IModifiersManager modifiersManager,
     ICKGManager ckgManager,
     ICustomizationScreen customizationScreen,
+    ITutorialProgress tutorialProgress,
     OfflineInvestmentCollectPopupViewModel offlineIncome)
 {
     /// <summary>Emits whenever some of it has happened.</summary>
@@ -22,5 +24,6 @@ public sealed class ImportantProgress(
         modifiersManager.ModifierAddStream.Select(_ => Unit.Default),
         ckgManager.CkgObjectClaimStream.Select(_ => Unit.Default),
         customizationScreen.HideCustomizationStream.Where(result => result != CustomizationExitResult.Restore).Select(_ => Unit.Default),
-        offlineIncome.PopupActiveStream.Where(isActive => !isActive).Select(_ => Unit.Default));
+        offlineIncome.PopupActiveStream.Where(isActive => !isActive).Select(_ => Unit.Default),
+        tutorialProgress.IsTutorialCompleted ? Observable.Empty<Unit>() : tutorialProgress.TutorialCompletedStream);
 }

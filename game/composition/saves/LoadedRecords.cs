@@ -4,6 +4,7 @@ using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Idle.Countries;
+using Sizzlecrest.Tutorial;
 
 namespace Sizzlecrest.Composition;
 
@@ -12,17 +13,20 @@ namespace Sizzlecrest.Composition;
 /// <param name="CurrentCountry">Where the player is.</param>
 /// <param name="CountrySave">Null for a country that was never played.</param>
 /// <param name="Staging">Null when nothing was being bought.</param>
-public sealed record LoadedRecords(SharedGameSaveV1? Shared, Country CurrentCountry, CountrySaveV1? CountrySave, TransactionStagingData? Staging)
+/// <param name="Tutorial">The one that is saved, too.</param>
+public sealed record LoadedRecords(
+    SharedGameSaveV1? Shared, Country CurrentCountry, CountrySaveV1? CountrySave, TransactionStagingData? Staging, TutorialProgressDataV1 Tutorial)
 {
     /// <param name="start">The country of a new game.</param>
-    public static LoadedRecords Read(SaveSet saveSet, Country start)
+    /// <param name="isGuided">Whether a new game begins with the tutorial.</param>
+    public static LoadedRecords Read(SaveSet saveSet, Country start, bool isGuided)
     {
         saveSet.TemporaryMoveFilesFromDataToSave(SavePaths.StagingFile);
         while (true)
         {
             try
             {
-                return Read(start);
+                return Read(start, isGuided);
             }
             catch (Exception fault) when (BinarySerializer.IsDamage(fault))
             {
@@ -33,14 +37,26 @@ public sealed record LoadedRecords(SharedGameSaveV1? Shared, Country CurrentCoun
         }
     }
 
-    private static LoadedRecords Read(Country start)
+    private static LoadedRecords Read(Country start, bool isGuided)
     {
         var shared = BinarySerializer.Load<SharedGameSaveV1>(SavePaths.InSaves(SavePaths.SharedFile));
         var country = shared?.TravelAgencySaveLoadData?.CurrentCountry ?? start;
         if (!TravelAgency.AllCountries.Contains(country))
             throw new SerializationException($"The saves are of no country: {country}.");
-        return new(shared, country, BinarySerializer.Load<CountrySaveV1>(SavePaths.InSaves(SavePaths.FileOf(country))), ReadStaging());
+        return new(shared, country, ReadCountry(country), ReadStaging(), ReadTutorial(isGuided));
     }
+
+    private static CountrySaveV1? ReadCountry(Country country) => BinarySerializer.Load<CountrySaveV1>(SavePaths.InSaves(SavePaths.FileOf(country)));
+
+    /// <summary>Older games know no tutorial. Nobody who has come further is led back to the first tap.</summary>
+    private static TutorialProgressDataV1 ReadTutorial(bool isGuided) =>
+        BinarySerializer.Load<TutorialProgressDataV1>(SavePaths.InSaves(SavePaths.TutorialFile))
+        ?? (isGuided && !TravelAgency.AllCountries.Exists(country => HasBeenPlayed(ReadCountry(country))) ? new() : TutorialProgressDataV1.Completed);
+
+    private static bool HasBeenPlayed(CountrySaveV1? country) =>
+        country?.CheferySaveLoadData?.CheferyLevel > 0
+        || country?.InvestmentsSaveLoadData?.OnlineInvestmentsCount.Any(count => count > 0) == true
+        || country?.RestorationSaveLoadData?.TotalRestorationCount > 0;
 
     /// <summary>One purchase that can't be read is no reason to refuse all progress.</summary>
     private static TransactionStagingData? ReadStaging()

@@ -174,6 +174,7 @@ public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
     [
         (SavePaths.SharedFile, BinarySerializer.Write(owners.SaveShared())),
         (SavePaths.FileOf(owners.SavedCountry), BinarySerializer.Write(owners.SaveCountry())),
+        (SavePaths.TutorialFile, BinarySerializer.Write(loaded.Tutorial)),
         (SavePaths.StagingFile, BinarySerializer.Write(transactionStaging.CreateSaveTransactionStaging())),
         (SavePaths.VersionFile, GameSaveVersion.Write()),
     ];

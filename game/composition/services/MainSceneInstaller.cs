@@ -29,10 +29,10 @@ namespace Sizzlecrest.Composition;
 /// </summary>
 internal static class MainSceneInstaller
 {
-    public static void InstallBindings(Bindings bind, RulesReader rules, SaveSet saveSet, Country? startCountry)
+    public static void InstallBindings(Bindings bind, RulesReader rules, SaveSet saveSet, NewGame newGame)
     {
         var travel = bind.Instance(rules.Read<TravelData>(RulesFile.Travel));
-        travel.start_country = startCountry?.ToString() ?? travel.start_country;
+        travel.start_country = newGame.Country?.ToString() ?? travel.start_country;
         bind.Instance(rules.Read<Rules>(RulesFile.Game));
         bind.Instance(rules.Read<KitchenUpDataCollection>(RulesFile.KitchenUps));
         bind.Instance(rules.Read<MicrowaveData>(RulesFile.Microwave));
@@ -40,11 +40,12 @@ internal static class MainSceneInstaller
         bind.Instance(rules.Read<StoreData>(RulesFile.Store));
         bind.Instance(rules.Read<PurchasableCollectionData>(RulesFile.Purchasables));
         bind.Instance(rules.Read<CkgCollectionData>(RulesFile.Ckg, mayBeOld: true));
-        var loaded = bind.Instance(LoadedRecords.Read(saveSet, travel.StartCountry));
+        var loaded = bind.Instance(LoadedRecords.Read(saveSet, travel.StartCountry, newGame.IsGuided));
+        bind.Instance(loaded.Tutorial);
 
         var ui = InstallScreen(bind, loaded.CurrentCountry);
         InstallManagers(bind);
-        if (TutorialServices.IsOn)
+        if (TutorialServices.IsOn && !loaded.Tutorial.IsTutorialCompleted)
             TutorialServices.Install(bind, ui.TutorialRoot);
 
         bind.New<ConnectionHandler>();

@@ -22,6 +22,8 @@ public interface ITutorialProgress : ITutorialStateInfo
 
     IObservable<Unit> TutorialFreeModeStream { get; }
 
+    IObservable<Unit> TutorialCompletedStream { get; }
+
     /// <summary>A step begins: whatever the one before has left behind ends now.</summary>
     IObservable<Unit> OnStepEndStream { get; }
 }
@@ -39,5 +41,7 @@ public sealed class UnguidedPlay : ITutorialProgress
 
     public IObservable<Unit> TutorialFreeModeStream => Observable.Return(Unit.Default);
 
-    public IObservable<Unit> OnStepEndStream => Observable.Never<Unit>();
+    public IObservable<Unit> TutorialCompletedStream => Observable.Return(Unit.Default);
+
+    public IObservable<Unit> OnStepEndStream => Observable.Return(Unit.Default);
 }

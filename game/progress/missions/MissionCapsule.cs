@@ -1,3 +1,4 @@
+using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
@@ -61,14 +62,20 @@ public sealed class MissionCapsule : Component
     }
 
     public void ConstructWithInjection(
-        IMissionsManager missionsManager, MissionPopupsManager missionPopupsManager, HUDBlocker hudBlocker, IResourcesLoader resourcesLoader)
+        IMissionsManager missionsManager,
+        MissionPopupsManager missionPopupsManager,
+        HUDBlocker hudBlocker,
+        IChopBoosts chopBoosts,
+        ITutorialProgress tutorialProgress,
+        IResourcesLoader resourcesLoader)
     {
         (this.missionsManager, this.resourcesLoader) = (missionsManager, resourcesLoader);
         missionsManager.MissionStartStream.Subscribe(_ => ShowMission()).AddToDisposeBag(disposeBag);
         missionsManager.MissionProgressChangeStream.Subscribe(ShowProgress).AddToDisposeBag(disposeBag);
         Owner.Require<Button>().Clicks.Subscribe(_ =>
         {
-            if (hudBlocker.ShouldHandleInput)
+            // The tutorial takes no player away from a boost.
+            if (hudBlocker.ShouldHandleInput && (tutorialProgress.IsTutorialInFreeMode || !chopBoosts.IsCutValueModifierActive))
                 missionPopupsManager.OpenPopup();
         }).AddToDisposeBag(disposeBag);
     }

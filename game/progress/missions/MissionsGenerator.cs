@@ -117,7 +117,9 @@ public sealed class MissionGeneratorFacade(
 {
     private bool isLastOver;
 
-    private IMissionsGenerator Current => tutorialMissions is null || isLastOver || tutorialProgress.AreMissionsOver ? missionsGenerator : tutorialMissions;
+    private IMissionsGenerator Current => isLastOver ? missionsGenerator : Tutor;
+
+    private IMissionsGenerator Tutor => tutorialMissions is null || tutorialProgress.AreMissionsOver ? missionsGenerator : tutorialMissions;
 
     public IReadOnlyList<Mission> GetMissionsList() => Current.GetMissionsList();
 
@@ -129,5 +131,6 @@ public sealed class MissionGeneratorFacade(
 
     public void ResetMissionsHistory() => Current.ResetMissionsHistory();
 
-    public Modifier GetReward(MissionType missionType) => Current.GetReward(missionType);
+    /// <summary>The first drawn mission still pays like those before it.</summary>
+    public Modifier GetReward(MissionType missionType) => Tutor.GetReward(missionType);
 }

@@ -126,10 +126,14 @@ public sealed class MissionsManager(
     {
         if (saved?.RewardData is null || modifiersFactory.CreateModifier(saved.RewardData) is not { } reward)
             return false;
+        // Several of one kind were saved in their order.
+        var left = saved.MissionsData.ToList();
         foreach (var mission in missionsGenerator.GetMissionsList())
         {
-            if (saved.MissionsData.FirstOrDefault(data => data.MissionType == mission.MissionType) is { } data)
-                mission.LoadData(data);
+            if (left.Find(data => data.MissionType == mission.MissionType) is not { } data)
+                continue;
+            mission.LoadData(data);
+            left.Remove(data);
         }
         if (missionsGenerator.GetMissionsList().LastOrDefault(mission => mission.MissionTarget > 0) is not { } running)
             return false;

@@ -8,7 +8,9 @@ using Sizzlecrest.Localization;
 
 namespace Sizzlecrest.Progress.Missions;
 
-public sealed class RaiseCheferyLevelMission(ICheferyManager cheferyManager) : Mission
+/// <param name="cheferyManager">Has the levels.</param>
+/// <param name="mostLevels">The mission asks for one, or up to so many.</param>
+public class RaiseCheferyLevelMission(ICheferyManager cheferyManager, int mostLevels = 2) : Mission
 {
     public override MissionType MissionType => MissionType.RaiseCheferyLevel;
 
@@ -26,7 +28,7 @@ public sealed class RaiseCheferyLevelMission(ICheferyManager cheferyManager) : M
     protected override double SetMissionTarget()
     {
         var levelsLeft = CheferyDataSource.MaxLevel - cheferyManager.CheferyLevelForCalculations;
-        var target = Stage.Current.Random.Next(1, Math.Clamp(levelsLeft, 1, 2) + 1);
+        var target = Stage.Current.Random.Next(1, Math.Clamp(levelsLeft, 1, mostLevels) + 1);
         TargetCheferyLevel = cheferyManager.CheferyLevel + target;
         return target;
     }

@@ -20,6 +20,9 @@ public sealed record TutorialStep(string Identifier)
 
     /// <summary>Requirements that outlive the step: whoever resumes behind it gets them again.</summary>
     public IReadOnlyList<IObservable<Unit>> LongTermRequirements { get; init; } = [];
+
+    /// <summary>What the step is about is gone at the next start: whoever left here resumes one step earlier.</summary>
+    public bool ResumesOneEarlier { get; init; }
 }
 
 /// <summary>Something shown while a step waits, and hidden when it ends. The highest priority comes and goes first.</summary>

@@ -7,3 +7,5 @@ public sealed record SecondaryAnalyticsCustomEventData(string EventName, CustomE
 
 public sealed record SecondaryAnalyticsLevelUpEventData(int Level, IReadOnlyDictionary<string, int>? Resources = null)
     : ISecondaryAnalyticsLevelUpEventData;
+
+public sealed record SecondaryAnalyticsTutorialEventData(int TutorialStep) : ISecondaryAnalyticsTutorialEventData;

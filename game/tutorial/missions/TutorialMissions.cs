@@ -1,0 +1,76 @@
+using System.Reactive.Linq;
+using Sizzlecrest.Economy.Numbers;
+using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Idle.Chefery;
+using Sizzlecrest.Idle.Investments;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Progress.Missions;
+
+namespace Sizzlecrest.Tutorial.Missions;
+
+/// <summary>The balance has to grow. What is spent meanwhile must be earned again.</summary>
+public class TutorialReachCoinsMission(double coinsToGain, int identifier, IBank bank) : Mission
+{
+    private readonly PriceFormatter priceFormatter = new();
+
+    public override MissionType MissionType => MissionType.Chop;
+
+    public override string IconPath => TapMission.Knife;
+
+    public override string ScenePath => TapMission.Board;
+
+    protected virtual string Description => ScriptLocalization.MISSIONS_DESCRIPTIONS.REACH;
+
+    protected override IObservable<double> GrowthStream => bank.CoinsAmountStream.StartWith(bank.Coins).Select(coins => coins - MissionProgress);
+
+    public override string GetDescription() => Description.Replace("#1", priceFormatter.FormatBankStatement(MissionTarget));
+
+    public override string GetInfoHUD() =>
+        ScriptLocalization.MISSIONS_HUD_INFOS.CHOP.Replace("#1", priceFormatter.FormatBankStatement(MissionProgressLeft));
+
+    protected override double SetMissionTarget() => Math.Round(bank.Coins / 10) * 10 + coinsToGain;
+
+    protected override int[] SaveCustomData() => [identifier];
+}
+
+/// <summary>The first one: nobody has earned anything yet, so it says how.</summary>
+public sealed class TutorialChopCoinsMission(double coinsToGain, int identifier, IBank bank) : TutorialReachCoinsMission(coinsToGain, identifier, bank)
+{
+    protected override string Description => ScriptLocalization.MISSIONS_DESCRIPTIONS.CHOP;
+}
+
+/// <summary>One unit of the first investment.</summary>
+public sealed class TutorialOwnInvestmentOnlineMission(int identifier, IInvestmentsDataSource investments) : InvestmentMission(investments)
+{
+    public override MissionType MissionType => MissionType.OwnInvestments;
+
+    public override string GetDescription() => $"{Fill(ScriptLocalization.MISSIONS_DESCRIPTIONS.OWN_INVESTMENTS, 1)} {ScriptLocalization.GENERAL.ONLINE}";
+
+    public override string GetInfoHUD() => Fill(ScriptLocalization.MISSIONS_HUD_INFOS.OWN_INVESTMENTS, MissionProgressLeft);
+
+    protected override double SetMissionTarget() => 1;
+
+    protected override int[] SaveCustomData() => [InvestmentId, 1, identifier];
+}
+
+/// <summary>One offline level of it.</summary>
+public sealed class OwnInvestmentsOfflineMission(int identifier, IInvestmentsDataSource investments) : InvestmentMission(investments)
+{
+    public override MissionType MissionType => MissionType.OwnOfflineInvestment;
+
+    protected override IObservable<double> GrowthStream => Investments.OfflinePurchaseStream.Where(id => id == InvestmentId).Select(_ => 1d);
+
+    public override string GetDescription() => $"{Fill(ScriptLocalization.MISSIONS_DESCRIPTIONS.OWN_INVESTMENTS, 1)} {ScriptLocalization.GENERAL.OFFLINE}";
+
+    public override string GetInfoHUD() => Fill(ScriptLocalization.MISSIONS_HUD_INFOS.OWN_INVESTMENTS, MissionProgressLeft);
+
+    protected override double SetMissionTarget() => 1;
+
+    protected override int[] SaveCustomData() => [InvestmentId, 1, identifier];
+}
+
+/// <summary>One level, never two.</summary>
+public sealed class TutorialRaiseCheferyLevelMission(int identifier, ICheferyManager cheferyManager) : RaiseCheferyLevelMission(cheferyManager, mostLevels: 1)
+{
+    protected override int[] SaveCustomData() => [TargetCheferyLevel, identifier];
+}

@@ -1,0 +1,85 @@
+using System.Reactive;
+using System.Reactive.Disposables;
+using System.Reactive.Linq;
+using Sizzlecrest.Core.Analytics;
+using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Tutorial.Sections;
+using Sizzlecrest.Ui.Popups;
+
+namespace Sizzlecrest.Tutorial;
+
+/// <summary>Leads a new player through the script, step by step, and goes on where they left.</summary>
+public sealed class TutorialRunner : IDisposable
+{
+    private readonly TutorialScript script;
+    private readonly TutorialProgressManager progress;
+    private readonly IScreenBlocker screenBlocker;
+    private readonly IDisposable run;
+
+    public TutorialRunner(TutorialScript script, TutorialProgressManager progress, IScreenBlocker screenBlocker, IGameLoading gameLoading)
+    {
+        (this.script, this.progress, this.screenBlocker) = (script, progress, screenBlocker);
+        // A step that fails stays the current one, so that the next start tries it again.
+        run = gameLoading.DataLoadingFinishedStream.Take(1).SelectMany(_ => Run()).Subscribe(_ => { }, Report);
+    }
+
+    public void Dispose() => run.Dispose();
+
+    private IObservable<Unit> Run()
+    {
+        var left = StepsFrom(progress.CurrentStepId);
+        InOrder(script.Steps.Except(left).SelectMany(step => step.LongTermRequirements)).Subscribe(_ => { }, Report);
+        return Observable.Concat(
+            Play(script.Missions.Intersect(left)), Mark(progress.AfterMissionsOver),
+            Play(script.Decoration.Intersect(left)), Mark(progress.EnterFreeMode),
+            Play(script.Cooking.Intersect(left)), Mark(progress.CompleteTutorial));
+    }
+
+    /// <summary>All of them for a new player, none behind a step that nobody knows any more.</summary>
+    private List<TutorialStep> StepsFrom(string? identifier)
+    {
+        if (string.IsNullOrEmpty(identifier))
+            return [.. script.Steps];
+        var first = script.Steps.FindIndex(step => step.Identifier == identifier);
+        while (first >= 0 && script.Steps[first].ResumesOneEarlier)
+            first--;
+        return first < 0 ? [] : script.Steps[first..];
+    }
+
+    private IObservable<Unit> Play(IEnumerable<TutorialStep> steps) => InOrder(steps.Select(Play));
+
+    private IObservable<Unit> Play(TutorialStep step) => Observable.Defer(() =>
+    {
+        progress.OnStepBegin(step);
+        var shown = new List<TutorialExtra>();
+        return Observable.Concat(
+                Blocked(InOrder(step.Requirements)),
+                Blocked(ByPriority(step.Extras, extra => Mark(() => shown.Add(extra)).Concat(extra.Show))),
+                InOrder(step.Conditions),
+                Blocked(ByPriority(step.Extras, extra => extra.Hide)))
+            .Catch((Exception fault) => Observable.OnErrorResumeNext(ByPriority(shown, extra => extra.Hide), Observable.Throw<Unit>(fault)));
+    });
+
+    /// <summary>Nobody can touch the screen meanwhile.</summary>
+    private IObservable<Unit> Blocked(IObservable<Unit> work) => Observable.Defer(() =>
+    {
+        screenBlocker.SetUiBlocking(true).Subscribe();
+        var release = Disposable.Create(() => screenBlocker.SetUiBlocking(false).Subscribe());
+        return work.Do(_ => { }, release.Dispose).Finally(release.Dispose);
+    });
+
+    private static IObservable<Unit> InOrder(IEnumerable<IObservable<Unit>> parts) => Observable.Concat(parts).IgnoreElements();
+
+    /// <summary>Those of one priority together.</summary>
+    private static IObservable<Unit> ByPriority(IEnumerable<TutorialExtra> extras, Func<TutorialExtra, IObservable<Unit>> part) =>
+        InOrder(extras.GroupBy(extra => extra.Priority).OrderByDescending(group => group.Key).Select(group => group.Select(part).Merge()));
+
+    private static IObservable<Unit> Mark(Action mark) => Observable.Defer(() =>
+    {
+        mark();
+        return Observable.Empty<Unit>();
+    });
+
+    private void Report(Exception fault) =>
+        ErrorReporting.ReportException("Tutorial failed", $"{progress.CurrentStepId}: {fault.Message}", fault.StackTrace ?? "");
+}
