@@ -1,4 +1,5 @@
 using System.Reactive.Linq;
+using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Analytics.Events;
 using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Economy.Modifiers;
@@ -17,11 +18,14 @@ namespace Sizzlecrest.Tests.Events;
 /// <summary>Everything that happens in a restaurant, at once.</summary>
 public sealed class EveningTests
 {
-    private const int Seconds = 1500;
     private const double Frame = .05;
+    private const int MinutesBetweenFreeSpins = 240;
+    private const int FewestSecondsOfIncome = 30;
 
-    [Fact]
-    public void Whoever_takes_all_that_comes_never_waits_for_more()
+    [Theory]
+    [InlineData(25)]
+    [InlineData(24 * 60, Explicit = true)]
+    public void Whoever_takes_all_that_comes_never_waits_for_more(int minutes)
     {
         using var game = TestGame.Unstarted();
         game.HasPots = true;
@@ -31,11 +35,17 @@ public sealed class EveningTests
             game.Get<ICheferyManager>().UpgradeCheferyLevel();
         var (popups, microwave) = (game.Get<IPopupsManager>(), game.Get<MicrowavePopupViewModel>());
         var (pots, call) = (game.Get<WhatsCookingViewModel>(), game.Get<PhoneCallPopupViewModel>());
-        var stars = 0d;
-        game.Get<IModifiersManager>().ModifierAddStream.Where(added => added.ModifierType == ModifierType.StarsReward)
-            .Subscribe(added => stars += added.ValueWithBonus);
+        var (stars, coins) = (0d, 0d);
+        game.Get<IModifiersManager>().ModifierAddStream.Subscribe(added =>
+        {
+            if (added.ModifierType == ModifierType.StarsReward)
+                stars += added.ValueWithBonus;
+            // Each is announced again in thirty parts, as its coins land.
+            else if (added.ModifierType == ModifierType.BoilingCoins && added.Value >= FewestSecondsOfIncome)
+                coins += added.ValueWithBonus;
+        });
         var start = game.Stage.Time.Now;
-        while (game.Stage.Time.Now < start + Seconds)
+        while (game.Stage.Time.Now < start + minutes * 60)
         {
             game.Run(1, Frame);
             game.TapWorld(new(0, 0));
@@ -70,12 +80,18 @@ public sealed class EveningTests
         var timers = game.Get<ITimeManager>().TimersHolder;
         Assert.False(timers.ServingPlatterTimer.IsPaused || timers.PhoneTimer.IsPaused || timers.SpecialOrderTimer.IsPaused);
         Assert.Empty(game.Reports.Errors);
-        Assert.InRange(Count("Cloche:Open"), 25, 100);
-        Assert.InRange(Count("Phone:RewardClaim"), 8, 20);
-        Assert.InRange(Count("SpecialOrder:italy:Dish1:Finish") + Count("SpecialOrder:italy:Dish2:Finish"), 8, 45);
-        Assert.InRange(Count("WhatsCooking:ModifierAccept"), 3, 12);
-        Assert.Equal(1, Count("Microwave:Spin"));
+        AssertAbout(25, 100, Count("Cloche:Open"));
+        AssertAbout(8, 20, Count("Phone:RewardClaim"));
+        AssertAbout(8, 45, Count("SpecialOrder:italy:Dish1:Finish") + Count("SpecialOrder:italy:Dish2:Finish"));
+        AssertAbout(3, 12, Count("WhatsCooking:ModifierAccept"));
+        Assert.Equal(1 + (minutes - 1) / MinutesBetweenFreeSpins, Count("Microwave:Spin"));
         Assert.Equal(stars, game.Get<IBank>().Stars);
+        Assert.Equal(1, Told(nameof(ModifierType.BoilingCoins)) / coins, 1e-9);
+        Assert.Equal(1, Told(nameof(ModifierType.ChangeCoins)) / Told(AnalyticsTags.SpecialOrderReward), 1e-9);
+
+        void AssertAbout(double fewest, double most, int came) => Assert.InRange(came, fewest * minutes / 25, most * minutes / 25);
+
+        double Told(string income) => game.Reports.Resources.Where(told => told.ItemId == income).Sum(told => told.Amount);
 
         int Count(string happened) => game.Reports.Events.OfType<DesignAnalyticsEvent>().Count(told => told.EventName.StartsWith(happened));
     }

@@ -37,11 +37,17 @@ public sealed class RestartTests
                 game.Get<IPopupsManager>().CloseAllActivePopups(null);
                 Await(game, what, longestWait);
                 Play(game, what, step);
-                before = Balance(game);
                 if (isKilled)
                     Assert.True(game.Get<IGameSaving>().Save());
                 else
                     game.Stage.Quit();
+                before = Balance(game);
+                if (isKilled)
+                {
+                    // The coins of the last chops are paid by now. When they land, they aren't paid again.
+                    game.Run(2);
+                    Assert.Equal(before, Balance(game));
+                }
                 Assert.Empty(game.Reports.Errors);
             }
             using var again = TestGame.New(device);
@@ -80,8 +86,6 @@ public sealed class RestartTests
             Tap();
         for (var chops = step == "cooked" ? 170 : 0; chops > 0 && !game.Get<IPopupsManager>().IsPopupsStackPopulated; chops--)
             game.TapWorld(new(0, 0));
-        // Until the coins of the last chops have landed.
-        game.Run(2);
         Assert.Equal(step is "answered" or "reward seen" or "cooked", game.Get<IPopupsManager>().IsPopupsStackPopulated);
 
         void Tap()
