@@ -154,10 +154,12 @@ internal sealed class Atlas(IGraphics graphics)
         return Keep(job);
     }
 
-    private static PaintJob JobFor(AtlasEntry entry, float scale)
+    private PaintJob JobFor(AtlasEntry entry, float scale)
     {
         var size = entry.Raster.Size;
         var largest = (LargestPage - 16) / Math.Max(1, Math.Max(size.X, size.Y));
+        if (entry.Raster.IsSoft)
+            largest = Math.Min(largest, naturalScale);
         return new(entry, Math.Min(scale, largest), scale >= largest);
     }
 

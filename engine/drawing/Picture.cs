@@ -21,6 +21,7 @@ public sealed class Picture : Raster
         var box = Numbers(reader.GetAttribute("viewBox"));
         Size = box is [_, _, > 0, > 0] ? new(box[2], box[3]) : new(Length(reader, "width"), Length(reader, "height"));
         Slice = Numbers(reader.GetAttribute("data-slice")) is [var left, var top, var right, var bottom] ? new(left, top, right, bottom) : default;
+        IsSoft = reader.GetAttribute("data-soft") is not null;
     }
 
     /// <summary>Below the assets folder, without extension.</summary>
@@ -33,6 +34,8 @@ public sealed class Picture : Raster
     public override Slice Slice { get; }
 
     protected internal override bool IsSlow => true;
+
+    protected internal override bool IsSoft { get; }
 
     protected internal override void Paint(SKCanvas canvas)
     {

@@ -26,6 +26,9 @@ public abstract class Raster
     /// <summary>Takes longer than a frame can spare, and so is painted in the background.</summary>
     protected internal virtual bool IsSlow => false;
 
+    /// <summary>Has no sharp edges. However large it is shown, it is stretched: a light as large as the screen would fill a texture page.</summary>
+    protected internal virtual bool IsSoft => false;
+
     /// <summary>Where the texture pages keep it.</summary>
     internal AtlasEntry? Entry { get; set; }
 

@@ -40,7 +40,7 @@ public sealed class RendererTests : StageTest
         protected override Rect? ClipArea => Area;
     }
 
-    private sealed class Disc(float size, bool isSlow) : Raster
+    private sealed class Disc(float size, bool isSlow, bool isSoft = false) : Raster
     {
         public int Painted;
 
@@ -50,6 +50,8 @@ public sealed class RendererTests : StageTest
         public override Vector2 Size => new(size);
 
         protected override bool IsSlow => isSlow;
+
+        protected override bool IsSoft => isSoft;
 
         protected override void Paint(SKCanvas canvas)
         {
@@ -179,6 +181,21 @@ public sealed class RendererTests : StageTest
         var painted = disc.Painted;
         Settle();
         Assert.Equal(painted, disc.Painted);
+    }
+
+    [Fact]
+    public void A_soft_light_is_painted_once_for_any_size()
+    {
+        AddCamera();
+        var light = new Disc(100, isSlow: true, isSoft: true);
+        var shown = stage.Scenes.Lasting.Add(new SceneObject("light"));
+        shown.Add<PictureDrawing>(drawing => drawing.Picture = light);
+        for (var size = 1; size <= 30; size += 10)
+        {
+            shown.LocalScale = new(size);
+            Settle();
+        }
+        Assert.Equal((1, .5f), (light.Painted, light.Scale));
     }
 
     [Fact]

@@ -170,7 +170,7 @@ internal static class PiniataTemplates
     private static PiniataPrize Prize()
     {
         var glow = new SceneObject("Glow");
-        glow.Add<PictureDrawing>(drawing => (drawing.Picture, drawing.Scale, drawing.Color) = (Assets.Picture("UI/rays"), 2.4f, Color.White.WithAlpha(0)));
+        glow.Add<PictureDrawing>(drawing => (drawing.Picture, drawing.Scale, drawing.Color) = (Assets.Picture("UI/rays"), 1.6f, Color.White.WithAlpha(0)));
         glow.Add<ScaleLerper>();
         glow.Add<SpriteRendererColorLerper>();
         var effect = glow.Add<PiniataPrizeEffect>();

@@ -227,13 +227,14 @@ def lights():
     put("UI/sparkle", sparkle(40, 40, 40), 80, fitted=False)
     raw("UI/shadow_soft", 200, 60, '<defs><radialGradient id="a"><stop offset=".3" stop-color="#4B2417" stop-opacity=".3"/><stop offset="1" stop-color="#4B2417" stop-opacity="0"/></radialGradient></defs><ellipse cx="100" cy="30" rx="100" ry="30" fill="url(#a)"/>')
     raw("UI/list_fade", 64, 24, '<linearGradient id="a" x2="0" y2="1"><stop stop-color="#FFFFFF"/><stop offset="1" stop-color="#FFFFFF" stop-opacity="0"/></linearGradient><path d="M0 0h64v24h-64z" fill="url(#a)"/>')
-    raw("UI/glow", 400, 400, '<defs><radialGradient id="a"><stop stop-color="#FFF6C8"/><stop offset=".35" stop-color="#FFE58A" stop-opacity=".75"/><stop offset="1" stop-color="#FFD45C" stop-opacity="0"/></radialGradient></defs><circle cx="200" cy="200" r="200" fill="url(#a)"/>')
+    raw("UI/glow", 400, 400, '<defs><radialGradient id="a"><stop stop-color="#FFF6C8"/><stop offset=".35" stop-color="#FFE58A" stop-opacity=".75"/><stop offset="1" stop-color="#FFD45C" stop-opacity="0"/></radialGradient></defs><circle cx="200" cy="200" r="200" fill="url(#a)"/>', is_soft=True)
+    # Large enough to be stretched over the whole screen.
     rays = ""
     for i in range(12):
         a, spread = math.pi / 6 * i, (.13, .09)[i % 2]
-        (x0, y0), (x1, y1) = ((400 + 400 * math.cos(t), 400 + 400 * math.sin(t)) for t in (a - spread, a + spread))
-        rays += f"M400 400L{x0:.1f} {y0:.1f}L{x1:.1f} {y1:.1f}z"
-    raw("UI/rays", 800, 800, f'<defs><radialGradient id="a" gradientUnits="userSpaceOnUse" cx="400" cy="400" r="400"><stop stop-color="#FFFFFF" stop-opacity=".9"/><stop offset=".55" stop-color="#FFF3C0" stop-opacity=".5"/><stop offset="1" stop-color="#FFE99A" stop-opacity="0"/></radialGradient></defs><path d="{rays}" fill="url(#a)"/>')
+        (x0, y0), (x1, y1) = ((600 + 600 * math.cos(t), 600 + 600 * math.sin(t)) for t in (a - spread, a + spread))
+        rays += f"M600 600L{x0:.1f} {y0:.1f}L{x1:.1f} {y1:.1f}z"
+    raw("UI/rays", 1200, 1200, f'<defs><radialGradient id="a" gradientUnits="userSpaceOnUse" cx="600" cy="600" r="600"><stop stop-color="#FFFFFF" stop-opacity=".9"/><stop offset=".55" stop-color="#FFF3C0" stop-opacity=".5"/><stop offset="1" stop-color="#FFE99A" stop-opacity="0"/></radialGradient></defs><path d="{rays}" fill="url(#a)"/>', is_soft=True)
 
 def draw():
     buttons(); panels(); hud(); bars(); toggles(); speech(); tabs(); badges(); title_ends(); plates(); lights()

@@ -24,11 +24,12 @@ def put(name, art, w, h=None, slice=None, fitted=True):
         text = file.read_text().replace(" viewBox=", ' data-slice="%g %g %g %g" viewBox=' % slice, 1)
         file.write_text(text)
 
-def raw(name, w, h, markup):
-    """Writes a picture that needs a fade in the round, which the toolkit has not."""
+def raw(name, w, h, markup, is_soft=False):
+    """Writes a picture that needs a fade in the round, which the toolkit has not. A soft one is stretched instead of painted larger."""
     file = ASSETS / (name + ".svg")
     file.parent.mkdir(parents=True, exist_ok=True)
-    file.write_text(f'<svg xmlns="http://www.w3.org/2000/svg" width="{w}" height="{h}" viewBox="0 0 {w} {h}">{markup}</svg>\n')
+    mark = ' data-soft=""' if is_soft else ""
+    file.write_text(f'<svg xmlns="http://www.w3.org/2000/svg" width="{w}" height="{h}"{mark} viewBox="0 0 {w} {h}">{markup}</svg>\n')
 
 def at(art, x, y, size=None, turn=0, flip=False, lines=None):
     """A drawing or path moved so that its middle is x, y; size: its new larger side."""

@@ -16,7 +16,6 @@ public sealed class WhatsCookingSteamView : Component
     /// <summary>One white on the other would be a blank sheet.</summary>
     private static readonly Color[] Whites = [Color.White, Color.Parse("#F3EAF6"), Color.Parse("#FBF6FC")];
 
-
     /// <summary>Seconds: when the lid is off, how long a ball swells, how much later the farthest ones begin, how long it stays, how long it takes to go.</summary>
     private const float Start = .28f, Swelling = .5f, Spreading = .36f, Staying = .05f, Thinning = .5f;
 
