@@ -21,7 +21,7 @@ public class TutorialReachCoinsMission(double coinsToGain, int identifier, IBank
 
     protected virtual string Description => ScriptLocalization.MISSIONS_DESCRIPTIONS.REACH;
 
-    protected override IObservable<double> GrowthStream => bank.CoinsAmountStream.StartWith(bank.Coins).Select(coins => coins - MissionProgress);
+    protected override IObservable<double> GrowthStream => bank.CoinsAmountStream.Select(_ => bank.Coins - MissionProgress);
 
     public override string GetDescription() => Description.Replace("#1", priceFormatter.FormatBankStatement(MissionTarget));
 

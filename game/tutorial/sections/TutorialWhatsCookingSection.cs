@@ -22,6 +22,6 @@ public sealed class TutorialWhatsCookingSection(TutorialCast cast) : TutorialSec
             ],
             Conditions = [Game.PotIsChosen()],
         },
-        Step("WaitForCookingOver") with { ResumesOneEarlier = true, Requirements = [Game.HoldTimers()], Conditions = [Game.PotsAreOver()] },
+        Step("WaitForCookingOver") with { Requirements = [Game.HoldTimers()], Conditions = [Game.PotsAreOver()] },
     ];
 }

@@ -11,14 +11,14 @@ namespace Sizzlecrest.Tutorial;
 /// <summary>Leads a new player through the script, step by step, and goes on where they left.</summary>
 public sealed class TutorialRunner : IDisposable
 {
-    private readonly TutorialScript script;
+    private readonly TutorialCast cast;
     private readonly TutorialProgressManager progress;
     private readonly IScreenBlocker screenBlocker;
     private readonly IDisposable run;
 
-    public TutorialRunner(TutorialScript script, TutorialProgressManager progress, IScreenBlocker screenBlocker, IGameLoading gameLoading)
+    public TutorialRunner(TutorialCast cast, TutorialProgressManager progress, IScreenBlocker screenBlocker, IGameLoading gameLoading)
     {
-        (this.script, this.progress, this.screenBlocker) = (script, progress, screenBlocker);
+        (this.cast, this.progress, this.screenBlocker) = (cast, progress, screenBlocker);
         // A step that fails stays the current one, so that the next start tries it again.
         run = gameLoading.DataLoadingFinishedStream.Take(1).SelectMany(_ => Run()).Subscribe(_ => { }, Report);
     }
@@ -27,7 +27,8 @@ public sealed class TutorialRunner : IDisposable
 
     private IObservable<Unit> Run()
     {
-        var left = StepsFrom(progress.CurrentStepId);
+        var script = new TutorialScript(cast);
+        var left = StepsFrom(progress.CurrentStepId, script.Steps);
         InOrder(script.Steps.Except(left).SelectMany(step => step.LongTermRequirements)).Subscribe(_ => { }, Report);
         return Observable.Concat(
             Play(script.Missions.Intersect(left)), Mark(progress.AfterMissionsOver),
@@ -36,14 +37,14 @@ public sealed class TutorialRunner : IDisposable
     }
 
     /// <summary>All of them for a new player, none behind a step that nobody knows any more.</summary>
-    private List<TutorialStep> StepsFrom(string? identifier)
+    private static List<TutorialStep> StepsFrom(string? identifier, List<TutorialStep> steps)
     {
         if (string.IsNullOrEmpty(identifier))
-            return [.. script.Steps];
-        var first = script.Steps.FindIndex(step => step.Identifier == identifier);
-        while (first >= 0 && script.Steps[first].ResumesOneEarlier)
-            first--;
-        return first < 0 ? [] : script.Steps[first..];
+            return steps;
+        var first = steps.FindIndex(step => step.Identifier == identifier);
+        if (first < 0)
+            return [];
+        return steps[(steps[first].ResumesOneEarlier ? first - 1 : first)..];
     }
 
     private IObservable<Unit> Play(IEnumerable<TutorialStep> steps) => InOrder(steps.Select(Play));

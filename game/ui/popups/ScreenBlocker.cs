@@ -37,7 +37,9 @@ public sealed class ScreenBlocker : Component, IScreenBlocker
     public IObservable<Unit> SetUiBlocking(bool uiBlocking) => ObservableHelpers.FromObject(() =>
     {
         blockedCounter += uiBlocking ? 1 : -1;
-        Owner.Require<TouchArea>().IsEnabled = blockedCounter > 0;
+        // Whoever blocks until their scene is gone is too late to change anything.
+        if (!Owner.IsDestroyed)
+            Owner.Require<TouchArea>().IsEnabled = blockedCounter > 0;
         return Unit.Default;
     });
 
