@@ -124,6 +124,8 @@ public sealed class EventTimersTests : IDisposable, IServingPlatterManager, IWha
 
     IObservable<bool> IWhatsCookingManager.WhatsCookingActiveStream => pots;
 
+    bool IWhatsCookingManager.IsChoosing => false;
+
     bool IWhatsCookingManager.KitchenUpNinjaPurchased => false;
 
     WhatsCookingData IWhatsCookingManager.WhatsCookingData => new();

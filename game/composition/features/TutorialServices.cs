@@ -1,5 +1,6 @@
 using Sizzlecrest.Engine;
 using Sizzlecrest.Tutorial;
+using Sizzlecrest.Tutorial.Elements;
 using Sizzlecrest.Tutorial.Missions;
 
 namespace Sizzlecrest.Composition;
@@ -17,6 +18,10 @@ internal static class TutorialServices
         _ = screen;
 
         // What the steps do and await: bind.New<T>()
+        bind.New<TutorialTimersPauser>();
+        bind.New<MenuElements>();
+        bind.New<PopupElements>();
+        bind.New<GameElements>();
 
         // The script and who plays it
         bind.New<TutorialProgressManager>();

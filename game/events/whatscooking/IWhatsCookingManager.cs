@@ -8,6 +8,9 @@ public interface IWhatsCookingManager
     /// <summary>From the first sign of the curtain until the player has chosen what to do with the reward.</summary>
     bool IsActive { get; }
 
+    /// <summary>A game is up and all pots are still closed.</summary>
+    bool IsChoosing { get; }
+
     /// <summary>The player owns the kitchen ninja, who doubles every reward.</summary>
     bool KitchenUpNinjaPurchased { get; }
 

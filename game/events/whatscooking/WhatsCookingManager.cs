@@ -64,6 +64,8 @@ public sealed class WhatsCookingManager : IWhatsCookingManager, IDisposable
 
     public bool IsActive { get; private set; }
 
+    public bool IsChoosing => round is { IsPotSelected: false };
+
     public bool KitchenUpNinjaPurchased => kitchenNinja.IsPurchased;
 
     public WhatsCookingData WhatsCookingData { get; }

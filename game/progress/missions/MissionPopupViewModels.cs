@@ -60,6 +60,13 @@ public sealed class MissionCompletedPopupViewModel(IMissionsManager missionsMana
     public string CollectText =>
         $"{ScriptLocalization.GENERAL.COLLECT.ToUpperInvariant()} {InlineButtonRewardDescription.GetInlineTagForModifier(missionsManager.CurrentReward.ModifierType, missionsManager.CurrentReward.ValueWithBonus)}";
 
+    /// <summary>An unfinished mission pays nothing.</summary>
+    public override void OpenPopup()
+    {
+        if (missionsManager.IsMissionCompleted)
+            base.OpenPopup();
+    }
+
     protected override void OnButtonTap()
     {
         if (!IsActive || IsOpening)

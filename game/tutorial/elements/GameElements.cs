@@ -1,43 +1,96 @@
 using System.Reactive;
+using System.Reactive.Linq;
+using Sizzlecrest.Collection.Customization;
+using Sizzlecrest.Collection.Decorations;
+using Sizzlecrest.Core.Clock;
+using Sizzlecrest.Economy.Transactions;
+using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Events.Whatscooking;
+using Sizzlecrest.Progress.Missions;
+using Sizzlecrest.Ui.Menu;
+using Sizzlecrest.Ui.Popups;
+using static Sizzlecrest.Tutorial.Elements.StateOfTheGame;
 
 namespace Sizzlecrest.Tutorial.Elements;
 
 /// <summary>What a step does with the restaurant itself, and awaits from it.</summary>
-public sealed class GameElements
+public sealed class GameElements(
+    ICreditBank bank,
+    ICustomizationManager customization,
+    ICustomizationCanvasViewModel mirror,
+    IChopBoosts chopBoosts,
+    ITransactionHandler transactions,
+    IRestaurantDecorDataDelayer unlockedDecorations,
+    IDecorationManager decorations,
+    IMissionsManager missions,
+    IScreenBlocker screenBlocker,
+    IWhatsCookingManager pots,
+    TutorialTimersPauser timersPauser,
+    PopupElements popups,
+    IUpdateBroadcaster frames)
 {
-    public IObservable<Unit> EnsureCoins(double amount) => throw new NotImplementedException();
+    /// <summary>The curtain falls before the pots, and opens again.</summary>
+    private static readonly TimeSpan CurtainOpening = TimeSpan.FromSeconds(.8);
 
-    public IObservable<Unit> EnsureStars(double amount) => throw new NotImplementedException();
+    public IObservable<Unit> EnsureCoins(double amount) => Do(() => bank.EnsureCoins(amount));
 
-    public IObservable<Unit> CustomizationIsOver() => throw new NotImplementedException();
+    public IObservable<Unit> EnsureStars(double amount) => Do(() => bank.EnsureStars(amount));
 
-    public IObservable<Unit> SliceAndDiceIsOver() => throw new NotImplementedException();
+    /// <summary>The player has looked into the mirror, whatever came of it.</summary>
+    public IObservable<Unit> CustomizationIsOver() => frames.Until(() => !customization.IsDefault && !mirror.IsActive)
+        .Merge(mirror.VisibleStream.Where(isVisible => !isVisible).Select(_ => Unit.Default)).Take(1);
 
-    public IObservable<Unit> TransactionIsOver() => throw new NotImplementedException();
+    /// <summary>Nobody is torn from any boost: the player is chopping like mad.</summary>
+    public IObservable<Unit> SliceAndDiceIsOver() => frames.Until(() => !chopBoosts.IsCutValueModifierActive);
 
-    /// <summary>Lets the decoration be announced, which waited until now.</summary>
-    public IObservable<Unit> AnnounceDecoration(int decorationId) => throw new NotImplementedException();
+    public IObservable<Unit> TransactionIsOver() => frames.Until(() => !transactions.ProcessingInProgress);
 
-    public IObservable<Unit> DecorationIsClaimed(int decorationId) => throw new NotImplementedException();
+    /// <summary>Lets the decoration be announced, which waited until now. It waits as long as anything else is open.</summary>
+    public IObservable<Unit> AnnounceDecoration(int decorationId) => popups.CloseAll().Do(_ =>
+    {
+        unlockedDecorations.ForceShowingDecoration(InThisCountry(decorationId));
+        unlockedDecorations.ShowNextDecoration();
+    });
 
-    public IObservable<Unit> DecorationIsPlaced(int decorationId) => throw new NotImplementedException();
+    public IObservable<Unit> DecorationIsClaimed(int decorationId) =>
+        frames.Until(() => !decorations.RestaurantDecors.ClaimableIds.Contains(InThisCountry(decorationId)));
 
-    public IObservable<Unit> MissionIsComplete() => throw new NotImplementedException();
+    public IObservable<Unit> DecorationIsPlaced(int decorationId) => frames.Until(() => decorations.IsDecorationActive(InThisCountry(decorationId)));
 
-    public IObservable<Unit> MissionIsClaimed() => throw new NotImplementedException();
+    public IObservable<Unit> MissionIsComplete() => Observable.Defer(() =>
+    {
+        var mission = missions.CurrentMission;
+        return frames.Until(() => missions.IsMissionCompleted || missions.CurrentMission != mission);
+    });
+
+    /// <summary>The next mission may be complete from the start.</summary>
+    public IObservable<Unit> MissionIsClaimed() => Observable.Defer(() =>
+    {
+        var mission = missions.CurrentMission;
+        return frames.Until(() => !missions.IsMissionCompleted || missions.CurrentMission != mission);
+    });
 
     /// <summary>A tap anywhere, which reaches nothing else.</summary>
-    public IObservable<Unit> ScreenIsTapped() => throw new NotImplementedException();
+    public IObservable<Unit> ScreenIsTapped() => screenBlocker.SetUiBlocking(true)
+        .SelectMany(_ => screenBlocker.InputOnScreenBlockerStream).Take(1)
+        .Finally(() => screenBlocker.SetUiBlocking(false).Subscribe());
 
-    public IObservable<Unit> PotsBegin() => throw new NotImplementedException();
+    public IObservable<Unit> PotsBegin() => pots.WhatsCookingActiveStream.Where(isActive => isActive && pots.IsChoosing).Take(1).Select(_ => Unit.Default);
 
-    /// <summary>The pots of Zori'z Ozuvodu stand on the stage.</summary>
-    public IObservable<Unit> PotsAreShown() => throw new NotImplementedException();
+    /// <summary>The pots of Zori'z Ozuvodu stand on the stage. Without a game, or once a pot is open, there is nothing to wait for.</summary>
+    public IObservable<Unit> PotsAreShown() => Observable.Defer(() => pots.IsChoosing
+        ? PotsBegin().Delay(CurtainOpening, Stage.Current.Scheduler)
+        : Observable.Return(Unit.Default));
 
-    public IObservable<Unit> PotIsChosen() => throw new NotImplementedException();
+    public IObservable<Unit> PotIsChosen() => frames.Until(() => !pots.IsChoosing);
 
-    public IObservable<Unit> PotsAreOver() => throw new NotImplementedException();
+    public IObservable<Unit> PotsAreOver() => frames.Until(() => !pots.IsActive);
 
     /// <summary>Nothing happens in the restaurant by itself until the player has time for it.</summary>
-    public IObservable<Unit> HoldTimers() => throw new NotImplementedException();
+    public IObservable<Unit> HoldTimers() => Do(timersPauser.KeepTimersPaused);
+
+    /// <summary>Whoever begins elsewhere finds something else in the place of the first country's flower.</summary>
+    private int InThisCountry(int decorationId) =>
+        decorations.FindDecorationById(decorationId)?.Id ?? decorations.RestaurantDecors.Decorations.MinBy(decor => decor.UnlockLevel)!.Id;
 }

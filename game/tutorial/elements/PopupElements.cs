@@ -1,20 +1,54 @@
 using System.Reactive;
+using System.Reactive.Disposables;
+using System.Reactive.Linq;
+using Sizzlecrest.Collection.Customization;
+using Sizzlecrest.Commentary;
+using Sizzlecrest.Core.Clock;
+using Sizzlecrest.Engine;
 using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Tutorial.Elements;
 
 /// <summary>What a step does with the game's popups, and awaits from them.</summary>
-public sealed class PopupElements
+public sealed class PopupElements(IPopupsManager popupsManager, CommentaryPopupViewModel commentary, ICustomizationManager customization, IUpdateBroadcaster frames)
 {
-    public IObservable<Unit> Open(BasePopupViewModel popup) => throw new NotImplementedException();
+    /// <summary>No popup takes longer to go.</summary>
+    private static readonly TimeSpan LongestWayOut = TimeSpan.FromSeconds(1);
+
+    /// <summary>A popup that has nothing to say doesn't open, and isn't waited for.</summary>
+    public IObservable<Unit> Open(BasePopupViewModel popup) => Observable.Defer(() =>
+    {
+        popup.OpenPopup();
+        return frames.Until(() => !popup.IsActive || !popup.IsOpening);
+    });
 
     /// <summary>Waits for a popup that the game opens by itself.</summary>
-    public IObservable<Unit> Opens(BasePopupViewModel popup) => throw new NotImplementedException();
+    public IObservable<Unit> Opens(BasePopupViewModel popup) => frames.Until(() => popup is { IsActive: true, IsOpening: false });
 
-    public IObservable<Unit> Closes(BasePopupViewModel popup) => throw new NotImplementedException();
+    public IObservable<Unit> Closes(BasePopupViewModel popup) => Observable.Defer(() => popup.IsActive
+        ? popup.PopupHideAnimationEndStream.Merge(frames.Until(() => !popup.IsActive).Delay(LongestWayOut, Stage.Current.Scheduler)).Take(1)
+        : Observable.Return(Unit.Default));
 
-    public IObservable<Unit> CloseAll() => throw new NotImplementedException();
+    public IObservable<Unit> CloseAll() => Observable.Create<Unit>(observer =>
+    {
+        popupsManager.CloseAllActivePopups(() =>
+        {
+            observer.OnNext(Unit.Default);
+            observer.OnCompleted();
+        });
+        return Disposable.Empty;
+    });
 
     /// <summary>The chef behind the table says a line, and has said it to its end.</summary>
-    public IObservable<Unit> ChefSays(string text) => throw new NotImplementedException();
+    public IObservable<Unit> ChefSays(string text) => Observable.Create<Unit>(observer =>
+    {
+        // Whoever got here without choosing a look has chosen this one.
+        if (customization.IsDefault)
+            customization.SkipCustomizationOnTutorialError();
+        // He may also be silenced, by a curtain for example.
+        var said = commentary.TypewritingFinishStream.Merge(commentary.PopupActiveStream.Where(isActive => !isActive).Select(_ => Unit.Default))
+            .Take(1).Subscribe(observer);
+        commentary.SetNewModel(text);
+        return said;
+    });
 }

@@ -67,7 +67,8 @@ public class SectionElementViewModel
     /// <summary>Somebody points the player at this cell.</summary>
     public virtual void OnCellFocusFromOutside()
     {
-        ElementSelected();
+        if (!IsActive)
+            ElementSelected();
         AskForFocus();
     }
 
