@@ -3,6 +3,7 @@ using System.Reactive.Linq;
 using Sizzlecrest.Collection.Customization;
 using Sizzlecrest.Collection.Decorations;
 using Sizzlecrest.Collection.Objects;
+using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Engine;
@@ -35,7 +36,8 @@ public sealed class CharacterCommentary(
     IDecorationManager decorationManager,
     ICustomizationScreen customization,
     SpecialOrderManager specialOrderManager,
-    IWhatsCookingManager whatsCookingManager) : IDisposable
+    IWhatsCookingManager whatsCookingManager,
+    ITutorialProgress tutorialProgress) : IDisposable
 {
     /// <summary>After a popup has closed, the player looks up first.</summary>
     private static readonly TimeSpan Breath = TimeSpan.FromSeconds(.2);
@@ -139,7 +141,8 @@ public sealed class CharacterCommentary(
     private void Comment<T>(IObservable<T> trigger, Func<IObservable<Unit>> moment, Func<T, string> line) => trigger
         .Select(value => moment().Take(1).Select(_ => line(value)))
         .Switch()
-        .Where(_ => guiController.CustomizationCanvasViewModel is not { IsActive: true })
+        // While the player is shown around, somebody else has the word.
+        .Where(_ => tutorialProgress.IsTutorialInFreeMode && guiController.CustomizationCanvasViewModel is not { IsActive: true })
         .Subscribe(popup.SetNewModel)
         .AddToDisposeBag(disposeBag);
 }

@@ -18,13 +18,13 @@ internal static class TutorialServices
         _ = screen;
 
         // What the steps do and await: bind.New<T>()
-        bind.New<TutorialTimersPauser>();
-        bind.New<MenuElements>();
-        bind.New<PopupElements>();
-        bind.New<GameElements>();
 
         // The script and who plays it
         bind.New<TutorialProgressManager>();
         bind.New<TutorialMissionGenerator>();
+        bind.New<TutorialTimersPauser>();
+        bind.New<MenuElements>();
+        bind.New<PopupElements>();
+        bind.New<GameElements>();
     }
 }

@@ -22,6 +22,7 @@ public sealed class OfflineInvestmentCollectManager : Component
     private IInvestmentsManager investmentsManager = null!;
     private IBank bank = null!;
     private IEffectsManager effectsManager = null!;
+    private ITutorialProgress tutorialProgress = null!;
     private double offered;
 
     // From the player's choice until the coins are in the bank nothing else is offered.
@@ -35,7 +36,8 @@ public sealed class OfflineInvestmentCollectManager : Component
         AdUnavailablePopupViewModel advertNotice,
         IInvestmentsManager investmentsManager,
         IBank bank,
-        IEffectsManager effectsManager)
+        IEffectsManager effectsManager,
+        ITutorialProgress tutorialProgress)
     {
         this.popup = popup;
         this.doubledReward = doubledReward;
@@ -43,6 +45,7 @@ public sealed class OfflineInvestmentCollectManager : Component
         this.investmentsManager = investmentsManager;
         this.bank = bank;
         this.effectsManager = effectsManager;
+        this.tutorialProgress = tutorialProgress;
         investmentsManager.InvestmentsDataSource.OfflineIncomeStream.Subscribe(OnOfflineIncome).AddToDisposeBag(disposeBag);
         popup.ChoiceStream.Subscribe(ChoiceMade).AddToDisposeBag(disposeBag);
     }
@@ -55,7 +58,8 @@ public sealed class OfflineInvestmentCollectManager : Component
 
     private void OnOfflineIncome(double offlineIncome)
     {
-        if (isClaiming)
+        // What was earned during the guided session is offered with the first income after it.
+        if (isClaiming || !tutorialProgress.IsTutorialInFreeMode)
             return;
         popup.HidePopup();
         offered = offlineIncome;
