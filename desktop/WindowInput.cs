@@ -63,8 +63,7 @@ internal sealed class WindowInput : IDisposable
                 stage.Keyboard.Type(Sdl.ClipboardText);
                 break;
             case Sdl.EventType.KeyDown:
-                var key = KeyOf(happened.KeySymbol);
-                stage.Keyboard.Press(key == Key.Tab && (happened.KeyModifiers & Sdl.KeyModifiers.Shift) != 0 ? Key.BackTab : key);
+                stage.Keyboard.Press(KeyOf(happened));
                 break;
             case Sdl.EventType.TextInput:
                 stage.Keyboard.Type(Sdl.TextOf(address));
@@ -94,18 +93,22 @@ internal sealed class WindowInput : IDisposable
 
     private static bool IsPasting(in Sdl.Event happened) => happened.KeySymbol switch
     {
-        'v' => (happened.KeyModifiers & (OperatingSystem.IsMacOS() ? Sdl.KeyModifiers.Command : Sdl.KeyModifiers.Control)) != 0,
+        'v' => IsCommand(happened),
         0x40000049 => (happened.KeyModifiers & Sdl.KeyModifiers.Shift) != 0,
         _ => false,
     };
 
-    private static Key KeyOf(int symbol) => symbol switch
+    private static bool IsCommand(in Sdl.Event happened) =>
+        (happened.KeyModifiers & (OperatingSystem.IsMacOS() ? Sdl.KeyModifiers.Command : Sdl.KeyModifiers.Control)) != 0;
+
+    private static Key KeyOf(in Sdl.Event happened) => happened.KeySymbol switch
     {
+        'a' when IsCommand(happened) => Key.SelectAll,
         13 or 0x40000058 => Key.Enter,
         27 => Key.Escape,
         8 => Key.Backspace,
         127 => Key.Delete,
-        9 => Key.Tab,
+        9 => (happened.KeyModifiers & Sdl.KeyModifiers.Shift) != 0 ? Key.BackTab : Key.Tab,
         0x40000050 => Key.Left,
         0x4000004F => Key.Right,
         0x4000004A => Key.Home,

@@ -16,6 +16,9 @@ public enum Key
     Right,
     Home,
     End,
+
+    /// <summary>Ctrl and A, or what the player's computer has for it.</summary>
+    SelectAll,
 }
 
 /// <summary>What is typed, told at the beginning of the next frame.</summary>

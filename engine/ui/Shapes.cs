@@ -86,9 +86,10 @@ public static class Shapes
             (rect.AnchorMin, rect.AnchorMax, rect.Pivot, rect.Size) = (Align.Left, Align.Left, Align.Centre, new(5, style.Size)));
         var written = Label(out var label, style).Filling().Aligned(Align.Left).Holding(mark);
         (label.Wraps, label.HasTags) = (false, false);
+        var selection = Box().Named("Selection").With<Image>(image => image.Color = style.Color.WithAlpha(.25f)).Sized(0, style.Size * 1.2f).At(Align.Left);
         var made = Picture(picture).Named("Field").Holding(Box(
-            Label(out var hintLabel, hintStyle, hint).Filling().Aligned(Align.Left), written).Filling(inset, 0, inset, 0).Clipped());
-        return made.With<TextField>(made => (made.Label, made.Hint, made.Caret) = (label, hintLabel, mark.Get<Image>())).With(out field);
+            Label(out var hintLabel, hintStyle, hint).Filling().Aligned(Align.Left), selection, written).Filling(inset, 0, inset, 0).Clipped());
+        return made.With<TextField>(made => (made.Label, made.Hint, made.Caret, made.Selection) = (label, hintLabel, mark.Get<Image>(), selection.Get<Image>())).With(out field);
     }
 
     /// <summary>An object with a rectangle and children.</summary>

@@ -16,6 +16,9 @@ public sealed class TextField : TouchArea
     private string text = "";
     private bool isInteractable = true;
     private int caret;
+
+    /// <summary>The caret is at the end then.</summary>
+    private bool isAllSelected;
     private double blinkStart;
     private float shownWidth;
     private TextField? previous;
@@ -28,6 +31,9 @@ public sealed class TextField : TouchArea
 
     /// <summary>The stroke at the place where writing goes on; hangs below the label.</summary>
     public Image? Caret { get; set; }
+
+    /// <summary>Lies behind the text while all of it is selected.</summary>
+    public Image? Selection { get; set; }
 
     /// <summary>The most characters that fit; 0 allows any number.</summary>
     public int Limit { get; set; }
@@ -72,7 +78,7 @@ public sealed class TextField : TouchArea
             var cut = Cut(value ?? "");
             if (cut == text)
                 return;
-            (text, caret) = (cut, cut.Length);
+            (text, caret, isAllSelected) = (cut, cut.Length, false);
             Show();
             Changed?.Invoke(text);
         }
@@ -111,7 +117,7 @@ public sealed class TextField : TouchArea
     {
         if (!IsFocused)
             return;
-        IsFocused = false;
+        (IsFocused, isAllSelected) = (false, false);
         Stage.Keyboard.Typed -= Type;
         Stage.Keyboard.Pressed -= Press;
         Stage.Touches.Pressed -= EndElsewhere;
@@ -127,6 +133,7 @@ public sealed class TextField : TouchArea
         if (!isInteractable)
             return;
         Focus();
+        isAllSelected = false;
         if (Label is { } label)
             caret = NearestTo(label.Owner.ToLocal(touch.ScenePosition).X - label.Owner.Require<UiRect>().Area.X);
         Show();
@@ -152,7 +159,7 @@ public sealed class TextField : TouchArea
         if (Label?.Owner.Require<UiRect>().Width is { } width && width != shownWidth)
             Show();
         if (Caret is { } mark)
-            mark.Alpha = (Stage.Time.UnscaledNow - blinkStart) % (2 * BlinkSeconds) < BlinkSeconds ? 1 : 0;
+            mark.Alpha = !isAllSelected && (Stage.Time.UnscaledNow - blinkStart) % (2 * BlinkSeconds) < BlinkSeconds ? 1 : 0;
     }
 
     private void EndElsewhere(TouchArea? touched)
@@ -161,7 +168,14 @@ public sealed class TextField : TouchArea
             End();
     }
 
-    private void Type(string typed) => Replace(caret, caret, string.Concat(typed.Where(letter => !char.IsControl(letter))));
+    private void Type(string typed)
+    {
+        var letters = string.Concat(typed.Where(letter => !char.IsControl(letter)));
+        if (letters.Length > 0)
+            Replace(SelectedOr(caret), caret, letters);
+    }
+
+    private int SelectedOr(int start) => isAllSelected ? 0 : start;
 
     private void Press(Key key)
     {
@@ -179,13 +193,13 @@ public sealed class TextField : TouchArea
                 (key == Key.Tab ? Next : previous)?.Focus();
                 return;
             case Key.Backspace:
-                Replace(Before(caret), caret, "");
+                Replace(SelectedOr(Before(caret)), caret, "");
                 return;
             case Key.Delete:
-                Replace(caret, After(caret), "");
+                Replace(SelectedOr(caret), After(caret), "");
                 return;
             case Key.Left:
-                caret = Before(caret);
+                caret = SelectedOr(Before(caret));
                 break;
             case Key.Right:
                 caret = After(caret);
@@ -193,12 +207,13 @@ public sealed class TextField : TouchArea
             case Key.Home:
                 caret = 0;
                 break;
-            case Key.End:
+            case Key.End or Key.SelectAll:
                 caret = text.Length;
                 break;
             default:
                 return;
         }
+        isAllSelected = key == Key.SelectAll;
         Show();
     }
 
@@ -207,7 +222,7 @@ public sealed class TextField : TouchArea
         var changed = text[..from] + by + text[to..];
         if (Cut(changed) != changed)
             return;
-        caret = from + by.Length;
+        (caret, isAllSelected) = (from + by.Length, false);
         if (changed != text)
         {
             text = changed;
@@ -246,6 +261,8 @@ public sealed class TextField : TouchArea
         Caret?.IsEnabled = IsFocused;
         var window = label.Owner.Require<UiRect>();
         shownWidth = window.Width;
+        Selection?.IsEnabled = isAllSelected;
+        Selection?.Rect.Width = Math.Min(Measure(label.Text), window.Width);
         if (!IsFocused)
         {
             window.AnchoredPosition = Vector2.Zero;

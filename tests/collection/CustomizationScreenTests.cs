@@ -4,6 +4,7 @@ using Sizzlecrest.Collection.Customization.Screen;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
+using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Menu;
@@ -72,6 +73,45 @@ public sealed class CustomizationScreenTests : IDisposable
         game.Run(1);
         Assert.Equal((false, 2), (Screen(game).IsActive, game.Get<IBank>().Stars));
         Assert.Equal("cloth_unisex_3", Worn(game, CustomizablePart.ClothSleeveLeft).Item1);
+        Assert.Empty(game.Reports.Errors);
+    }
+
+    /// <summary>Whoever follows them from here would never see the menu behind the curtain.</summary>
+    [Fact]
+    public void News_wait_until_the_chef_is_dressed()
+    {
+        using var game = Start();
+        game.Tap("UpgradesTabBarItem");
+        game.Run(1);
+        while (game.Get<ICheferyManager>().CheferyLevel < 5)
+            game.Get<ICheferyManager>().UpgradeCheferyLevel();
+        OpenFromMenu(game);
+        game.Run(1);
+        Assert.DoesNotContain("New decoration", game.Texts);
+        game.Tap("BackButton");
+        game.Run(1);
+        Assert.Contains("New decoration", game.Texts);
+    }
+
+    /// <summary>However often he is asked in, and however soon he leaves.</summary>
+    [Fact]
+    public void The_door_of_the_dressing_room_never_jams()
+    {
+        using var game = Start();
+        var room = Screen(game);
+        foreach (var frames in new[] { 0, 0, 1, 2, 3 })
+        {
+            room.ShowCustomization();
+            room.ShowCustomization();
+            game.RunUntil(() => room.IsActive);
+            game.Run(frames * .02);
+            room.HideAndRestore();
+            game.Run(.2);
+            Assert.True(game.Get<IGuiController>().MenuView.Owner.IsActive);
+        }
+        OpenFromMenu(game);
+        game.Tap("HatButton");
+        Assert.Equal(CustomizablePreviewPart.Hat, room.CustomizablePreviewPart);
         Assert.Empty(game.Reports.Errors);
     }
 

@@ -6,6 +6,7 @@ using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Popups;
 using static Sizzlecrest.Engine.Ui.Shapes;
 using static Sizzlecrest.Ui.GameShapes;
@@ -18,8 +19,13 @@ public sealed class RestaurantDecorUnlockedPopupViewModel : NewsPopupViewModel<R
     private readonly RestaurantDecorsDataSource decors;
 
     public RestaurantDecorUnlockedPopupViewModel(
-        RestaurantDecorsDataSource decors, IRestorationsCount restorations, IRestaurantDecorDataDelayer delayer, IPopupsManager popupsManager, IAudioManager audioManager)
-        : base(popupsManager, audioManager)
+        RestaurantDecorsDataSource decors,
+        IRestorationsCount restorations,
+        IRestaurantDecorDataDelayer delayer,
+        IPopupsManager popupsManager,
+        ICustomizationCanvasViewModel dressingRoom,
+        IAudioManager audioManager)
+        : base(popupsManager, dressingRoom, audioManager)
     {
         this.decors = decors;
         delayer.DecorationUnlockedStream.Subscribe(decor =>

@@ -19,8 +19,9 @@ public sealed class AchievementBonusPopupViewModel : NewsPopupViewModel<CkgObjec
 {
     private readonly FocusingCenter focusingCenter;
 
-    public AchievementBonusPopupViewModel(ICKGManager ckgManager, FocusingCenter focusingCenter, IPopupsManager popupsManager, IAudioManager audioManager)
-        : base(popupsManager, audioManager)
+    public AchievementBonusPopupViewModel(
+        ICKGManager ckgManager, FocusingCenter focusingCenter, IPopupsManager popupsManager, ICustomizationCanvasViewModel dressingRoom, IAudioManager audioManager)
+        : base(popupsManager, dressingRoom, audioManager)
     {
         this.focusingCenter = focusingCenter;
         // Who buys one level after the other is not disturbed.

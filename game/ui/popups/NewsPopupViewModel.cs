@@ -2,10 +2,11 @@ using System.Reactive.Linq;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Menu;
 
 namespace Sizzlecrest.Ui.Popups;
 
-/// <summary>Tells of things that the player has earned: one after the other, each once nothing else is open.</summary>
+/// <summary>Tells of things that the player has earned: one after the other, each once nothing else is open and the chef is dressed.</summary>
 public abstract class NewsPopupViewModel<T> : TwoOptionsPopupViewModel where T : class
 {
     /// <summary>Whoever buys twenty levels at once hears of the last ones: the menu marks them all.</summary>
@@ -14,14 +15,15 @@ public abstract class NewsPopupViewModel<T> : TwoOptionsPopupViewModel where T :
     private static readonly TimeSpan Breath = TimeSpan.FromSeconds(.2);
     private readonly Queue<T> waiting = [];
     private readonly IPopupsManager popupsManager;
+    private readonly ICustomizationCanvasViewModel dressingRoom;
 
-    protected NewsPopupViewModel(IPopupsManager popupsManager, IAudioManager audioManager)
+    protected NewsPopupViewModel(IPopupsManager popupsManager, ICustomizationCanvasViewModel dressingRoom, IAudioManager audioManager)
         : base(audioManager)
     {
-        this.popupsManager = popupsManager;
-        popupsManager.ActivePopupsStackPopulatedStream.Where(isPopulated => !isPopulated)
+        (this.popupsManager, this.dressingRoom) = (popupsManager, dressingRoom);
+        popupsManager.ActivePopupsStackPopulatedStream.Merge(dressingRoom.VisibleStream).Where(isBusy => !isBusy)
             .Delay(Breath, Stage.Current.Scheduler)
-            .Where(_ => !popupsManager.IsPopupsStackPopulated)
+            .Where(_ => !popupsManager.IsPopupsStackPopulated && !dressingRoom.IsActive)
             .Subscribe(_ => ShowNext()).AddToDisposeBag(disposeBag);
     }
 
@@ -35,7 +37,7 @@ public abstract class NewsPopupViewModel<T> : TwoOptionsPopupViewModel where T :
         waiting.Enqueue(thing);
         if (waiting.Count > MostAtOnce)
             waiting.Dequeue();
-        if (!IsActive && waiting.Count == 1 && (isUrgent || !popupsManager.IsPopupsStackPopulated))
+        if (!IsActive && !dressingRoom.IsActive && waiting.Count == 1 && (isUrgent || !popupsManager.IsPopupsStackPopulated))
             ShowNext();
     }
 

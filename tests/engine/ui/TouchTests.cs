@@ -217,4 +217,35 @@ public sealed class TouchTests : StageTest
         Assert.Equal(["code", "coder", "", "end ", "Player"], log);
         Assert.False(field.IsFocused);
     }
+
+    [Theory]
+    [InlineData("b", "b")]
+    [InlineData("\u0001", "old")]
+    [InlineData("much too long", "old")]
+    [InlineData(Key.Backspace, "")]
+    [InlineData(Key.Delete, "")]
+    [InlineData(Key.Left, "!old")]
+    [InlineData(Key.Right, "old!")]
+    public void All_of_a_text_field_is_replaced_at_once(object press, string expected)
+    {
+        Show(Field(out var field, "UI/inset", new TextStyle(), "", new TextStyle()).Sized(400, 100).At(Align.LowerLeft));
+        (field.Limit, field.Text) = (6, "old");
+        Tap(200, 50);
+        stage.Keyboard.Press(Key.SelectAll);
+        Frames(1);
+        Assert.InRange(field.Selection!.Rect.Width, 20, 200);
+        if (press is Key key)
+        {
+            stage.Keyboard.Press(key);
+            if (expected.Length > 0)
+                stage.Keyboard.Type("!");
+        }
+        else
+        {
+            stage.Keyboard.Press(Key.Other);
+            stage.Keyboard.Type((string)press);
+        }
+        Frames(1);
+        Assert.Equal(expected, field.Text);
+    }
 }

@@ -16,12 +16,16 @@ public sealed class CharacterFaceTextureRenderCamera : Component
 {
     private const float RenderDuration = .2f;
 
+    /// <summary>How long the chef hops about with a new hat.</summary>
+    private const float CheerDuration = 2;
+
     /// <summary>Units of the restaurant, from the ground below the chef to the middle of the photo, and from there to its edge.</summary>
     private static readonly Vector2 FacePlace = new(0, 262);
     private const float HalfHeight = 152;
 
     private readonly DisposeBag disposeBag = new();
     private SceneObject camera = null!;
+    private Routine? photo;
 
     public CameraPicture Picture { get; } = new(new(220));
 
@@ -39,7 +43,8 @@ public sealed class CharacterFaceTextureRenderCamera : Component
         gameLoading.DataLoadingFinishedStream.Take(1).Subscribe(_ =>
         {
             customization.HideCustomizationStream.Subscribe(_ => Render()).AddToDisposeBag(disposeBag);
-            ckgManager.CkgObjectActivationStream.Where(thing => thing.CustomizablePart == CustomizablePart.Hat).Subscribe(_ => Render()).AddToDisposeBag(disposeBag);
+            ckgManager.CkgObjectDeactivationStream.Where(IsHat).Subscribe(_ => Render()).AddToDisposeBag(disposeBag);
+            ckgManager.CkgObjectActivationStream.Where(IsHat).Subscribe(_ => Render(CheerDuration)).AddToDisposeBag(disposeBag);
             Render();
         }).AddToDisposeBag(disposeBag);
 
@@ -49,14 +54,18 @@ public sealed class CharacterFaceTextureRenderCamera : Component
         disposeBag.ClearDisposables();
     }
 
-    private void Render()
+    private static bool IsHat(CustomizableCkgObject thing) => thing.CustomizablePart == CustomizablePart.Hat;
+
+    private void Render(float delay = 0)
     {
-        camera.SetActive(true);
-        StartRoutine(SwitchOff());
+        photo?.Stop();
+        photo = StartRoutine(TakePhoto(delay));
     }
 
-    private IEnumerator SwitchOff()
+    private IEnumerator TakePhoto(float delay)
     {
+        yield return Wait.Seconds(delay);
+        camera.SetActive(true);
         yield return Wait.Seconds(RenderDuration);
         camera.SetActive(false);
     }

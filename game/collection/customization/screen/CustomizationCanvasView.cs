@@ -54,8 +54,8 @@ public sealed class CustomizationCanvasView : Component
         if (wardrobe is null)
         {
             wardrobe = Add<WardrobeView>(WardrobeTemplates.Build());
-            yield return null;
             wardrobe.SetViewModel(viewModel);
+            yield return null;
         }
         yield return wardrobe.Open(kind);
         SetRestaurantCovered(true);
