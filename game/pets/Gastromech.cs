@@ -23,7 +23,7 @@ public sealed class Gastromech : PetController
             ["doze"] = Play("idle").TapsBeforeEnd(tricks).Then("stand up"),
             ["stand up"] = Play("standup").TapsBeforeEnd(tricks).Then("walk"),
             ["dance"] = Play("dance").TapsBeforeEnd(tricks).Then("race"),
-            ["race"] = new GastromechRaceState().For(10, 20).TapsBeforeEnd(tricks).On("puff", () => exhaust.Throw(1)).Then("walk"),
+            ["race"] = new GastromechRaceState().For(10, 20).TapsBeforeEnd(tricks).On("puff", () => exhaust.Throw(1)).On("skid", () => dust.Throw(2)).Then("walk"),
 
             ["zap"] = Play("laser").Then("walk"),
             ["show off"] = Play("hologram").Then("walk"),

@@ -47,7 +47,7 @@ internal sealed class DanceBackState : MovingState
     public override void OnUpdate()
     {
         Pet.Movement.Step();
-        if (Pet.Movement.Speed == OnFloor && (Pet.X - destination) * (int)Pet.Movement.Direction >= 0)
+        if (Pet.PetIsFullyOnScreen && Pet.Movement.Speed == OnFloor && (Pet.X - destination) * (int)Pet.Movement.Direction >= 0)
             End();
         else
             base.OnUpdate();

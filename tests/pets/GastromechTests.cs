@@ -131,4 +131,25 @@ public sealed class GastromechTests
         using var room = new PetRoom(new Gastromech());
         Assert.Equal(MovementDirection.Left, room.Pet.Movement.Direction);
     }
+
+    /// <summary>Also when it was just about to leave the room.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(230)]
+    public void Tapped_in_its_race_it_brakes_before_it_does_anything(float x)
+    {
+        using var room = new PetRoom(new Gastromech(), luck: .25f);
+        room.Pet.GoTo("race");
+        room.Run(.6);
+        (room.Pet.X, room.Pet.Movement.Direction) = (x, MovementDirection.Right);
+        room.Tap();
+        var speed = room.Pet.Movement.Speed;
+        while (room.Pet.State!.Name == "race")
+        {
+            room.Run(PetRoom.Frame);
+            Assert.InRange(speed - room.Pet.Movement.Speed, -30, 40);
+            speed = room.Pet.Movement.Speed;
+        }
+        Assert.Equal(("zap", 0f, true), (room.Pet.State.Name, speed, room.Pet.PetIsFullyOnScreen));
+    }
 }

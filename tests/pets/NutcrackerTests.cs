@@ -1,4 +1,5 @@
 using Sizzlecrest.Pets;
+using Sizzlecrest.Pets.Behaviour;
 
 namespace Sizzlecrest.Tests.Pets;
 
@@ -52,5 +53,21 @@ public sealed class NutcrackerTests
         Assert.Equal("idle", room.Story[^1]);
         room.Run(3);
         Assert.Equal("dance kalinka", room.Story[^1]);
+    }
+
+    /// <summary>The place that he has chosen isn't there any more.</summary>
+    [Fact]
+    public void A_narrower_window_lets_him_dance_back_into_sight()
+    {
+        using var room = new PetRoom(new Nutcracker(), luck: .99f);
+        room.Stage.Screen.Resize(852, 1136);
+        (room.Pet.X, room.Pet.Movement.Direction) = (-300, MovementDirection.Left);
+        room.Pet.GoTo("march");
+        while (room.Story[^1] != "dance back")
+            room.Run(PetRoom.Frame);
+        room.Stage.Screen.Resize(522, 1136);
+        while (room.Story[^1] == "dance back")
+            room.Run(PetRoom.Frame);
+        Assert.True(room.Pet.PetIsFullyOnScreen);
     }
 }

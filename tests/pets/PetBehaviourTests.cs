@@ -106,6 +106,16 @@ public sealed class PetBehaviourTests
         Assert.Empty(reports.Events);
     }
 
+    [Fact]
+    public void Who_is_tapped_without_end_answers_after_two_seconds()
+    {
+        using var room = new PetRoom(new Stray(Stray.Plays().TapsBeforeEnd("one", "two").Then("walk")));
+        room.Tap(95);
+        Assert.Equal("first", room.Pet.State!.Name);
+        room.Tap(10);
+        Assert.Equal("two", room.Pet.State.Name);
+    }
+
     [Theory]
     [InlineData(0, 1)]
     [InlineData(2, 1)]

@@ -43,9 +43,12 @@ public sealed class MovementController(PetController pet)
     /// <param name="distance">How near the wall must be.</param>
     public void TurnFromWall(float distance)
     {
-        if (HeadsForClosestWall && RestaurantBoundaries.GetDistanceFromClosestWall(pet.X) < distance)
+        if (!HasRoom(distance))
             TurnRound();
     }
+
+    /// <summary>Whether the wall ahead is that far away, or the other one nearer.</summary>
+    public bool HasRoom(float distance) => !HeadsForClosestWall || RestaurantBoundaries.GetDistanceFromClosestWall(pet.X) >= distance;
 
     public void TurnRound() => Direction = (MovementDirection)(-(int)Direction);
 

@@ -37,6 +37,11 @@ public class PetState(string clip) : IState
     /// <summary>Seconds that it lasts, drawn on entering.</summary>
     protected float Duration { get; private set; }
 
+    protected bool IsTimeOver => elapsed >= Duration;
+
+    /// <summary>Whether taps have come that it will answer itself.</summary>
+    protected bool IsTapped => ownTaps.IsOpen;
+
     /// <summary>What follows.</summary>
     public PetState Then(Next state)
     {
@@ -57,7 +62,7 @@ public class PetState(string clip) : IState
     /// <summary>The same, but the clip is played to its end first.</summary>
     public PetState TapsAfterClip(params Next[] states) => Answer(TapAnswer.AfterClip, states);
 
-    /// <summary>Waits for the end of the tapping, however long it lasts, and nothing else follows before. Nobody hears of these taps.</summary>
+    /// <summary>Waits for the end of the tapping, but no longer than two seconds, and nothing else follows before. Nobody hears of these taps.</summary>
     public PetState TapsBeforeEnd(params Next[] states) => Answer(TapAnswer.BeforeEnd, states);
 
     /// <summary>For <see cref="TapsBeforeEnd"/>: how many seconds it waits for a further tap.</summary>
@@ -107,11 +112,14 @@ public class PetState(string clip) : IState
     /// <summary>A round of the clip is over.</summary>
     protected virtual void OnClipEnd()
     {
-        if (elapsed < Duration || !End())
+        if (!IsTimeOver || !End())
             Repeat();
     }
 
-    protected void Repeat() => clipLeft = Pet.Show(clip);
+    protected void Repeat() => Show(clip);
+
+    /// <summary>Goes over to another clip; its end counts from now on.</summary>
+    protected void Show(string other) => clipLeft = Pet.Show(other);
 
     /// <summary>Goes on with what follows. False if the pet stays.</summary>
     protected bool End() => (remembered ?? next) is { } state && Pet.GoTo(state);

@@ -4,8 +4,11 @@ namespace Sizzlecrest.Pets.Behaviour;
 /// <param name="waitsForLast">Counts until there was no tap for a while, instead of a while from the first one.</param>
 internal sealed class TapSeries(bool waitsForLast)
 {
+    // Whoever never stops tapping wants to see something, too.
+    private const float Longest = 2;
     private int taps;
     private float left;
+    private float age;
 
     public float Seconds { get; set; } = .3f;
 
@@ -13,6 +16,8 @@ internal sealed class TapSeries(bool waitsForLast)
 
     public void Tap()
     {
+        if (taps == 0)
+            age = 0;
         if (taps++ == 0 || waitsForLast)
             left = Seconds;
     }
@@ -20,7 +25,8 @@ internal sealed class TapSeries(bool waitsForLast)
     /// <summary>The number of taps in the moment when the series ends, otherwise 0.</summary>
     public int Advance(float seconds)
     {
-        if (taps == 0 || (left -= seconds) > 0)
+        (left, age) = (left - seconds, age + seconds);
+        if (taps == 0 || (left > 0 && age < Longest))
             return 0;
         var counted = taps;
         taps = 0;
