@@ -75,8 +75,9 @@ public sealed class BrowniePanda : PetController
 
         public override void OnUpdate()
         {
+            var before = Pet.X;
             Pet.Movement.Step();
-            hasArrived |= Math.Abs(Pet.X - goal) <= 5;
+            hasArrived |= (before - goal) * (Pet.X - goal) <= 0;
             base.OnUpdate();
         }
 
