@@ -106,6 +106,8 @@ public sealed class MicrowavePopupView : BasePopupWithDisablingLayerView<Microwa
     {
         if (!Owner.IsActive)
             return;
+        // A paid spin comes out of a piñata, which takes its time to leave.
+        BringToFront();
         displayImage.SetState(Spinning);
         ovenAnimator.Play("Animate");
         ovenAnimator.Play("Hum", 1);
