@@ -21,6 +21,8 @@ public sealed class PurchaseButtonView : ReactiveButtonView
 
     // Whoever buys as fast as they can has one more tap on its way when the money is gone.
     private const double SecondsOfHaste = .5;
+    private string cost = "";
+    private string? offer;
     private bool isAffordable;
     private double lastHaste = double.NegativeInfinity;
 
@@ -30,10 +32,26 @@ public sealed class PurchaseButtonView : ReactiveButtonView
 
     public Label NextLevelLabel { get; set; } = null!;
 
-    /// <summary>The taps that mean it: also without the money, but not those that come too late to notice.</summary>
-    public IObservable<Unit> Purchase => Tap.Where(_ => isAffordable || !IsLate());
+    /// <summary>Stands in the place of the price. Meanwhile whoever set it answers the taps, and the button asks for no money.</summary>
+    public string? Offer
+    {
+        get => offer;
+        set
+        {
+            offer = value;
+            BuyLabel.Text = offer ?? cost;
+            ShowLook();
+        }
+    }
 
-    public void SetTexts(string cost, string nextLevel) => (BuyLabel.Text, NextLevelLabel.Text) = (cost, nextLevel);
+    /// <summary>The taps that mean it: also without the money, but not those that come too late to notice.</summary>
+    public IObservable<Unit> Purchase => Tap.Where(_ => offer is null && (isAffordable || !IsLate()));
+
+    public void SetTexts(string cost, string nextLevel)
+    {
+        this.cost = cost;
+        (BuyLabel.Text, NextLevelLabel.Text) = (offer ?? cost, nextLevel);
+    }
 
     /// <summary>Without the money for it the button is grey but stays alive: it then tells how much is missing.</summary>
     public void SetAffordable(bool isAffordable)
@@ -41,8 +59,14 @@ public sealed class PurchaseButtonView : ReactiveButtonView
         if (this.isAffordable && !isAffordable)
             lastHaste = Stage.Time.UnscaledNow;
         this.isAffordable = isAffordable;
-        Button.Image!.Picture = Stage.Assets.Picture(isAffordable ? Look.Picture() : "UI/Buttons/grey");
-        var style = isAffordable ? Look.Letters() : Theme.Disabled(Look.Letters());
+        ShowLook();
+    }
+
+    private void ShowLook()
+    {
+        var isBright = isAffordable || offer is not null;
+        Button.Image!.Picture = Stage.Assets.Picture(isBright ? Look.Picture() : "UI/Buttons/grey");
+        var style = isBright ? Look.Letters() : Theme.Disabled(Look.Letters());
         foreach (var label in (ReadOnlySpan<Label>)[BuyLabel, NextLevelLabel])
             label.Style = style with { Size = label.Style.Size, PictureSize = label.Style.PictureSize };
     }

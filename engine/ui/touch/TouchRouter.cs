@@ -159,7 +159,15 @@ public sealed class TouchRouter
 
     private Touch? Find(Finger finger) => touches.Find(touch => touch.Finger == finger.Id);
 
-    private static TouchArea? Above(TouchArea area) => area.Owner.Parent?.GetInParents<TouchArea>();
+    private static TouchArea? Above(TouchArea area)
+    {
+        for (var at = area.Owner; at.Parent is { } parent && at.Get<Raised>() is not { IsRunning: true }; at = parent)
+        {
+            if (parent.Get<TouchArea>() is { } found)
+                return found;
+        }
+        return null;
+    }
 
     private static TouchArea? FirstFrom(TouchArea? area, Func<TouchArea, Vector2, bool> fits, Vector2 way)
     {

@@ -2,6 +2,7 @@ using Sizzlecrest.Engine;
 using Sizzlecrest.Tutorial;
 using Sizzlecrest.Tutorial.Elements;
 using Sizzlecrest.Tutorial.Missions;
+using Sizzlecrest.Tutorial.Screen;
 
 namespace Sizzlecrest.Composition;
 
@@ -15,9 +16,12 @@ internal static class TutorialServices
     public static void Install(Bindings bind, SceneObject screen)
     {
         // On the screen, from back to front: dimmer, chef, hands, words: bind.ComponentOf<T>(T.Build(), screen)
-        _ = screen;
+        bind.ComponentOf<TutorialScreenDimmer>(TutorialScreenDimmer.Build(), screen);
 
         // What the steps do and await: bind.New<T>()
+        bind.New<TutorialObjectFinder>();
+        bind.New<BlockingCovers>();
+        bind.New<FreeInvestmentButton>();
 
         // The script and who plays it
         bind.New<TutorialProgressManager>();

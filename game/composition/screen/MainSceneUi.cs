@@ -16,6 +16,9 @@ namespace Sizzlecrest.Composition;
 /// <summary>The interface of the main scene from back to front. Whoever adds something to the screen finds its layer here.</summary>
 public sealed class MainSceneUi : Component
 {
+    /// <summary>What the tutorial leaves bright is drawn before all the rest, up to this order.</summary>
+    private const int BeforeRaised = 100;
+
     public GUIController GuiController { get; private set; } = null!;
 
     /// <summary>For the chef, who counts the taps.</summary>
@@ -48,6 +51,7 @@ public sealed class MainSceneUi : Component
             Layer("ScreenBlockerRoot").As(out var blocker));
         pots.Covered = [speech, menu.Owner, .. HudTemplate.BelowBalances.Select(part => hud.Owner.Child(part)!)];
         achievements.Speech = speech;
+        (tutorial.Order, blocker.Order) = (BeforeRaised, BeforeRaised + 1);
         (ui.TappingSpeed, ui.SpeechRoot, ui.Popups, ui.TutorialRoot, ui.ScreenBlockerRoot) = (tappingSpeed, speech, popups, tutorial, blocker);
         canvas.Attach(ui);
         ui.GuiController = canvas.Add<GUIController>(gui => (gui.Hud, gui.MenuView, gui.TabBar) = (hud, menu, tabBar));

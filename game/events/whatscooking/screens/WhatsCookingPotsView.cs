@@ -36,7 +36,7 @@ public sealed class WhatsCookingPotsView : Component
         var towel = Picture($"Pots/{country.Folder()}/towel").At(Align.Centre, 423, -421);
         towel.LocalScale = new(.88f);
         var pots = Enumerable.Range(0, WhatsCookingRound.Pots).Select(pot => WhatsCookingPotView.Build(pot).At(Align.Bottom, (pot - 1) * PotDistance, 0)).ToArray();
-        var stove = Box(Picture("Pots/stove").At(Align.Top, 0, 78), towel).Holding(pots).Named("Stove").AtHeight(GroundShare, GroundHeight);
+        var stove = Box(Picture("Pots/stove").At(Align.Top, 0, 78), towel).Holding(pots).Named("Pots").AtHeight(GroundShare, GroundHeight);
         return Box(
                 WhatsCookingProps.Wall(country, "small"),
                 Box().Named("Shade").With<Image>(image => image.Color = Shade).With<UiRect>(rect =>
@@ -46,7 +46,7 @@ public sealed class WhatsCookingPotsView : Component
                 WhatsCookingProps.Sign(), WhatsCookingProps.Pelmet(), stove,
                 Buttons(Button(out var reveal, out var text, Look.Stars).Named("RevealButton")).Sized(640, 190).At(Align.Bottom, -40, 47),
                 Fountain(out var fountain, "UI/Icons/star").At(Align.Bottom, -40, 140))
-            .Named("Pots").Filling()
+            .Named("Stove").Filling()
             .With<WhatsCookingPotsView>(view =>
             {
                 view.pots = [.. pots.Select(pot => pot.Require<WhatsCookingPotView>())];
