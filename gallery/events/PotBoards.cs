@@ -64,7 +64,7 @@ internal static class PotBoards
         });
     }
 
-    private static WhatsCookingRound Round(Cast cast) => new(new[]
+    internal static WhatsCookingRound Round(Cast cast) => new(new[]
     {
         RewardRows.BoilingCoins(90), RewardRows.Stars(3),
         new PeriodicalModifierSaveLoadData("Strike", "Strike", "All investments stop for 60 seconds", "ModifiersIcons/icon_lose_investment_income", 0, 1,

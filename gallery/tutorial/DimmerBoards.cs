@@ -3,6 +3,8 @@ using Sizzlecrest.Composition;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
+using Sizzlecrest.Events.Whatscooking.Screens;
+using Sizzlecrest.Gallery.Events;
 using Sizzlecrest.Idle.Restaurant;
 using Sizzlecrest.Tutorial;
 using Sizzlecrest.Tutorial.Screen;
@@ -32,6 +34,16 @@ internal static class DimmerBoards
 
     [Gallery("Tutorial/Dimmer", "income")]
     private static SceneObject Income(Stage stage) => Show(stage, (_, dimmer) => dimmer.DimAround("InvestmentCell0", "OnlineInfo"), card: 1);
+
+    /// <summary>As soon as the curtain has risen.</summary>
+    [Gallery("Tutorial/Dimmer", "pots")]
+    private static SceneObject Stove(Stage stage) => Show(stage, (cast, dimmer) =>
+    {
+        var game = cast.Get<WhatsCookingViewModel>();
+        game.OpenCloseAnimationFinishStream.Take(1).Subscribe(_ => dimmer.DimAround("WhatsCooking", "Pots").Show.Subscribe());
+        game.Show(PotBoards.Round(cast));
+        return null;
+    });
 
     [Gallery("Tutorial/Cover")]
     private static SceneObject Cover(Stage stage) => Show(stage, (cast, _) =>

@@ -59,5 +59,5 @@ public static class MenuContents
         name, "MENU/TITLES/" + term, sections.Length > 0 ? sections : [SectionTemplates.Soon(icon, "MENU/SOON/" + term)]);
 
     private static Template Tab(string name, string term, string icon, Func<SceneObject>? badge = null) =>
-        new(name, () => TabBarTemplates.Tab(icon, "MENU/TITLES/" + term, badge?.Invoke()));
+        TabBarTemplates.Tab(name, icon, "MENU/TITLES/" + term, badge);
 }

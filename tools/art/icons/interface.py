@@ -228,9 +228,8 @@ def lights():
     raw("UI/shadow_soft", 200, 60, '<defs><radialGradient id="a"><stop offset=".3" stop-color="#4B2417" stop-opacity=".3"/><stop offset="1" stop-color="#4B2417" stop-opacity="0"/></radialGradient></defs><ellipse cx="100" cy="30" rx="100" ry="30" fill="url(#a)"/>')
     raw("UI/list_fade", 64, 24, '<linearGradient id="a" x2="0" y2="1"><stop stop-color="#FFFFFF"/><stop offset="1" stop-color="#FFFFFF" stop-opacity="0"/></linearGradient><path d="M0 0h64v24h-64z" fill="url(#a)"/>')
     raw("UI/glow", 400, 400, '<defs><radialGradient id="a"><stop stop-color="#FFF6C8"/><stop offset=".35" stop-color="#FFE58A" stop-opacity=".75"/><stop offset="1" stop-color="#FFD45C" stop-opacity="0"/></radialGradient></defs><circle cx="200" cy="200" r="200" fill="url(#a)"/>', is_soft=True)
-    # Large enough to be stretched over the whole screen.
-    raw("UI/glow", 400, 400, '<defs><radialGradient id="a"><stop stop-color="#FFF6C8"/><stop offset=".35" stop-color="#FFE58A" stop-opacity=".75"/><stop offset="1" stop-color="#FFD45C" stop-opacity="0"/></radialGradient></defs><circle cx="200" cy="200" r="200" fill="url(#a)"/>')
     put("UI/spotlight", fill(box(2, 2, 196, 196, 56, 1), "#FFF6D6"), 200, 200, (64, 64, 64, 64), fitted=False)
+    # Large enough to be stretched over the whole screen.
     rays = ""
     for i in range(12):
         a, spread = math.pi / 6 * i, (.13, .09)[i % 2]

@@ -46,7 +46,7 @@ public static class InvestmentCellLook
 
     // The fountains rise behind the buttons, which keep the next price in sight.
     private static SceneObject Online(out OnlineInvestmentCellPartView view) => Box(
-            OnlineIncome(out var income).Named("OnlineInfo").Looking(out var row, "row_locked", "row_online").At(Align.UpperLeft, 354, OnlineTop - 5),
+            OnlineIncome(out var income).Named("OnlineInfo").BesideButton().Looking(out var row, "row_locked", "row_online").At(Align.UpperLeft, 354, OnlineTop - 5),
             Fountain(out var fountain, "UI/Icons/coin").At(Align.UpperRight, -190, OnlineTop - 60),
             PurchaseButtonView.Make(out var button, Look.Buy, "ButtonOnline").Holding(Box().Named("ButtonBottomOnline").At(Align.Bottom)).Sized(320, Theme.ButtonHeight).At(Align.UpperRight, -30, OnlineTop),
             CountBadge(out var count).At(Align.UpperRight, -28, -28))
@@ -61,7 +61,7 @@ public static class InvestmentCellLook
         var level = Picture("UI/disc_violet").Sized(56, 56).Holding(OneLine(out var count, Theme.OnColor(34, "#5E42A6")).Filling(4, 4, 4, 4));
         var kept = Picture("Menu/Upgrades/KitchenUps/constant_investment").Sized(54, 56).Named("Kept");
         var open = Box(
-            OfflineIncome(out var income).Named("OfflineInfo").Looking(out var row, "row_locked", "row_offline").At(Align.UpperLeft, 354, OfflineTop - 5),
+            OfflineIncome(out var income).Named("OfflineInfo").BesideButton().Looking(out var row, "row_locked", "row_offline").At(Align.UpperLeft, 354, OfflineTop - 5),
             level.At(Align.UpperLeft, 412, OfflineTop - 76),
             kept.At(Align.UpperLeft, 350, OfflineTop + 6),
             Fountain(out var fountain, "UI/Icons/star").At(Align.UpperRight, -190, OfflineTop - 60),
@@ -81,6 +81,9 @@ public static class InvestmentCellLook
         (part.IncomeLabel, part.IncomeBackground, part.PurchaseButton, part.Fountain, part.CountLabel) = (income, row, button, fountain, count);
         button.NextLevelLabel.Owner.With<ActiveCellPartController>();
     }
+
+    /// <summary>Ends below the button's edge: shown alone, the row doesn't hide the button.</summary>
+    private static SceneObject BesideButton(this SceneObject row) => row.Padded(new(14, 0, 84, 0)).Wide(530);
 
     /// <summary>Gives a shape one picture for each state.</summary>
     private static SceneObject Looking(this SceneObject shape, out MultiStateImage image, params string[] pictures) =>

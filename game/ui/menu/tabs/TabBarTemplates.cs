@@ -1,6 +1,7 @@
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Widgets;
@@ -36,20 +37,22 @@ public static class TabBarTemplates
             .Named("TabBarContainer").AlongBottom(Height).With<TabBarShowView>().With<TabBar>(made => made.BaseHeight = Height).With(out bar);
 
     /// <summary>Longer titles get wider tabs, so that none touches the open tab beside it.</summary>
+    /// <param name="name">What the tab is called, apart from the line that ends its place in the bar.</param>
     /// <param name="icon">Its picture.</param>
     /// <param name="term">Its title.</param>
     /// <param name="badge">Hangs at the picture and tells of news.</param>
-    public static SceneObject Tab(string icon, string term, SceneObject? badge = null)
+    public static Template Tab(string name, string icon, string term, Func<SceneObject>? badge = null) => new(name + "Place", () =>
     {
         var title = Translations.Get(term);
         return Box(
                 Picture("UI/tab_separator").At(Align.Right, 2, -4).As(out var separator),
-                Picture("UI/tab_active").Named("Back").With<Group>(group => group.Alpha = 0).Filling(4 - Side, -Rise, 4 - Side, -20),
-                Picture($"UI/Icons/{icon}").Named("Icon").With<Image>(image => image.KeepsAspect = true).Sized(140, 128).At(Align.Centre, 0, 22).Holding(badge is null ? [] : [badge.At(Align.UpperRight, -10, -14)]).As(out var sign),
-                OneLine(out _, Theme.Body with { Size = 34, Color = Theme.Ink }, title).Named("Title").Sized(222, 50).At(Align.Bottom, 0, 14),
-                Box().Named("Button").With<UIButton>().With<ReactiveButtonView>(out var button).Filling())
+                Box(
+                        Picture("UI/tab_active").Named("Back").With<Group>(group => group.Alpha = 0).Filling(4 - Side, -Rise, 4 - Side, -20),
+                        Picture($"UI/Icons/{icon}").Named("Icon").With<Image>(image => image.KeepsAspect = true).Sized(140, 128).At(Align.Centre, 0, 22).Holding(badge is null ? [] : [badge().At(Align.UpperRight, -10, -14)]).As(out var sign),
+                        OneLine(out _, Theme.Body with { Size = 34, Color = Theme.Ink }, title).Named("Title").Sized(222, 50).At(Align.Bottom, 0, 14),
+                        Box().Named("Button").With<UIButton>().With<ReactiveButtonView>(out var button).Filling())
+                    .Named(name).Filling().With<ObjectFigure>(figure => figure.Use(TabClips)).With<Animator>(out var animator))
             .Growing(1 + title.Length * .04f, 1)
-            .With<ObjectFigure>(figure => figure.Use(TabClips)).With<Animator>(out var animator)
             .With<TabBarItemView>(view => (view.Animator, view.TabBarButton, view.Icon, view.Separator) = (animator, button, sign, separator));
-    }
+    });
 }
