@@ -1,6 +1,7 @@
 using System.Numerics;
 using Sizzlecrest.Collection.Customization;
 using Sizzlecrest.Collection.Customization.Screen;
+using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
@@ -113,6 +114,25 @@ public sealed class CustomizationScreenTests : IDisposable
         game.Tap("HatButton");
         Assert.Equal(CustomizablePreviewPart.Hat, room.CustomizablePreviewPart);
         Assert.Empty(game.Reports.Errors);
+    }
+
+    /// <summary>With a new hat he hops about first.</summary>
+    [Fact]
+    public void The_chef_is_photographed_with_the_hat_that_he_wears()
+    {
+        using var game = Start();
+        game.Run(1);
+        var hat = game.Get<ICKGManager>().FindCkgById(402)!;
+        hat.SetDisplayed(true);
+        game.Run(2);
+        Assert.Null(game.Stage.Find("FaceCamera"));
+        game.Run(.5);
+        Assert.NotNull(game.Stage.Find("FaceCamera"));
+        game.Run(.5);
+        Assert.Null(game.Stage.Find("FaceCamera"));
+        hat.SetDisplayed(false);
+        game.Run(.1);
+        Assert.NotNull(game.Stage.Find("FaceCamera"));
     }
 
     [Fact]

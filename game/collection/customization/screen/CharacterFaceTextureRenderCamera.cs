@@ -17,7 +17,7 @@ public sealed class CharacterFaceTextureRenderCamera : Component
     private const float RenderDuration = .2f;
 
     /// <summary>How long the chef hops about with a new hat.</summary>
-    private const float CheerDuration = 2;
+    private const float CheerDuration = 2.4f;
 
     /// <summary>Units of the restaurant, from the ground below the chef to the middle of the photo, and from there to its edge.</summary>
     private static readonly Vector2 FacePlace = new(0, 262);
