@@ -1,9 +1,44 @@
+using System.Numerics;
+using System.Reactive;
+using System.Reactive.Linq;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Animation;
+using Sizzlecrest.Engine.Ui;
+using static Sizzlecrest.Engine.Ui.Shapes;
+
 namespace Sizzlecrest.Tutorial.Screen;
 
 /// <summary>Hands that show what to do with a finger.</summary>
-public sealed class TutorialHands
+public sealed class TutorialHands : Component
 {
-    public TutorialExtra TapThreeTimes() => throw new NotImplementedException();
+    /// <summary>Where the chef chops and where the pots stand, as shares of the screen's height, and how far above that the finger is.</summary>
+    private const float BoardShare = .415f, StoveShare = .214f, LidHeight = 470;
 
-    public TutorialExtra SwipeOverPots() => throw new NotImplementedException();
+    private SceneObject tapIcon = null!;
+    private SceneObject swipeHand = null!;
+
+    public static SceneObject Build() => Box(Hand("3xTapIcon", BoardShare, new(24, 0)).As(out var tap), Hand("SwipeHand", StoveShare, new(0, LidHeight)).As(out var swipe))
+        .Named("TutorialHands").Filling().With<TutorialHands>(hands => (hands.tapIcon, hands.swipeHand) = (tap, swipe));
+
+    public TutorialExtra TapThreeTimes() => Loop(tapIcon, "3xTap");
+
+    public TutorialExtra SwipeOverPots() => Loop(swipeHand, "animation");
+
+    private static SceneObject Hand(string name, float height, Vector2 place) => Box().Named(name).Free().Hidden()
+        .With<UiRect>(rect => (rect.AnchorMin, rect.AnchorMax, rect.AnchoredPosition) = (new(.5f, height), new(.5f, height), place))
+        .With<RigDrawing>(drawing => drawing.Use("Rigs/GuideHand/guide-hand").Scale = 1).With<RigPlayer>();
+
+    private static TutorialExtra Loop(SceneObject hand, string clip) => new(ExtraPriority.Hands,
+        Now(() =>
+        {
+            hand.SetActive(true);
+            hand.Require<RigPlayer>().Play(clip);
+        }),
+        Now(() => hand.SetActive(false)));
+
+    private static IObservable<Unit> Now(Action act) => Observable.Defer(() =>
+    {
+        act();
+        return Observable.Empty<Unit>();
+    });
 }
