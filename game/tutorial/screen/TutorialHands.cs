@@ -17,6 +17,12 @@ public sealed class TutorialHands : Component
     private SceneObject tapIcon = null!;
     private SceneObject swipeHand = null!;
 
+    /// <summary>Where a finger taps or wipes: nothing may cover it. In units of the layer that the hands lie on.</summary>
+    public IEnumerable<Rect> Taken =>
+        from hand in new[] { (Place: tapIcon, Size: new Vector2(300, 500)), (Place: swipeHand, Size: new Vector2(1280, 800)) }
+        where hand.Place.ActiveSelf
+        select Rect.Around(hand.Place.LocalPosition, hand.Size);
+
     public static SceneObject Build() => Box(Hand("3xTapIcon", BoardShare, new(24, 0)).As(out var tap), Hand("SwipeHand", StoveShare, new(0, LidHeight)).As(out var swipe))
         .Named("TutorialHands").Filling().With<TutorialHands>(hands => (hands.tapIcon, hands.swipeHand) = (tap, swipe));
 

@@ -48,6 +48,7 @@ public sealed class TutorialPopup : BasePopupView<TutorialPopupViewModel>
 
     private static readonly Color HighlightColor = Color.Parse("#E8551E");
     private TutorialChef chef = null!;
+    private TutorialHands hands = null!;
     private UiRect panel = null!;
     private Label specialHeader = null!;
     private Label stepText = null!;
@@ -76,13 +77,13 @@ public sealed class TutorialPopup : BasePopupView<TutorialPopupViewModel>
             });
     }
 
-    public void ConstructWithInjection(IAudioManager audioManager, TutorialChef chef)
+    public void ConstructWithInjection(IAudioManager audioManager, TutorialChef chef, TutorialHands hands)
     {
-        this.chef = chef;
+        (this.chef, this.hands) = (chef, hands);
         SetViewModel(new(audioManager));
     }
 
-    /// <param name="placement">Where on the screen. The panel moves on where it would cover the little chef, or what he points at.</param>
+    /// <param name="placement">Where on the screen. The panel moves on where it would cover the little chef, or what is to be touched.</param>
     /// <param name="text">Translated; words between {1{ and }1} stand out.</param>
     /// <param name="button">Without it the player has something else to press.</param>
     /// <param name="header">A title above the text.</param>
@@ -125,7 +126,7 @@ public sealed class TutorialPopup : BasePopupView<TutorialPopupViewModel>
     {
         panel.LayOutNow();
         placedFor = Owner.Require<UiRect>().Height;
-        var taken = chef.Taken.ToList();
+        var taken = chef.Taken.Concat(hands.Taken).ToList();
         TutorialPopupPlacement[] places = [placement, TutorialPopupPlacement.Top, TutorialPopupPlacement.Middle, TutorialPopupPlacement.Bottom];
         var free = places.Cast<TutorialPopupPlacement?>().FirstOrDefault(place => !taken.Any(AreaAt(place!.Value).Overlaps)) ?? TutorialPopupPlacement.Top;
         panel.AnchoredPosition = new(0, HeightOf(free));

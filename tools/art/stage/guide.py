@@ -8,10 +8,19 @@ TAB = dict(arm=18, hand=0, out=-30, back=-78, head=-3, z=-1)                    
 SIDE = dict(arm=94, hand=46, out=0, back=-66, head=6, z=0)
 FAR = 1240                                                           # below the screen, or beside it
 
+LADDERS = 4                                                          # pieces of the ladder, down to the floor of the highest window
+
 hold = lambda value: [[0, value]]
 def hidden(until=None):
     """The slots of the left arm, behind the body (until then)."""
     return {part: {"z": [[0, -2], *([[until, 0]] if until else [])]} for part in ("arm-l", "hand-l")}
+
+def on_ladder(clip, x=None):
+    """He stands on a ladder, which comes and goes with him."""
+    clip["keys"].pop("shadow", None)
+    clip["keys"].update({part: {"picture": hold(part[:6])} for part in ("ladder", *(f"ladder-{k}" for k in range(1, LADDERS)))}, plank={"picture": hold("plank")}, shadow={"sx": hold(0)})
+    if x: clip["keys"]["ladder"]["x"] = x
+    return clip
 
 def both(keys, more):
     """Adds the rows of one part to those it has."""
@@ -105,7 +114,6 @@ def side_in():
     end = .86
     return {"time": end, "keys": {
         "all": {"x": [[0, FAR], [.36, -46, "out"], [.54, 8], [.66, 0]], "y": [[0, 0], [.08, -70, "out"], [.22, 0, "in"]], "stretch": [[0, 1.04], [.22, .9], [.38, 1.05], [.52, .97], [.68, 1]], "turn": [[0, -16], [.2, -10], [.38, 9, "out"], [.56, -3], [.7, 0]]},
-        "shadow": {"x": [[0, FAR], [.36, -46, "out"], [.54, 8], [.66, 0]]},
         "leg-l": {"turn": [[0, 16], [.24, 30], [.42, 16], [.56, 0]]}, "leg-r": {"turn": [[0, 4], [.24, 18], [.42, 8], [.56, 0]]},
         "body": {"turn": [[0, 0], [.36, 4], [.6, -3], [end, -2]]},
         "head": {"late": .05, "turn": [[0, 12], [.2, 8], [.4, -9, "out"], [.58, 11], [end - .05, SIDE["head"]]]},
@@ -122,7 +130,6 @@ def side_out():
     end = .52
     return {"time": end, "keys": {
         "all": {"x": [[0, 0], [.16, -52], [end, FAR - 60, "in"]], "y": [[0, 0], [.18, 0], [.3, -44, "out"], [.42, 0, "in"]], "stretch": [[0, 1], [.15, .88], [.28, 1.06], [end, 1.02]], "turn": [[0, 0], [.16, -7], [.34, 15]]},
-        "shadow": {"x": [[0, 0], [.16, -52], [end, FAR, "in"]]},
         "leg-l": {"turn": [[0, 0], [.2, 10], [.32, -34], [.42, 26], [end, -30]]}, "leg-r": {"turn": [[0, 0], [.2, -10], [.32, 30], [.42, -28], [end, 32]]},
         "body": {"turn": hold(-2)}, "head": {"turn": [[0, SIDE["head"]], [.16, 10], [.32, -8]]},
         "hat": {"late": .05, "turn": [[0, 0], [.16, 4], [.34, -14]], "x": [[0, 0], [.2, 0], [.36, -22]]}, "puff": {"late": .06, "lean": [[0, 0], [.16, 5], [.34, -16]]},
@@ -171,5 +178,6 @@ TAB["stick"], SIDE["stick"] = "tool.point", "tool.reach"
 CLIPS = {
     "TUT_point_at_TAB_HOP_IN": hop_in(), "TUT_point_at_TAB_START": draw_stick(), "TUT_point_at_TAB_POKE": poke(TAB, -4, -34), "TUT_point_at_TAB_IDLE": wait(TAB, -4, -34),
     "TUT_point_at_TAB_HOP_OUT": hop_out(),
-    "TUT_point_from_side_HOP_IN": side_in(), "TUT_point_from_side_POINT": poke(SIDE, -2, -30), "TUT_point_from_side_IDLE": wait(SIDE, -2, -30), "TUT_point_from_side_HOP_OUT": side_out(),
+    "TUT_point_from_side_HOP_IN": on_ladder(side_in(), [[0, FAR], [.36, -46, "out"], [.54, 8], [.66, 0]]), "TUT_point_from_side_POINT": on_ladder(poke(SIDE, -2, -30)),
+    "TUT_point_from_side_IDLE": on_ladder(wait(SIDE, -2, -30)), "TUT_point_from_side_HOP_OUT": on_ladder(side_out(), [[0, 0], [.16, -52], [.52, FAR - 60, "in"]]),
     "TUT_normal_IDLE": greet(), "TUT_chop_screen02": chop()}
