@@ -16,8 +16,6 @@ namespace Sizzlecrest.Gallery.Tutorial;
 /// <summary>The little chef in front of a real menu, without a script that sends him.</summary>
 internal static class GuideBoards
 {
-    private const string Tabs = "TabBarWithPapeteria/TabBarContainer/Tabs";
-
     [Gallery("Tutorial/Welcome")]
     private static SceneObject Welcome(Stage stage) => Show(stage, null, guide =>
     [
@@ -34,22 +32,29 @@ internal static class GuideBoards
     ]);
 
     [Gallery("Tutorial/Tab")]
-    private static SceneObject Investments(Stage stage) => PointAtTab(stage, 1, ScriptLocalization.TUTORIAL_SECTION_INVESTMENT_ONLINE.OPEN_INVESTMENTS_MENU_CONTENT);
+    private static SceneObject Investments(Stage stage) => PointAtTab(stage, "InvestmentsTabBarItem", ScriptLocalization.TUTORIAL_SECTION_INVESTMENT_ONLINE.OPEN_INVESTMENTS_MENU_CONTENT);
 
     [Gallery("Tutorial/Tab", "first")]
-    private static SceneObject Upgrades(Stage stage) => PointAtTab(stage, 0, ScriptLocalization.TUTORIAL_SECTION_RAISE_CHEFERY.OPEN_UPGRADES_MENU_CONTENT);
+    private static SceneObject Upgrades(Stage stage) => PointAtTab(stage, "UpgradesTabBarItem", ScriptLocalization.TUTORIAL_SECTION_RAISE_CHEFERY.OPEN_UPGRADES_MENU_CONTENT);
 
     [Gallery("Tutorial/Tab", "last")]
-    private static SceneObject Games(Stage stage) => PointAtTab(stage, 4, ScriptLocalization.TUTORIAL_SECTION_RAISE_CHEFERY.OPEN_UPGRADES_MENU_CONTENT);
+    private static SceneObject Games(Stage stage) => PointAtTab(stage, "CasinoTabBarItem", ScriptLocalization.TUTORIAL_SECTION_RAISE_CHEFERY.OPEN_UPGRADES_MENU_CONTENT);
 
-    private static SceneObject PointAtTab(Stage stage, int tab, string text) => Show(stage, null, guide =>
-        [guide.Chef.PointAt(TutorialChefAppearFrom.Bottom, Tabs, $"{tab}"), guide.Popup.Tell(TutorialPopupPlacement.Middle, text)]);
+    private static SceneObject PointAtTab(Stage stage, string tab, string text) => Show(stage, null, guide =>
+        [guide.Chef.PointAt(TutorialChefAppearFrom.Bottom, tab), guide.Popup.Tell(TutorialPopupPlacement.Middle, text)]);
 
     [Gallery("Tutorial/Button")]
     private static SceneObject Button(Stage stage) => Show(stage, 1, guide =>
     [
-        guide.Chef.PointAt(TutorialChefAppearFrom.Side, "OnlineIncome"),
+        guide.Chef.PointAt(TutorialChefAppearFrom.Side, "InvestmentCell0", "ButtonBottomOnline"),
         guide.Popup.Tell(TutorialPopupPlacement.Bottom, ScriptLocalization.TUTORIAL_SECTION_INVESTMENT_ONLINE.BUY_INVESTMENT_ONLINE_CONTENT),
+    ]);
+
+    [Gallery("Tutorial/Cell")]
+    private static SceneObject Cell(Stage stage) => Show(stage, 0, guide =>
+    [
+        guide.Chef.PointAt(TutorialChefAppearFrom.Side, "CheferyCell"),
+        guide.Popup.Tell(TutorialPopupPlacement.Bottom, ScriptLocalization.TUTORIAL_SECTION_RAISE_CHEFERY.OPEN_CHEFERY_CELL_CONTENT),
     ]);
 
     /// <summary>A kitchen with its menu, darkened, and the guide before it.</summary>
@@ -59,34 +64,23 @@ internal static class GuideBoards
         Guide guide = null!;
         _ = new Cast(bind =>
         {
-            bind.Instance<ITutorialObjectFinder>(new Finder(stage));
+            bind.New<TutorialObjectFinder>();
             guide = new(
                 bind.ComponentOf<TutorialChef>(TutorialChef.Build(), screen),
                 bind.ComponentOf<TutorialHands>(TutorialHands.Build(), screen),
                 bind.ComponentOf<TutorialPopup>(TutorialPopup.Build(), screen));
         }, 12_345, 5);
         var ui = MainSceneUi.Build().Holding(screen);
+        ui.Require<MainSceneUi>().TappingSpeed.SetCurrentTapPerSecond(0);
         // Until then the cards are built.
         ui.Then(() =>
         {
             if (card is { } id)
                 ui.Require<GUIController>().MenuViewModel!.EnableCardWithId(id);
         }, frames: 20);
-        ui.Then(() => extras(guide).Select(extra => extra.Show).Concat().Subscribe(), frames: 60);
+        ui.Then(() => extras(guide).Select(extra => extra.Show).Concat().Subscribe(), frames: 24);
         return new SceneObject("GuideBoard", RestaurantScene.Build(stage, Country.italy), ui);
     }
 
     private sealed record Guide(TutorialChef Chef, TutorialHands Hands, TutorialPopup Popup);
-
-    /// <summary>Parts are children by their number.</summary>
-    private sealed class Finder(Stage stage) : ITutorialObjectFinder
-    {
-        public IObservable<SceneObject> GetReference(string rootName, string? partName = null) => Observable.Defer(() =>
-        {
-            var root = stage.Find(rootName.Split('/')[0])!;
-            if (rootName.Contains('/'))
-                root = root.Child(rootName[(rootName.IndexOf('/') + 1)..])!;
-            return Observable.Return(partName is null ? root : root.Children[int.Parse(partName)]);
-        });
-    }
 }

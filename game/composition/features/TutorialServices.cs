@@ -17,6 +17,9 @@ internal static class TutorialServices
     {
         // On the screen, from back to front: dimmer, chef, hands, words: bind.ComponentOf<T>(T.Build(), screen)
         bind.ComponentOf<TutorialScreenDimmer>(TutorialScreenDimmer.Build(), screen);
+        bind.ComponentOf<TutorialChef>(TutorialChef.Build(), screen);
+        bind.ComponentOf<TutorialHands>(TutorialHands.Build(), screen);
+        bind.ComponentOf<TutorialPopup>(TutorialPopup.Build(), screen);
 
         // What the steps do and await: bind.New<T>()
         bind.New<TutorialObjectFinder>();

@@ -31,6 +31,9 @@ public sealed class TutorialChef : Component
     /// <summary>Shares of the screen, and from there to his feet. Greeting, he stays below what cooks on the stove.</summary>
     private static readonly (Vector2 Anchor, Vector2 Feet) WelcomePlace = (new(.7f, .214f), new(0, -596)), ChopPlace = (new(.74f, 0), new(0, 24));
 
+    /// <summary>Around what he points at.</summary>
+    private const float Finger = 90;
+
     private readonly Subject<Unit> hopEnds = new();
     private ITutorialObjectFinder finder = null!;
     private SequenceAnimationPlayer? playing;
@@ -47,7 +50,7 @@ public sealed class TutorialChef : Component
                 yield break;
             yield return new(Owner.LocalPosition - new Vector2(Size.X / 2, 0), Size);
             if (pointedAt is { IsDestroyed: false })
-                yield return AreaOf(pointedAt);
+                yield return AreaOf(pointedAt).Grow(Finger);
         }
     }
 
