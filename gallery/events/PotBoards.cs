@@ -40,9 +40,9 @@ internal static class PotBoards
     [Gallery("Pots/Bonus", "penalty")]
     private static SceneObject Penalty() => Bonus(Country.usa, 2);
 
-    private static SceneObject Pots(Country country, bool isRevealed)
+    internal static SceneObject Pots(Country country, bool isRevealed, Cast? guided = null)
     {
-        var cast = new Cast();
+        var cast = guided ?? new Cast();
         return WhatsCookingPotsView.Build(country).As(out var pots).Then(() =>
         {
             pots.Require<WhatsCookingPotsView>().SetViewModel(cast.Get<WhatsCookingPotsViewModel>());

@@ -5,6 +5,7 @@ using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Gallery.Events;
 using Sizzlecrest.Idle.Restaurant;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Tutorial;
@@ -57,19 +58,20 @@ internal static class GuideBoards
         guide.Popup.Tell(TutorialPopupPlacement.Bottom, ScriptLocalization.TUTORIAL_SECTION_RAISE_CHEFERY.OPEN_CHEFERY_CELL_CONTENT),
     ]);
 
+    [Gallery("Tutorial/Pots")]
+    private static SceneObject Pots()
+    {
+        var screen = Shapes.Box().Named("Tutorial").Filling();
+        var cast = Invite(screen, out var guide);
+        return Shapes.Box(PotBoards.Pots(Country.italy, isRevealed: false, cast), screen).Filling().Then(() => Play(
+            guide.Chef.Welcome(), guide.Hands.SwipeOverPots(), guide.Popup.Tell(TutorialPopupPlacement.Top, ScriptLocalization.TUTORIAL_SECTION_FIRST_COOKING.SHOW_HOW_TO_COOK_CONTENT)));
+    }
+
     /// <summary>A kitchen with its menu, darkened, and the guide before it.</summary>
     private static SceneObject Show(Stage stage, int? card, Func<Guide, TutorialExtra[]> extras)
     {
         var screen = Shapes.Box(Shapes.Box().With<Image>(image => image.Color = Color.Parse("#2B120CB2")).Filling()).Named("Tutorial").Filling();
-        Guide guide = null!;
-        _ = new Cast(bind =>
-        {
-            bind.New<TutorialObjectFinder>();
-            guide = new(
-                bind.ComponentOf<TutorialChef>(TutorialChef.Build(), screen),
-                bind.ComponentOf<TutorialHands>(TutorialHands.Build(), screen),
-                bind.ComponentOf<TutorialPopup>(TutorialPopup.Build(), screen));
-        }, 12_345, 5);
+        Invite(screen, out var guide);
         var ui = MainSceneUi.Build().Holding(screen);
         ui.Require<MainSceneUi>().TappingSpeed.SetCurrentTapPerSecond(0);
         // Until then the cards are built.
@@ -78,9 +80,26 @@ internal static class GuideBoards
             if (card is { } id)
                 ui.Require<GUIController>().MenuViewModel!.EnableCardWithId(id);
         }, frames: 20);
-        ui.Then(() => extras(guide).Select(extra => extra.Show).Concat().Subscribe(), frames: 24);
+        ui.Then(() => Play(extras(guide)), frames: 24);
         return new SceneObject("GuideBoard", RestaurantScene.Build(stage, Country.italy), ui);
     }
+
+    private static Cast Invite(SceneObject screen, out Guide guide)
+    {
+        Guide invited = null!;
+        var cast = new Cast(bind =>
+        {
+            bind.New<TutorialObjectFinder>();
+            invited = new(
+                bind.ComponentOf<TutorialChef>(TutorialChef.Build(), screen),
+                bind.ComponentOf<TutorialHands>(TutorialHands.Build(), screen),
+                bind.ComponentOf<TutorialPopup>(TutorialPopup.Build(), screen));
+        }, 12_345, 5);
+        guide = invited;
+        return cast;
+    }
+
+    private static void Play(params TutorialExtra[] extras) => extras.Select(extra => extra.Show).Concat().Subscribe();
 
     private sealed record Guide(TutorialChef Chef, TutorialHands Hands, TutorialPopup Popup);
 }

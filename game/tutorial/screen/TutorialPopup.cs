@@ -28,7 +28,8 @@ public sealed class TutorialPopupViewModel(IAudioManager audioManager) : BasePop
 public sealed class TutorialPopup : BasePopupView<TutorialPopupViewModel>
 {
     private const float Width = 1140;
-    private const float SpaceAbove = 70;
+    private const float SpaceAbove = 50;
+    private const float LowestHeight = 24;
 
     /// <summary>Pops up from its lower edge, and the moustache follows a little later; away again it's quicker.</summary>
     private const string Clips = """
@@ -127,12 +128,13 @@ public sealed class TutorialPopup : BasePopupView<TutorialPopupViewModel>
         panel.LayOutNow();
         placedFor = Owner.Require<UiRect>().Height;
         var taken = chef.Taken.Concat(hands.Taken).ToList();
-        TutorialPopupPlacement[] places = [placement, TutorialPopupPlacement.Top, TutorialPopupPlacement.Middle, TutorialPopupPlacement.Bottom];
-        var free = places.Cast<TutorialPopupPlacement?>().FirstOrDefault(place => !taken.Any(AreaAt(place!.Value).Overlaps)) ?? TutorialPopupPlacement.Top;
-        panel.AnchoredPosition = new(0, HeightOf(free));
+        // In a low window only the space below his feet may be left.
+        var lowest = taken.Count == 0 ? 0 : Math.Max(LowestHeight, taken.Min(area => area.Y) + placedFor / 2 - panel.Height - SpaceAbove);
+        float[] heights = [HeightOf(placement), HeightOf(TutorialPopupPlacement.Top), HeightOf(TutorialPopupPlacement.Middle), HeightOf(TutorialPopupPlacement.Bottom)];
+        panel.AnchoredPosition = new(0, heights.Cast<float?>().FirstOrDefault(height => !taken.Any(AreaAt(height!.Value).Overlaps)) ?? lowest);
     }
 
-    private Rect AreaAt(TutorialPopupPlacement place) => new(-panel.Width / 2, HeightOf(place) - placedFor / 2, panel.Width, panel.Height + SpaceAbove);
+    private Rect AreaAt(float height) => new(-panel.Width / 2, height - placedFor / 2, panel.Width, panel.Height + SpaceAbove);
 
     /// <summary>Of the panel's lower edge above that of the screen.</summary>
     private float HeightOf(TutorialPopupPlacement place)

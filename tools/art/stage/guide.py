@@ -73,9 +73,9 @@ def draw_stick():
         "body": {"turn": [[0, 0], [.18, 7], [.36, -9, "out"], [.54, -3], [end, -4]]},
         "head": {"late": .05, "turn": [[0, -2], [.16, 7], [.34, -8, "out"], [.54, -1], [end - .05, -3]]},
         "puff": {"late": .1, "lean": [[0, 0], [.16, -6], [.34, 9], [.5, -5], [end - .1, 0]]},
-        "arm-l": {"turn": [[0, BEHIND["arm"]], [.16, BEHIND["arm"] - 10], [.42, TAB["arm"] + 18, "out"], [.54, TAB["arm"] - 5], [end, TAB["arm"]]]},
-        "hand-l": {"turn": [[0, BEHIND["hand"]], [.16, BEHIND["hand"]], [.4, 20, "out"], [.54, -6], [end, TAB["hand"]]]},
-        "tool": {"picture": [[0, "none"], [pull, "tool.point"]], "y": [[0, -190], [pull, -190], [.42, TAB["out"] + 30, "out"], [.56, TAB["out"] + TAB["back"] - 16], [end, TAB["out"] + TAB["back"]]], "z": hold(-1)},
+        "arm-l": {"turn": [[0, BEHIND["arm"]], [.16, BEHIND["arm"] - 10], [.45, TAB["arm"] + 16, "out"], [.6, TAB["arm"] - 4], [end, TAB["arm"]]]},
+        "hand-l": {"turn": [[0, BEHIND["hand"]], [.16, BEHIND["hand"]], [.44, 16, "out"], [.58, -5], [end, TAB["hand"]]]},
+        "tool": {"picture": [[0, "none"], [pull, "tool.point"]], "y": [[0, -190], [pull, -190], [.45, TAB["out"] + 20], [.62, TAB["out"] + TAB["back"] - 12], [end, TAB["out"] + TAB["back"]]], "z": hold(-1)},
         "arm-r": {"turn": [[0, -70], [.18, -16], [.4, -62, "out"], [.6, -30], [end, -34]]}, "hand-r": {"turn": [[0, 0], [.2, -14], [.42, 18], [end, 0]]},
         "eyes": {"picture": [[0, "eyes"], [.14, "eyes.shut"], [.28, "eyes.left"]]}, "mouth": {"picture": [[0, "mouth"], [.14, "mouth.smile"], [.3, "mouth.laugh"]]}}
     return {"time": end, "keys": both({**keys, **buns((0, 0), (.16, 12), (.36, -18, "out"), (.54, 8), (end - .09, 0))}, hidden(pull))}
@@ -165,12 +165,12 @@ def chop():
         "all": {"stretch": beat(1, 1.03, .97)}, "body": {"turn": beat(1, -2, 4)},
         "head": {"late": .04, "turn": beat(2, -3, 6)[:-1] + [[end - .04, 2]], "y": beat(0, -6, 8)[:-1] + [[end - .04, 0]]},
         "puff": {"late": .08, "stretch": beat(1, 1.05, .93)[:-1] + [[end - .08, 1]], "lean": beat(0, 4, -4)[:-1] + [[end - .08, 0]]},
-        "arm-l": {"turn": beat(-14, 30, -30)}, "hand-l": {"turn": beat(-112, -136, -104)}, "tool": {"picture": hold("tool.knife"), "z": hold(1)},
+        "arm-l": {"turn": beat(-8, 50, -30)}, "hand-l": {"turn": beat(-112, -150, -104)}, "tool": {"picture": hold("tool.knife"), "z": hold(1)},
         "arm-r": {"turn": beat(62, 58, 66)}, "hand-r": {"turn": hold(20), "picture": hold("hand-r")},
         "block": {"picture": hold("block"), "z": hold(.5)}, "tomato": {"picture": [[0, "tomato"], [cuts[0], "tomato.cut"]], "z": hold(.6)},
         "food": {"sx": [[0, .3], [.12, 1.1, "out"], [.2, 1]], "sy": [[0, .1], [.12, 1.16, "out"], [.2, 1]], "stretch": [[0, 1], *[k for t in cuts for k in ([t, 1], [round(t + .04, 2), .74, "out"], [round(t + .16, 2), 1.04], [round(t + .24, 2), 1])]]},
         "coin": {"picture": [[0, "none"], [pop, "coin"]], "z": hold(.55), "alpha": [[0, 1], [pop + .46, 1], [pop + .64, 0]]},
-        "money": {"x": [[0, 0], [pop, 0], [pop + .62, 190, "line"]], "y": [[0, 0], [pop, 0], [pop + .34, -250, "out"], [pop + .62, -130, "in"]], "sx": [[0, 1], [pop, 1], [pop + .1, .2], [pop + .2, 1], [pop + .3, .2], [pop + .4, 1]], "stretch": [[0, .6], [pop, .6], [pop + .2, 1]]},
+        "money": {"x": [[0, 0], [pop, 0], [pop + .62, 250, "line"]], "y": [[0, 0], [pop, 0], [pop + .34, -280, "out"], [pop + .62, -150, "in"]], "sx": [[0, 1], [pop, 1], [pop + .1, .2], [pop + .2, 1], [pop + .3, .2], [pop + .4, 1]], "stretch": [[0, .6], [pop, .6], [pop + .2, 1]]},
         "eyes": {"picture": [[0, "eyes"], [cuts[0] - .06, "eyes.shut"], [cuts[0] + .1, "eyes"], [pop + .04, "eyes.glad"], [end - .06, "eyes"]]},
         "mouth": {"picture": [[0, "mouth.smile"], [pop + .04, "mouth.laugh"], [end - .1, "mouth.smile"]]}, **buns(*beat(0, 8, -12)[:-1], (end - .09, 0))}}
 
