@@ -45,7 +45,7 @@ internal static class MainSceneInstaller
 
         var ui = InstallScreen(bind, loaded.CurrentCountry);
         InstallManagers(bind);
-        if (TutorialServices.IsOn && !loaded.Tutorial.IsTutorialCompleted)
+        if (!loaded.Tutorial.IsTutorialCompleted)
             TutorialServices.Install(bind, ui.TutorialRoot);
 
         bind.New<ConnectionHandler>();

@@ -35,7 +35,7 @@ public sealed class MissionPopupViewModel : BasePopupWithDisablingLayerViewModel
 
     public float Progress => (float)Math.Min(1, Mission.MissionProgress / Mission.MissionTarget);
 
-    public string ProgressText => $"{priceFormatter.FormatHudIncome(Mission.MissionProgress)} / {priceFormatter.FormatHudIncome(Mission.MissionTarget)}";
+    public string ProgressText => $"{priceFormatter.FormatInvestment(Mission.MissionProgress)} / {priceFormatter.FormatInvestment(Mission.MissionTarget)}";
 
     private Mission Mission => missionsManager.CurrentMission;
 

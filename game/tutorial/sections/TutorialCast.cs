@@ -17,6 +17,7 @@ public sealed record TutorialCast(
     MenuElements Menu,
     PopupElements Popups,
     GameElements Game,
+    IDecorationManager Decorations,
     MissionPopupViewModel Mission,
     MissionCompletedPopupViewModel MissionCompleted,
     RestaurantViewPopupViewModel RestaurantView,

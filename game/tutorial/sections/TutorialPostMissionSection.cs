@@ -8,9 +8,6 @@ namespace Sizzlecrest.Tutorial.Sections;
 /// <summary>What the new level brought: better chops, and a flower for the restaurant.</summary>
 public sealed class TutorialPostMissionSection(TutorialCast cast) : TutorialSection(cast, "RaiseCheferyRewards")
 {
-    private const int Flower = 101;
-    private const int FlowerElement = 3;
-    private const string FlowerCell = "RestaurantDecorCell3";
     private const string FlowerButton = "RestaurantDecorButton";
     private const string FlowerPopup = "RestaurantDecorUnlockedPopup";
     private const string GoButton = "UnlockedPopupGoButton";
@@ -19,6 +16,9 @@ public sealed class TutorialPostMissionSection(TutorialCast cast) : TutorialSect
     {
         get
         {
+            // Every country has a plant for its second level.
+            var (_, flower, element) = Cast.Decorations.RestaurantDecors.Decorations.Select((decor, element) => (decor.UnlockLevel, decor.Id, element)).Min();
+            var flowerCell = $"RestaurantDecorCell{element}";
             yield return Step("ChefShowCheferyLevel") with
             {
                 Requirements = [Menu.OpenCard(TutorialMenuCard.Upgrades)],
@@ -27,7 +27,7 @@ public sealed class TutorialPostMissionSection(TutorialCast cast) : TutorialSect
             };
             yield return Step("ShowFlowerDecorEarnedPopup") with
             {
-                Requirements = [Game.AnnounceDecoration(Flower), Popups.Opens(Cast.DecorationUnlocked)],
+                Requirements = [Game.AnnounceDecoration(flower), Popups.Opens(Cast.DecorationUnlocked)],
                 Extras = [Chef.PointAt(TutorialChefAppearFrom.Side, FlowerPopup, GoButton), Dimmer.DimAround(FlowerPopup, GoButton)],
                 Conditions = [Popups.Closes(Cast.DecorationUnlocked)],
             };
@@ -36,17 +36,17 @@ public sealed class TutorialPostMissionSection(TutorialCast cast) : TutorialSect
                 Requirements =
                 [
                     Menu.OpenCard(TutorialMenuCard.Decorations),
-                    Menu.ScrollTo(FocusableMenuSection.RestaurantDecors, FocusableElementType.Cell, FlowerElement),
+                    Menu.ScrollTo(FocusableMenuSection.RestaurantDecors, FocusableElementType.Cell, element),
                 ],
-                Extras = [Chef.PointAt(TutorialChefAppearFrom.Side, FlowerCell, FlowerButton), Dimmer.DimAround(FlowerCell)],
-                Conditions = [Game.DecorationIsClaimed(Flower)],
+                Extras = [Chef.PointAt(TutorialChefAppearFrom.Side, flowerCell, FlowerButton), Dimmer.DimAround(flowerCell)],
+                Conditions = [Game.DecorationIsClaimed(flower)],
             };
             yield return atFlower;
             yield return Step("PlaceFlowerInRestaurant") with
             {
                 Requirements = atFlower.Requirements,
-                Extras = [Chef.PointAt(TutorialChefAppearFrom.Side, FlowerCell, FlowerButton), Dimmer.DimAround(FlowerCell, FlowerButton)],
-                Conditions = [Game.DecorationIsPlaced(Flower)],
+                Extras = [Chef.PointAt(TutorialChefAppearFrom.Side, flowerCell, FlowerButton), Dimmer.DimAround(flowerCell, FlowerButton)],
+                Conditions = [Game.DecorationIsPlaced(flower)],
             };
         }
     }

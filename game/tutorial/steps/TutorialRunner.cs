@@ -2,9 +2,11 @@ using System.Reactive;
 using System.Reactive.Disposables;
 using System.Reactive.Linq;
 using Sizzlecrest.Core.Analytics;
+using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Tutorial.Sections;
 using Sizzlecrest.Ui.Popups;
+using static Sizzlecrest.Tutorial.Elements.StateOfTheGame;
 
 namespace Sizzlecrest.Tutorial;
 
@@ -16,11 +18,14 @@ public sealed class TutorialRunner : IDisposable
     private readonly IScreenBlocker screenBlocker;
     private readonly IDisposable run;
 
-    public TutorialRunner(TutorialCast cast, TutorialProgressManager progress, IScreenBlocker screenBlocker, IGameLoading gameLoading)
+    public TutorialRunner(
+        TutorialCast cast, TutorialProgressManager progress, IScreenBlocker screenBlocker, IGameLoading gameLoading, IScenesManagementCenter scenes)
     {
         (this.cast, this.progress, this.screenBlocker) = (cast, progress, screenBlocker);
+        // Nobody hops in behind the loading screen.
+        var isVisible = scenes.LoadingStateStream.Where(state => state == SceneLoadingState.Unloaded);
         // A step that fails stays the current one, so that the next start tries it again.
-        run = gameLoading.DataLoadingFinishedStream.Take(1).SelectMany(_ => Run()).Subscribe(_ => { }, Report);
+        run = gameLoading.DataLoadingFinishedStream.Take(1).SelectMany(_ => isVisible.Take(1)).SelectMany(_ => Run()).Subscribe(_ => { }, Report);
     }
 
     public void Dispose() => run.Dispose();
@@ -29,11 +34,11 @@ public sealed class TutorialRunner : IDisposable
     {
         var script = new TutorialScript(cast);
         var left = StepsFrom(progress.CurrentStepId, script.Steps);
-        InOrder(script.Steps.Except(left).SelectMany(step => step.LongTermRequirements)).Subscribe(_ => { }, Report);
-        return Observable.Concat(
-            Play(script.Missions.Intersect(left)), Mark(progress.AfterMissionsOver),
-            Play(script.Decoration.Intersect(left)), Mark(progress.EnterFreeMode),
-            Play(script.Cooking.Intersect(left)), Mark(progress.CompleteTutorial));
+        var stillNeeded = InOrder(script.Steps.Except(left).SelectMany(step => step.LongTermRequirements));
+        return stillNeeded.Merge(Observable.Concat(
+            Play(script.Missions.Intersect(left)), Do(progress.AfterMissionsOver),
+            Play(script.Decoration.Intersect(left)), Do(progress.EnterFreeMode),
+            Play(script.Cooking.Intersect(left)), Do(progress.CompleteTutorial)));
     }
 
     /// <summary>All of them for a new player, none behind a step that nobody knows any more.</summary>
@@ -55,10 +60,10 @@ public sealed class TutorialRunner : IDisposable
         var shown = new List<TutorialExtra>();
         return Observable.Concat(
                 Blocked(InOrder(step.Requirements)),
-                Blocked(ByPriority(step.Extras, extra => Mark(() => shown.Add(extra)).Concat(extra.Show))),
+                Blocked(ByPriority(step.Extras, extra => Do(() => shown.Add(extra)).Concat(extra.Show))),
                 InOrder(step.Conditions),
                 Blocked(ByPriority(step.Extras, extra => extra.Hide)))
-            .Catch((Exception fault) => Observable.OnErrorResumeNext(ByPriority(shown, extra => extra.Hide), Observable.Throw<Unit>(fault)));
+            .Catch((Exception fault) => ByPriority(shown, extra => extra.Hide).Catch(Observable.Empty<Unit>()).Concat(Observable.Throw<Unit>(fault)));
     });
 
     /// <summary>Nobody can touch the screen meanwhile.</summary>
@@ -74,12 +79,6 @@ public sealed class TutorialRunner : IDisposable
     /// <summary>Those of one priority together.</summary>
     private static IObservable<Unit> ByPriority(IEnumerable<TutorialExtra> extras, Func<TutorialExtra, IObservable<Unit>> part) =>
         InOrder(extras.GroupBy(extra => extra.Priority).OrderByDescending(group => group.Key).Select(group => group.Select(part).Merge()));
-
-    private static IObservable<Unit> Mark(Action mark) => Observable.Defer(() =>
-    {
-        mark();
-        return Observable.Empty<Unit>();
-    });
 
     private void Report(Exception fault) =>
         ErrorReporting.ReportException("Tutorial failed", $"{progress.CurrentStepId}: {fault.Message}", fault.StackTrace ?? "");

@@ -5,6 +5,7 @@ using Sizzlecrest.Core.Common;
 using Sizzlecrest.Events.Orders;
 using Sizzlecrest.Fortune;
 using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Tutorial;
 
 namespace Sizzlecrest.Tests.Core.Analytics;
 
@@ -37,6 +38,11 @@ public sealed class AnalyticsEventsTests
         { new CookiesOfFortuneCockroachAcceptAnalyticsEvent(4), "CookiesOfFortune:CockroachAccept = 4", "CookiesOfFortune:CockroachAccept, level 4" },
         { new CookiesOfFortuneRewardsClaimAnalyticsEvent(4), "CookiesOfFortune:RewardsClaim = 4", "CookiesOfFortune:RewardsClaim, level 4" },
 
+        { new TutorialStepStartAnalyticsEvent("Welcome_WelcomeChef", 2.5f), "Tutorial:StepStart:Welcome_WelcomeChef = 2", "" },
+        { new TutorialStepEndAnalyticsEvent("Welcome_WelcomeChef", 3), "Tutorial:StepEnd:Welcome_WelcomeChef = 3", "tutorial 1" },
+        { new TutorialStepEndAnalyticsEvent("RaiseCheferyRewards_PlaceFlowerInRestaurant", 3), "Tutorial:StepEnd:RaiseCheferyRewards_PlaceFlowerInRestaurant = 3", "tutorial 36" },
+        { new TutorialStepEndAnalyticsEvent("FirstCooking_ShowHowToCook", 3), "Tutorial:StepEnd:FirstCooking_ShowHowToCook = 3", "tutorial 0" },
+        { new TutorialEndAnalyticsEvent(400), "Tutorial:End = 400", "tutorial -2" },
         { new UIMenuCardCloseAnalyticsEvent("SwipeDown"), "UI:MenuCardCloseSwipeDown", null },
         { new UIOptionSelectedInPopupAnalyticsEvent("BestDeal", 2), "UI:OptionSelectedInPopup:BestDeal = 2", "UI:OptionSelectedInPopup:BestDeal, optionId 2" },
         { new UITimeSpentInPopupAnalyticsEvent("MenuCard1", 2.5f), "UI:TimeSpentInPopup:MenuCard1 = 2", "UI:TimeSpentInPopup:MenuCard1, timeSpentInPopup 2" },

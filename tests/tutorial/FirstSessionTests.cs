@@ -1,0 +1,183 @@
+using System.Numerics;
+using Sizzlecrest.Core.Application;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Idle.Chefery;
+using Sizzlecrest.Idle.Investments;
+using Sizzlecrest.Tests.Support;
+
+namespace Sizzlecrest.Tests.Tutorial;
+
+/// <summary>The guided first session, from the first look in the mirror to the first pot.</summary>
+public sealed class FirstSessionTests : IDisposable
+{
+    /// <summary>Saves and analytics know the steps by these names.</summary>
+    private static readonly string[] Steps = [.. """
+        Welcome WelcomeChef CloseCustomization
+        Tapping ChefSadComment TapToEarn ShowTapMission StartTapMission ClaimTapMission
+        InvestmentOnline ShowPopupInvestmentOnlineMission OpenInvestmentsMenu OpenCoffeeInvestmentCell BuyInvestmentOnline ShowPopupOnlineInvestmentCompleted ChefShowOnlineInvestment
+        FirstTutorialEarning ClearUIBeforeEarning ShowPopupEarnCoinsMission EarnCoins ShowPopupEarnCoinsMissionCompleted
+        InvestmentOffline ShowPopupInvestmentOfflineMission OpenInvestmentsMenu OpenCoffeeInvestmentCell BuyInvestmentOffline ShowPopupOfflineInvestmentCompleted ChefShowOfflineInvestment
+        SecondTutorialEarning ClearUIBeforeEarning ShowPopupEarnCoinsMission EarnCoins ShowPopupEarnCoinsMissionCompleted
+        RaiseChefery ShowPopupRaiseCheferyMission OpenUpgradesMenu OpenCheferyCell BuyCheferyLevel
+        RaiseCheferyRewards ShowCheferyLevelRaiseCompleted ChefShowCheferyLevel ShowFlowerDecorEarnedPopup ClaimFlowerDecor PlaceFlowerInRestaurant
+        FirstCooking WaitForWhatsCooking ShowHowToCook WaitForCookingOver
+        """.Split('\n').Select(section => section.Split(' ')).SelectMany(names => names.Skip(1).Select(step => $"{names[0]}_{step}"))];
+
+    private readonly FakeDevice device = new();
+
+    public static TheoryData<string> EachStep => [.. Steps];
+
+    public void Dispose() => device.Dispose();
+
+    /// <summary>A new game, or the one that was left on this device.</summary>
+    private TestGame Start(int width = 640, int height = 1136, Country? country = null)
+    {
+        var game = TestGame.Unstarted(device);
+        (game.IsGuided, game.HasPots, game.HasFirstLook) = (true, true, true);
+        game.Stage.Screen.Resize(width, height);
+        game.Open(country);
+        game.RunUntil(() => game.IsReady);
+        return game;
+    }
+
+    [Theory]
+    [InlineData(640, 1136, Country.italy)]
+    [InlineData(500, 1200, Country.usa)]
+    [InlineData(1000, 1000, Country.china)]
+    [InlineData(1920, 1080, Country.italy)]
+    public void A_newcomer_is_led_through_all_steps_without_waiting(int width, int height, Country country)
+    {
+        using var game = Start(width, height, country);
+        var player = new Newcomer(game) { ReadingTime = 4 };
+        var start = game.Stage.Time.UnscaledNow;
+        player.PlayUntil(() => player.IsDone);
+        Assert.Equal(Steps, player.Seen);
+        Assert.InRange(game.Stage.Time.UnscaledNow - start, 60, 480);
+        Assert.True(player.LongestWait.Seconds <= 3, $"{player.LongestWait}");
+        Assert.Empty(game.Reports.Errors);
+    }
+
+    [Theory]
+    [InlineData("quits")]
+    [InlineData("is killed")]
+    [InlineData("looks elsewhere")]
+    public void Whoever_leaves_at_every_step_comes_to_the_end_all_the_same(string how) => LeaveAt([.. Steps], how);
+
+    [Theory(Explicit = true)]
+    [MemberData(nameof(EachStep))]
+    public void Whoever_leaves_at_one_step_comes_to_the_end_all_the_same(string step)
+    {
+        foreach (var how in (string[])["quits", "is killed", "looks elsewhere"])
+        {
+            LeaveAt([step], how);
+            Directory.Delete(device.DataFolder, recursive: true);
+            Directory.CreateDirectory(device.DataFolder);
+        }
+    }
+
+    private void LeaveAt(HashSet<string?> steps, string how)
+    {
+        var game = Start();
+        try
+        {
+            for (var player = new Newcomer(game); !player.IsDone; player = new Newcomer(game))
+            {
+                player.PlayUntil(() => player.IsDone || steps.Contains(player.Step));
+                if (player.IsDone)
+                    break;
+                steps.Remove(player.Step);
+                // Somewhere between the first and the last thing that is shown.
+                game.Run(game.Stage.Random.NextDouble() * 2);
+                Assert.Empty(game.Reports.Errors);
+                if (how == "looks elsewhere")
+                {
+                    game.Leave(700);
+                    continue;
+                }
+                if (how == "quits")
+                    game.Stage.Quit();
+                game.Dispose();
+                game = Start();
+            }
+            Assert.Empty(steps);
+            Assert.Empty(game.Reports.Errors);
+        }
+        finally
+        {
+            game.Dispose();
+        }
+    }
+
+    [Fact]
+    public void A_step_that_fails_leaves_the_player_free_and_is_tried_again_at_the_next_start()
+    {
+        var game = Start();
+        var player = new Newcomer(game);
+        player.PlayUntil(() => player.Step == "InvestmentOnline_ShowPopupInvestmentOnlineMission");
+        game.Find("InvestmentsTabBarItem").Name = "Somebody else";
+        player.PlayUntil(() => game.Reports.Errors.Count > 0);
+        Assert.StartsWith("Tutorial failed: InvestmentOnline_OpenInvestmentsMenu: ", Assert.Single(game.Reports.Errors));
+        game.Run(1);
+        var coins = game.Get<IBank>().Coins;
+        game.TapWorld(new(0, 0));
+        game.Run(2);
+        Assert.True(game.Get<IBank>().Coins > coins);
+        game.Stage.Quit();
+        game.Dispose();
+
+        using var later = Start();
+        player = new(later);
+        player.PlayUntil(() => player.Step == "InvestmentOnline_OpenCoffeeInvestmentCell");
+        Assert.Empty(later.Reports.Errors);
+    }
+
+    [Theory]
+    [InlineData("nothing", false)]
+    [InlineData("an investment", true)]
+    [InlineData("a level", true)]
+    public void A_game_older_than_the_tutorial_is_only_guided_when_it_has_hardly_begun(string what, bool isOver)
+    {
+        using (var before = TestGame.New(device))
+        {
+            if (what == "an investment")
+                before.Get<IInvestmentsDataSource>().ChangeInvestmentOnlineCount(0, 1);
+            if (what == "a level")
+                before.Get<ICheferyManager>().UpgradeCheferyLevel();
+            before.Stage.Quit();
+            File.Delete(SavePaths.InSaves(SavePaths.TutorialFile));
+            BinarySerializer.Save(SavePaths.InSaves(SavePaths.CountFile), new SaveFilesData(Directory.GetFiles(SavePaths.Saves).Length));
+        }
+        using var game = Start();
+        Assert.Equal(isOver, game.Get<ITutorialProgress>().IsTutorialCompleted);
+        Assert.Empty(game.Reports.Errors);
+    }
+
+    /// <summary>Fifty players tap wherever they like for an hour.</summary>
+    public static TheoryData<int> FiftySeeds => [.. Enumerable.Range(1, 50)];
+
+    [Theory]
+    [InlineData(1)]
+    public void Whoever_taps_at_random_never_gets_stuck(int seed) => TapAtRandom(seed, 300);
+
+    [Theory(Explicit = true)]
+    [MemberData(nameof(FiftySeeds))]
+    public void Whoever_taps_at_random_for_an_hour_never_gets_stuck(int seed) => TapAtRandom(seed, 3600);
+
+    private void TapAtRandom(int seed, double seconds)
+    {
+        using var game = Start();
+        var random = new Random(seed);
+        for (var start = game.Stage.Time.UnscaledNow; game.Stage.Time.UnscaledNow < start + seconds;)
+        {
+            game.Stage.Fingers.Press(new Vector2(random.NextSingle(), random.NextSingle()) * game.Stage.Screen.Size);
+            game.Run(.06, .03);
+            game.Stage.Fingers.Release();
+            game.Run(random.NextDouble() * .6, .03);
+        }
+        var player = new Newcomer(game);
+        player.PlayUntil(() => player.IsDone);
+        Assert.Empty(game.Reports.Errors);
+    }
+}
