@@ -23,7 +23,7 @@ internal static class DimmerBoards
     private static SceneObject Tab(Stage stage) => Show(stage, (_, dimmer) => dimmer.DimAround("InvestmentsTabBarItem"));
 
     [Gallery("Tutorial/Dimmer", "cell")]
-    private static SceneObject Cell(Stage stage) => Show(stage, (_, dimmer) => dimmer.DimAroundCell("InvestmentCell0"), card: 1);
+    private static SceneObject Cell(Stage stage) => Show(stage, (_, dimmer) => dimmer.DimAround("InvestmentCell0"), card: 1);
 
     [Gallery("Tutorial/Dimmer", "button")]
     private static SceneObject Button(Stage stage) => Show(stage, (cast, dimmer) =>

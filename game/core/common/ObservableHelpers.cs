@@ -14,6 +14,13 @@ public static class ObservableHelpers
         return Disposable.Empty;
     });
 
+    /// <summary>Acts anew for each subscriber, emits once and completes.</summary>
+    public static IObservable<Unit> Do(Action action) => FromObject(() =>
+    {
+        action();
+        return Unit.Default;
+    });
+
     /// <summary>Fails at once for each subscriber.</summary>
     public static IObservable<T> FromError<T>(Exception error) => Observable.Create<T>(observer =>
     {

@@ -10,7 +10,7 @@ using Sizzlecrest.Events.Whatscooking;
 using Sizzlecrest.Progress.Missions;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Popups;
-using static Sizzlecrest.Tutorial.Elements.StateOfTheGame;
+using static Sizzlecrest.Core.Common.ObservableHelpers;
 
 namespace Sizzlecrest.Tutorial.Elements;
 
@@ -72,9 +72,7 @@ public sealed class GameElements(
     });
 
     /// <summary>A tap anywhere, which reaches nothing else.</summary>
-    public IObservable<Unit> ScreenIsTapped() => screenBlocker.SetUiBlocking(true)
-        .SelectMany(_ => screenBlocker.InputOnScreenBlockerStream).Take(1)
-        .Finally(() => screenBlocker.SetUiBlocking(false).Subscribe());
+    public IObservable<Unit> ScreenIsTapped() => Observable.Using(screenBlocker.Block, _ => screenBlocker.InputOnScreenBlockerStream.Take(1));
 
     public IObservable<Unit> PotsBegin() => pots.WhatsCookingActiveStream.Where(isActive => isActive && pots.IsChoosing).Take(1).Select(_ => Unit.Default);
 

@@ -7,7 +7,7 @@ using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Cards;
 using Sizzlecrest.Ui.Menu.Sections;
 using Sizzlecrest.Ui.Menu.Tabs;
-using static Sizzlecrest.Tutorial.Elements.StateOfTheGame;
+using static Sizzlecrest.Core.Common.ObservableHelpers;
 
 namespace Sizzlecrest.Tutorial.Elements;
 

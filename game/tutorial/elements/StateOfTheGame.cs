@@ -12,10 +12,4 @@ internal static class StateOfTheGame
     /// </summary>
     public static IObservable<Unit> Until(this IUpdateBroadcaster frames, Func<bool> holds) =>
         frames.UpdateStream.StartWith(Unit.Default).Where(_ => holds()).Take(1);
-
-    public static IObservable<Unit> Do(Action action) => Observable.Defer(() =>
-    {
-        action();
-        return Observable.Return(Unit.Default);
-    });
 }

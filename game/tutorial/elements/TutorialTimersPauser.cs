@@ -33,11 +33,17 @@ public sealed class TutorialTimersPauser : IDisposable
         {
             timer.TriggerPause(true);
             // Whoever else held it releases it without asking.
-            timer.TimerPausedStream.Where(isPaused => !isPaused).Subscribe(_ => timer.TriggerPause(true)).AddToDisposeBag(timerPausingSubscriptions);
+            timer.TimerPausedStream.Where(isStillPaused => !isStillPaused).Subscribe(_ => timer.TriggerPause(true)).AddToDisposeBag(timerPausingSubscriptions);
         }
     }
 
-    public void UnpauseTimers()
+    public void Dispose()
+    {
+        timerPausingSubscriptions.ClearDisposables();
+        disposeBag.ClearDisposables();
+    }
+
+    private void UnpauseTimers()
     {
         if (!isPaused)
             return;
@@ -45,11 +51,5 @@ public sealed class TutorialTimersPauser : IDisposable
         timerPausingSubscriptions.ClearDisposables();
         foreach (var timer in timersToPause)
             timer.TriggerPause(false);
-    }
-
-    public void Dispose()
-    {
-        timerPausingSubscriptions.ClearDisposables();
-        disposeBag.ClearDisposables();
     }
 }

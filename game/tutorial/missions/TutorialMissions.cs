@@ -39,12 +39,10 @@ public sealed class TutorialChopCoinsMission(double coinsToGain, int identifier,
     protected override string Description => ScriptLocalization.MISSIONS_DESCRIPTIONS.CHOP;
 }
 
-/// <summary>One unit of the first investment.</summary>
-public sealed class TutorialOwnInvestmentOnlineMission(int identifier, IInvestmentsDataSource investments) : InvestmentMission(investments)
+/// <summary>One of the first investment.</summary>
+public abstract class TutorialOwnInvestmentMission(int identifier, string side, IInvestmentsDataSource investments) : InvestmentMission(investments)
 {
-    public override MissionType MissionType => MissionType.OwnInvestments;
-
-    public override string GetDescription() => $"{Fill(ScriptLocalization.MISSIONS_DESCRIPTIONS.OWN_INVESTMENTS, 1)} {ScriptLocalization.GENERAL.ONLINE}";
+    public override string GetDescription() => $"{Fill(ScriptLocalization.MISSIONS_DESCRIPTIONS.OWN_INVESTMENTS, 1)} {side}";
 
     public override string GetInfoHUD() => Fill(ScriptLocalization.MISSIONS_HUD_INFOS.OWN_INVESTMENTS, MissionProgressLeft);
 
@@ -53,20 +51,20 @@ public sealed class TutorialOwnInvestmentOnlineMission(int identifier, IInvestme
     protected override int[] SaveCustomData() => [InvestmentId, 1, identifier];
 }
 
-/// <summary>One offline level of it.</summary>
-public sealed class OwnInvestmentsOfflineMission(int identifier, IInvestmentsDataSource investments) : InvestmentMission(investments)
+/// <summary>One unit.</summary>
+public sealed class TutorialOwnInvestmentOnlineMission(int identifier, IInvestmentsDataSource investments)
+    : TutorialOwnInvestmentMission(identifier, ScriptLocalization.GENERAL.ONLINE, investments)
+{
+    public override MissionType MissionType => MissionType.OwnInvestments;
+}
+
+/// <summary>One offline level.</summary>
+public sealed class OwnInvestmentsOfflineMission(int identifier, IInvestmentsDataSource investments)
+    : TutorialOwnInvestmentMission(identifier, ScriptLocalization.GENERAL.OFFLINE, investments)
 {
     public override MissionType MissionType => MissionType.OwnOfflineInvestment;
 
     protected override IObservable<double> GrowthStream => Investments.OfflinePurchaseStream.Where(id => id == InvestmentId).Select(_ => 1d);
-
-    public override string GetDescription() => $"{Fill(ScriptLocalization.MISSIONS_DESCRIPTIONS.OWN_INVESTMENTS, 1)} {ScriptLocalization.GENERAL.OFFLINE}";
-
-    public override string GetInfoHUD() => Fill(ScriptLocalization.MISSIONS_HUD_INFOS.OWN_INVESTMENTS, MissionProgressLeft);
-
-    protected override double SetMissionTarget() => 1;
-
-    protected override int[] SaveCustomData() => [InvestmentId, 1, identifier];
 }
 
 /// <summary>One level, never two.</summary>

@@ -1,9 +1,9 @@
 using System.Numerics;
-using System.Reactive;
 using System.Reactive.Linq;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Ui;
+using static Sizzlecrest.Core.Common.ObservableHelpers;
 using static Sizzlecrest.Engine.Ui.Shapes;
 
 namespace Sizzlecrest.Tutorial.Screen;
@@ -35,16 +35,10 @@ public sealed class TutorialHands : Component
         .With<RigDrawing>(drawing => drawing.Use("Rigs/GuideHand/guide-hand").Scale = 1).With<RigPlayer>();
 
     private static TutorialExtra Loop(SceneObject hand, string clip) => new(ExtraPriority.Hands,
-        Now(() =>
+        Do(() =>
         {
             hand.SetActive(true);
             hand.Require<RigPlayer>().Play(clip);
         }),
-        Now(() => hand.SetActive(false)));
-
-    private static IObservable<Unit> Now(Action act) => Observable.Defer(() =>
-    {
-        act();
-        return Observable.Empty<Unit>();
-    });
+        Do(() => hand.SetActive(false)));
 }

@@ -22,7 +22,7 @@ public sealed class TutorialObjectFinder(IScreenBlocker screenBlocker) : ITutori
 
     public IObservable<SceneObject> GetReference(string rootName, string? partName = null) => Observable.Create<SceneObject>(observer =>
     {
-        var block = Block();
+        var block = screenBlocker.Block();
         var search = Stage.Current.Routines.Start(null, Search());
         return new CompositeDisposable(Disposable.Create(search.Stop), block);
 
@@ -45,12 +45,6 @@ public sealed class TutorialObjectFinder(IScreenBlocker screenBlocker) : ITutori
             observer.OnCompleted();
         }
     });
-
-    private IDisposable Block()
-    {
-        screenBlocker.SetUiBlocking(true).Subscribe();
-        return Disposable.Create(() => screenBlocker.SetUiBlocking(false).Subscribe());
-    }
 
     private static SceneObject? Find(string rootName, string? partName) =>
         partName is null ? FindRoot(rootName) : FindRoot(rootName) is { } root ? Below(root, partName).FirstOrDefault() : null;

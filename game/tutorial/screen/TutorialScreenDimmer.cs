@@ -38,23 +38,15 @@ public sealed class TutorialScreenDimmer : Component
 
     public TutorialExtra DimAround(string rootName, string? partName = null) => Dim(finder.GetReference(rootName, partName));
 
-    public TutorialExtra DimAroundCell(string cellName) => DimAround(cellName);
-
     private TutorialExtra Dim(IObservable<SceneObject>? target) => new(
         ExtraPriority.DimmerAndChef,
         target is null ? Observable.Defer(() => Darken(null, null)) : target.SelectMany(found => Darken(found, target)),
-        ObservableHelpers.FromObject(Lighten));
+        ObservableHelpers.Do(() => current.Lighten()));
 
     private IObservable<Unit> Darken(SceneObject? bright, IObservable<SceneObject>? again)
     {
         (leaving, current) = (current, leaving);
         leaving.StandBehind(bright);
         return current.Darken(bright, again);
-    }
-
-    private Unit Lighten()
-    {
-        current.Lighten();
-        return Unit.Default;
     }
 }

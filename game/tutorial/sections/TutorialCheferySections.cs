@@ -22,7 +22,7 @@ public sealed class TutorialRaiseCheferySection(TutorialCast cast) : TutorialSec
                 Extras =
                 [
                     Chef.PointAt(TutorialChefAppearFrom.Side, CheferyCell),
-                    Dimmer.DimAroundCell(CheferyCell),
+                    Dimmer.DimAround(CheferyCell),
                     Say(TutorialPopupPlacement.Bottom, OPEN_CHEFERY_CELL_CONTENT),
                 ],
                 Conditions = [Menu.CellExpands(CheferyCell, 0)],

@@ -1,12 +1,11 @@
 using System.Reactive;
-using System.Reactive.Disposables;
 using System.Reactive.Linq;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Tutorial.Sections;
 using Sizzlecrest.Ui.Popups;
-using static Sizzlecrest.Tutorial.Elements.StateOfTheGame;
+using static Sizzlecrest.Core.Common.ObservableHelpers;
 
 namespace Sizzlecrest.Tutorial;
 
@@ -67,12 +66,7 @@ public sealed class TutorialRunner : IDisposable
     });
 
     /// <summary>Nobody can touch the screen meanwhile.</summary>
-    private IObservable<Unit> Blocked(IObservable<Unit> work) => Observable.Defer(() =>
-    {
-        screenBlocker.SetUiBlocking(true).Subscribe();
-        var release = Disposable.Create(() => screenBlocker.SetUiBlocking(false).Subscribe());
-        return work.Do(_ => { }, release.Dispose).Finally(release.Dispose);
-    });
+    private IObservable<Unit> Blocked(IObservable<Unit> work) => Observable.Using(screenBlocker.Block, _ => work);
 
     private static IObservable<Unit> InOrder(IEnumerable<IObservable<Unit>> parts) => Observable.Concat(parts).IgnoreElements();
 

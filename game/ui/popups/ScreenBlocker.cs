@@ -1,4 +1,5 @@
 using System.Reactive;
+using System.Reactive.Disposables;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Ui;
@@ -14,6 +15,16 @@ public interface IScreenBlocker
 
     /// <summary>Blocks once more, or once less. It acts when the stream is subscribed, not before.</summary>
     IObservable<Unit> SetUiBlocking(bool uiBlocking);
+}
+
+public static class ScreenBlocking
+{
+    /// <summary>Blocks until it is disposed.</summary>
+    public static IDisposable Block(this IScreenBlocker screenBlocker)
+    {
+        screenBlocker.SetUiBlocking(true).Subscribe();
+        return Disposable.Create(() => screenBlocker.SetUiBlocking(false).Subscribe());
+    }
 }
 
 /// <summary>Covers the whole interface; its own surface lets touches through while nobody blocks.</summary>
@@ -34,13 +45,12 @@ public sealed class ScreenBlocker : Component, IScreenBlocker
         .With<TouchArea>(surface => surface.IsEnabled = false).With<ReactiveActionView>()
         .With<ScreenBlocker>();
 
-    public IObservable<Unit> SetUiBlocking(bool uiBlocking) => ObservableHelpers.FromObject(() =>
+    public IObservable<Unit> SetUiBlocking(bool uiBlocking) => ObservableHelpers.Do(() =>
     {
         blockedCounter += uiBlocking ? 1 : -1;
         // Whoever blocks until their scene is gone is too late to change anything.
         if (!Owner.IsDestroyed)
             Owner.Require<TouchArea>().IsEnabled = blockedCounter > 0;
-        return Unit.Default;
     });
 
     protected override void OnCreate()

@@ -37,7 +37,7 @@ public sealed class TutorialScreenDimmerTests : IDisposable
     [Fact]
     public void Only_what_is_bright_can_be_touched_and_it_cannot_be_dragged_away()
     {
-        Play(dimmer.DimAroundCell("InvestmentCell0").Show);
+        Play(dimmer.DimAround("InvestmentCell0").Show);
 
         menu.Tap(Cell(1));
         menu.TapTab(InvestmentsCard);
@@ -63,7 +63,7 @@ public sealed class TutorialScreenDimmerTests : IDisposable
     public void The_list_is_as_it_was_when_the_light_comes_back(string meanwhile)
     {
         var before = Places();
-        var dim = dimmer.DimAroundCell("InvestmentCell0");
+        var dim = dimmer.DimAround("InvestmentCell0");
         Play(dim.Show);
         if (meanwhile.StartsWith("select"))
             menu.TapAt(Cell(0), new(-400, 0));
@@ -90,7 +90,7 @@ public sealed class TutorialScreenDimmerTests : IDisposable
     [Fact]
     public void A_cell_that_the_menu_replaces_is_bright_again_and_without_one_the_light_comes_back()
     {
-        Play(dimmer.DimAroundCell("InvestmentCell0").Show);
+        Play(dimmer.DimAround("InvestmentCell0").Show);
         Cell(0).DestroyNow();
         var anew = Shapes.Box().Named("InvestmentCell0");
         List.Holding(anew);
@@ -106,7 +106,7 @@ public sealed class TutorialScreenDimmerTests : IDisposable
     [Fact]
     public void The_light_goes_from_a_cell_to_its_button_and_nothing_stays_raised()
     {
-        var (cell, button) = (dimmer.DimAroundCell("InvestmentCell0"), dimmer.DimAround("InvestmentCell0", "ButtonOnline"));
+        var (cell, button) = (dimmer.DimAround("InvestmentCell0"), dimmer.DimAround("InvestmentCell0", "ButtonOnline"));
         Play(cell.Show);
         Play(cell.Hide);
         Play(button.Show);
