@@ -38,7 +38,7 @@ public sealed class ElementsTests : IDisposable, ITutorialObjectFinder
         restaurant = new(
             game.Get<ICreditBank>(), game.Get<ICustomizationManager>(), game.Get<ICustomizationCanvasViewModel>(), game.Get<IChopBoosts>(), game.Get<ITransactionHandler>(),
             game.Get<IRestaurantDecorDataDelayer>(), game.Get<IDecorationManager>(), game.Get<IMissionsManager>(), game.Get<IScreenBlocker>(), game.Get<IWhatsCookingManager>(),
-            new(game.Get<ITimeManager>(), tutorial), popups, frames);
+            new(game.Get<ITimeManager>(), tutorial), game.Get<IPopupsManager>(), popups, frames);
     }
 
     private TimersHolder Timers => game.Get<ITimeManager>().TimersHolder;
@@ -72,7 +72,7 @@ public sealed class ElementsTests : IDisposable, ITutorialObjectFinder
         Expect(restaurant.CustomizationIsOver, mirror.HideAndRestore);
 
         Boost();
-        Expect(restaurant.SliceAndDiceIsOver, () => game.Run(50));
+        Expect(restaurant.PlayerIsFree, () => game.Run(50));
         Assert.Empty(game.Reports.Errors);
     }
 

@@ -29,6 +29,9 @@ public sealed class FirstSessionTests : IDisposable
 
     public static TheoryData<string> EachStep => [.. Steps];
 
+    /// <summary>Of players who tap wherever they like.</summary>
+    public static TheoryData<int> FiftySeeds => [.. Enumerable.Range(1, 50)];
+
     public void Dispose() => device.Dispose();
 
     /// <summary>A new game, or the one that was left on this device.</summary>
@@ -154,30 +157,44 @@ public sealed class FirstSessionTests : IDisposable
         Assert.Empty(game.Reports.Errors);
     }
 
-    /// <summary>Fifty players tap wherever they like for an hour.</summary>
-    public static TheoryData<int> FiftySeeds => [.. Enumerable.Range(1, 50)];
-
-    [Theory]
-    [InlineData(1)]
-    public void Whoever_taps_at_random_never_gets_stuck(int seed) => TapAtRandom(seed, 300);
-
     [Theory(Explicit = true)]
     [MemberData(nameof(FiftySeeds))]
-    public void Whoever_taps_at_random_for_an_hour_never_gets_stuck(int seed) => TapAtRandom(seed, 3600);
-
-    private void TapAtRandom(int seed, double seconds)
+    public void Whoever_taps_at_random_for_an_hour_never_gets_stuck(int seed)
     {
         using var game = Start();
-        var random = new Random(seed);
-        for (var start = game.Stage.Time.UnscaledNow; game.Stage.Time.UnscaledNow < start + seconds;)
-        {
-            game.Stage.Fingers.Press(new Vector2(random.NextSingle(), random.NextSingle()) * game.Stage.Screen.Size);
-            game.Run(.06, .03);
-            game.Stage.Fingers.Release();
-            game.Run(random.NextDouble() * .6, .03);
-        }
+        TapAnywhere(game, 3600, new(seed));
         var player = new Newcomer(game);
         player.PlayUntil(() => player.IsDone);
         Assert.Empty(game.Reports.Errors);
+    }
+
+    [Theory]
+    [InlineData(18)]
+    public void Whatever_is_tapped_in_between_the_next_step_comes(int seed)
+    {
+        using var game = Start();
+        var (player, random) = (new Newcomer(game), new Random(seed));
+        while (!player.IsDone)
+        {
+            TapAnywhere(game, 10, random);
+            var step = player.Step;
+            player.PlayUntil(() => player.IsDone || player.Step != step, atMost: 300);
+        }
+        Assert.Empty(game.Reports.Errors);
+    }
+
+    [Theory(Explicit = true)]
+    [MemberData(nameof(FiftySeeds))]
+    public void Whatever_anybody_taps_in_between_the_next_step_comes(int seed) => Whatever_is_tapped_in_between_the_next_step_comes(seed);
+
+    private static void TapAnywhere(TestGame game, double seconds, Random random)
+    {
+        for (var start = game.Stage.Time.UnscaledNow; game.Stage.Time.UnscaledNow < start + seconds;)
+        {
+            game.Stage.Fingers.Press(new Vector2(random.NextSingle(), random.NextSingle()) * game.Stage.Screen.Size);
+            game.Run(.06, .06);
+            game.Stage.Fingers.Release();
+            game.Run(random.NextDouble() * .6, .06);
+        }
     }
 }

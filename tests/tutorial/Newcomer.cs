@@ -12,10 +12,14 @@ namespace Sizzlecrest.Tests.Tutorial;
 internal sealed class Newcomer(TestGame game)
 {
     /// <summary>What the way out of a popup can be called, the most tempting first.</summary>
-    private static readonly string[] Answers = ["FinishButton", "CollectButton", "UnlockedPopupGoButton", "AcceptButton", "CloseButton", "Button"];
+    private static readonly string[] Answers = ["FinishButton", "CollectButton", "UnlockedPopupGoButton", "DeclineButton", "CloseButton", "BackButton", "AcceptButton", "Button", "Cancel", "SkipButton"];
 
     /// <summary>What lies before restaurant and menu.</summary>
-    private static readonly string[] Layers = ["WhatsCooking", "Customization", "Popups", "Tutorial"];
+    private static readonly string[] Layers = ["WhatsCooking", "Customization", "Popups", "Tutorial", "PretendShop", "PretendAdNetwork"];
+
+    private readonly Random curiosity = new(1);
+    private string? triedAt;
+    private int tries;
 
     /// <summary>Seconds for each thing to read.</summary>
     public double ReadingTime { get; set; } = .2;
@@ -81,9 +85,9 @@ internal sealed class Newcomer(TestGame game)
     private bool IsBlocked => Stage.Find("ScreenBlocker")!.Require<TouchArea>().IsEnabled;
 
     private Vector2? WhatIsShown() =>
-        Reach("TutorialPopupButton")
+        Reach("TutorialPopupButton").Cast<Vector2?>().FirstOrDefault()
         ?? PointedAt()
-        ?? Answers.Select(Reach).FirstOrDefault(place => place is not null)
+        ?? WayOut()
         // The curtain hides the menu.
         ?? (Stage.Find("Pots") is null ? OpenTab() : null);
 
@@ -97,6 +101,16 @@ internal sealed class Newcomer(TestGame game)
         return Stage.Screen.Cameras.Last(camera => camera.Shows(chef.Owner)).ToScreen(place);
     }
 
+    /// <summary>A popup's most tempting button. When that doesn't help, any of them, or the dark beside it.</summary>
+    private Vector2? WayOut()
+    {
+        var ways = Answers.SelectMany(Reach).ToList();
+        if (ways.Count == 0)
+            return null;
+        (tries, triedAt) = triedAt == Step ? (tries + 1, Step) : (0, Step);
+        return tries < 3 ? ways[0] : ways.Append(Stage.Screen.Size * new Vector2(.5f, .97f)).ElementAt(curiosity.Next(ways.Count + 1));
+    }
+
     /// <summary>A card in the way of the kitchen is closed where it was opened.</summary>
     private Vector2? OpenTab()
     {
@@ -104,11 +118,11 @@ internal sealed class Newcomer(TestGame game)
         return open < 0 ? null : Stage.PointOn(Stage.See("Tabs").Children[open]);
     }
 
-    /// <summary>The foremost button of this name, if a finger gets there.</summary>
-    private Vector2? Reach(string name) => Layers.Select(Stage.Find).OfType<SceneObject>()
+    /// <summary>The buttons of this name that a finger gets to.</summary>
+    private IEnumerable<Vector2> Reach(string name) => Layers.Select(Stage.Find).OfType<SceneObject>()
         .SelectMany(layer => layer.GetAllInChildren<Button>()).Where(button => button.Owner.Name == name)
         .Select(button => (Place: Stage.PointOn(button.Owner), button))
-        .Where(found => Stage.Touches.At(found.Place) == found.button).Select(found => (Vector2?)found.Place).LastOrDefault();
+        .Where(found => Stage.Touches.At(found.Place) == found.button).Select(found => found.Place);
 
     private void Tap(Vector2 place)
     {

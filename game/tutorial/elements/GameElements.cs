@@ -27,6 +27,7 @@ public sealed class GameElements(
     IScreenBlocker screenBlocker,
     IWhatsCookingManager pots,
     TutorialTimersPauser timersPauser,
+    IPopupsManager popupsManager,
     PopupElements popups,
     IUpdateBroadcaster frames)
 {
@@ -41,22 +42,21 @@ public sealed class GameElements(
     public IObservable<Unit> CustomizationIsOver() => frames.Until(() => !customization.IsDefault && !mirror.IsActive)
         .Merge(mirror.VisibleStream.Where(isVisible => !isVisible).Select(_ => Unit.Default)).Take(1);
 
-    /// <summary>Nobody is torn from any boost: the player is chopping like mad.</summary>
-    public IObservable<Unit> SliceAndDiceIsOver() => frames.Until(() => !chopBoosts.IsCutValueModifierActive);
-
-    public IObservable<Unit> TransactionIsOver() => frames.Until(() => !transactions.ProcessingInProgress);
+    /// <summary>Nobody is torn from a boost, a purchase, a popup or the mirror.</summary>
+    public IObservable<Unit> PlayerIsFree() => frames.Until(() =>
+        !chopBoosts.IsCutValueModifierActive && !transactions.ProcessingInProgress && !popupsManager.IsPopupsStackPopulated && !mirror.IsActive);
 
     /// <summary>Lets the decoration be announced, which waited until now. It waits as long as anything else is open.</summary>
     public IObservable<Unit> AnnounceDecoration(int decorationId) => popups.CloseAll().Do(_ =>
     {
-        unlockedDecorations.ForceShowingDecoration(InThisCountry(decorationId));
+        unlockedDecorations.ForceShowingDecoration(decorationId);
         unlockedDecorations.ShowNextDecoration();
     });
 
     public IObservable<Unit> DecorationIsClaimed(int decorationId) =>
-        frames.Until(() => !decorations.RestaurantDecors.ClaimableIds.Contains(InThisCountry(decorationId)));
+        frames.Until(() => !decorations.RestaurantDecors.ClaimableIds.Contains(decorationId));
 
-    public IObservable<Unit> DecorationIsPlaced(int decorationId) => frames.Until(() => decorations.IsDecorationActive(InThisCountry(decorationId)));
+    public IObservable<Unit> DecorationIsPlaced(int decorationId) => frames.Until(() => decorations.IsDecorationActive(decorationId));
 
     public IObservable<Unit> MissionIsComplete() => Observable.Defer(() =>
     {
@@ -87,8 +87,4 @@ public sealed class GameElements(
 
     /// <summary>Nothing happens in the restaurant by itself until the player has time for it.</summary>
     public IObservable<Unit> HoldTimers() => Do(timersPauser.KeepTimersPaused);
-
-    /// <summary>Whoever begins elsewhere finds something else in the place of the first country's flower.</summary>
-    private int InThisCountry(int decorationId) =>
-        decorations.FindDecorationById(decorationId)?.Id ?? decorations.RestaurantDecors.Decorations.MinBy(decor => decor.UnlockLevel)!.Id;
 }

@@ -2,7 +2,6 @@ using Sizzlecrest.Collection.Decorations;
 using Sizzlecrest.Progress.Missions;
 using Sizzlecrest.Tutorial.Elements;
 using Sizzlecrest.Tutorial.Screen;
-using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Tutorial.Sections;
 
@@ -20,5 +19,4 @@ public sealed record TutorialCast(
     IDecorationManager Decorations,
     MissionPopupViewModel Mission,
     MissionCompletedPopupViewModel MissionCompleted,
-    RestaurantViewPopupViewModel RestaurantView,
     RestaurantDecorUnlockedPopupViewModel DecorationUnlocked);

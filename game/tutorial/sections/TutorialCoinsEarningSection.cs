@@ -9,11 +9,7 @@ public sealed class TutorialCoinsEarningSection(TutorialCast cast, string name) 
         {
             yield return Step("ClearUIBeforeEarning") with { Requirements = [Popups.CloseAll()] };
             yield return MissionStarts("ShowPopupEarnCoinsMission");
-            yield return Step("EarnCoins") with
-            {
-                // Nothing that the player enjoys is cut short.
-                Conditions = [Game.MissionIsComplete(), Game.SliceAndDiceIsOver(), Game.TransactionIsOver(), Popups.Closes(Cast.RestaurantView)],
-            };
+            yield return Step("EarnCoins") with { Conditions = [Game.MissionIsComplete(), Game.PlayerIsFree()] };
             var claim = MissionEnds("ShowPopupEarnCoinsMissionCompleted");
             yield return claim with { Requirements = [Popups.CloseAll(), .. claim.Requirements] };
         }
