@@ -2,7 +2,6 @@ using System.Reactive.Linq;
 using Sizzlecrest.Composition;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Gallery.Events;
@@ -20,7 +19,7 @@ internal static class GuideBoards
     [Gallery("Tutorial/Welcome")]
     private static SceneObject Welcome(Stage stage) => Show(stage, null, guide =>
     [
-        guide.Chef.Welcome(),
+        guide.Dimmer.DimWhole(), guide.Chef.Welcome(),
         guide.Popup.Tell(TutorialPopupPlacement.Middle, ScriptLocalization.TUTORIAL_SECTION_WELCOME.WELCOME_CHEF_CONTENT, ScriptLocalization.GENERAL.YAY.ToUpperInvariant(),
             ScriptLocalization.TUTORIAL_SECTION_WELCOME.WELCOME_CHEF_TITLE),
     ]);
@@ -28,7 +27,7 @@ internal static class GuideBoards
     [Gallery("Tutorial/Tapping")]
     private static SceneObject Tapping(Stage stage) => Show(stage, null, guide =>
     [
-        guide.Chef.Chop(), guide.Hands.TapThreeTimes(),
+        guide.Dimmer.DimWhole(), guide.Chef.Chop(), guide.Hands.TapThreeTimes(),
         guide.Popup.Tell(TutorialPopupPlacement.Middle, ScriptLocalization.TUTORIAL_SECTION_TAPPING.CHEF_SAD_COMMENT_TAP_TO_EARN, ScriptLocalization.GENERAL.OKAY.ToUpperInvariant()),
     ]);
 
@@ -42,19 +41,19 @@ internal static class GuideBoards
     private static SceneObject Games(Stage stage) => PointAtTab(stage, "CasinoTabBarItem", ScriptLocalization.TUTORIAL_SECTION_RAISE_CHEFERY.OPEN_UPGRADES_MENU_CONTENT);
 
     private static SceneObject PointAtTab(Stage stage, string tab, string text) => Show(stage, null, guide =>
-        [guide.Chef.PointAt(TutorialChefAppearFrom.Bottom, tab), guide.Popup.Tell(TutorialPopupPlacement.Middle, text)]);
+        [guide.Dimmer.DimAround(tab), guide.Chef.PointAt(TutorialChefAppearFrom.Bottom, tab), guide.Popup.Tell(TutorialPopupPlacement.Middle, text)]);
 
     [Gallery("Tutorial/Button")]
     private static SceneObject Button(Stage stage) => Show(stage, 1, guide =>
     [
-        guide.Chef.PointAt(TutorialChefAppearFrom.Side, "InvestmentCell0", "ButtonBottomOnline"),
+        guide.Dimmer.DimAround("InvestmentCell0", "ButtonOnline"), guide.Chef.PointAt(TutorialChefAppearFrom.Side, "InvestmentCell0", "ButtonBottomOnline"),
         guide.Popup.Tell(TutorialPopupPlacement.Bottom, ScriptLocalization.TUTORIAL_SECTION_INVESTMENT_ONLINE.BUY_INVESTMENT_ONLINE_CONTENT),
     ]);
 
     [Gallery("Tutorial/Cell")]
     private static SceneObject Cell(Stage stage) => Show(stage, 0, guide =>
     [
-        guide.Chef.PointAt(TutorialChefAppearFrom.Side, "CheferyCell"),
+        guide.Dimmer.DimAround("CheferyCell"), guide.Chef.PointAt(TutorialChefAppearFrom.Side, "CheferyCell"),
         guide.Popup.Tell(TutorialPopupPlacement.Bottom, ScriptLocalization.TUTORIAL_SECTION_RAISE_CHEFERY.OPEN_CHEFERY_CELL_CONTENT),
     ]);
 
@@ -62,17 +61,17 @@ internal static class GuideBoards
     private static SceneObject Pots()
     {
         var screen = Shapes.Box().Named("Tutorial").Filling();
+        screen.Order = 100;
         var cast = Invite(screen, out var guide);
         return Shapes.Box(PotBoards.Pots(Country.italy, isRevealed: false, cast), screen).Filling().Then(() => Play(
-            guide.Chef.Welcome(), guide.Hands.SwipeOverPots(), guide.Popup.Tell(TutorialPopupPlacement.Top, ScriptLocalization.TUTORIAL_SECTION_FIRST_COOKING.SHOW_HOW_TO_COOK_CONTENT)));
+            guide.Dimmer.DimAround("Pots"), guide.Chef.Welcome(), guide.Hands.SwipeOverPots(), guide.Popup.Tell(TutorialPopupPlacement.Top, ScriptLocalization.TUTORIAL_SECTION_FIRST_COOKING.SHOW_HOW_TO_COOK_CONTENT)));
     }
 
     /// <summary>A kitchen with its menu, darkened, and the guide before it.</summary>
     private static SceneObject Show(Stage stage, int? card, Func<Guide, TutorialExtra[]> extras)
     {
-        var screen = Shapes.Box(Shapes.Box().With<Image>(image => image.Color = Color.Parse("#2B120CB2")).Filling()).Named("Tutorial").Filling();
-        Invite(screen, out var guide);
-        var ui = MainSceneUi.Build().Holding(screen);
+        var ui = MainSceneUi.Build();
+        Invite(ui.Require<MainSceneUi>().TutorialRoot, out var guide);
         ui.Require<MainSceneUi>().TappingSpeed.SetCurrentTapPerSecond(0);
         // Until then the cards are built.
         ui.Then(() =>
@@ -91,6 +90,7 @@ internal static class GuideBoards
         {
             bind.New<TutorialObjectFinder>();
             invited = new(
+                bind.ComponentOf<TutorialScreenDimmer>(TutorialScreenDimmer.Build(), screen),
                 bind.ComponentOf<TutorialChef>(TutorialChef.Build(), screen),
                 bind.ComponentOf<TutorialHands>(TutorialHands.Build(), screen),
                 bind.ComponentOf<TutorialPopup>(TutorialPopup.Build(), screen));
@@ -101,5 +101,5 @@ internal static class GuideBoards
 
     private static void Play(params TutorialExtra[] extras) => extras.Select(extra => extra.Show).Concat().Subscribe();
 
-    private sealed record Guide(TutorialChef Chef, TutorialHands Hands, TutorialPopup Popup);
+    private sealed record Guide(TutorialScreenDimmer Dimmer, TutorialChef Chef, TutorialHands Hands, TutorialPopup Popup);
 }
