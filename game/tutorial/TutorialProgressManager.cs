@@ -34,6 +34,9 @@ public sealed class TutorialProgressManager(TutorialProgressDataV1 progress, ITi
 
     public IObservable<Unit> OnStepEndStream => stepSubject.AsObservable();
 
+    /// <summary>Whoever goes back to a step has not ended the one that they left.</summary>
+    public void ResumeAt(TutorialStep step) => progress.CurrentStepId = step.Identifier;
+
     public void OnStepBegin(TutorialStep step)
     {
         if (!string.IsNullOrEmpty(CurrentStepId) && CurrentStepId != step.Identifier)

@@ -6,6 +6,7 @@ using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Tutorial;
 
 namespace Sizzlecrest.Tests.Tutorial;
 
@@ -57,6 +58,9 @@ public sealed class FirstSessionTests : IDisposable
         var start = game.Stage.Time.UnscaledNow;
         player.PlayUntil(() => player.IsDone);
         Assert.Equal(Steps, player.Seen);
+        Assert.Equal(
+            [.. Steps.SelectMany(step => (string[])[$"Tutorial:StepStart:{step}", $"Tutorial:StepEnd:{step}"]).SkipLast(1), "Tutorial:End"],
+            game.Reports.Events.OfType<TutorialAnalyticsEvent>().Select(told => told.EventName));
         Assert.InRange(game.Stage.Time.UnscaledNow - start, 60, 480);
         Assert.True(player.LongestWait.Seconds <= 3, $"{player.LongestWait}");
         Assert.Empty(game.Reports.Errors);
@@ -134,6 +138,23 @@ public sealed class FirstSessionTests : IDisposable
         player = new(later);
         player.PlayUntil(() => player.Step == "InvestmentOnline_OpenCoffeeInvestmentCell");
         Assert.Empty(later.Reports.Errors);
+    }
+
+    [Fact]
+    public void Whoever_has_bought_all_offline_levels_already_goes_on()
+    {
+        using var game = Start();
+        var player = new Newcomer(game);
+        player.PlayUntil(() => player.Step == "FirstTutorialEarning_EarnCoins");
+        var investments = game.Get<IInvestmentsDataSource>();
+        while (!investments.OfflineInvestmentMaxed(0))
+        {
+            game.Get<IBank>().AddReportedStars(100, "test");
+            investments.BuyOfflineInvestment(0);
+            game.Run(1);
+        }
+        player.PlayUntil(() => player.Step == "SecondTutorialEarning_EarnCoins", atMost: 120);
+        Assert.Empty(game.Reports.Errors);
     }
 
     [Theory]

@@ -58,13 +58,14 @@ public sealed class TutorialOwnInvestmentOnlineMission(int identifier, IInvestme
     public override MissionType MissionType => MissionType.OwnInvestments;
 }
 
-/// <summary>One offline level.</summary>
+/// <summary>One more offline level, unless there is none left to buy.</summary>
 public sealed class OwnInvestmentsOfflineMission(int identifier, IInvestmentsDataSource investments)
     : TutorialOwnInvestmentMission(identifier, ScriptLocalization.GENERAL.OFFLINE, investments)
 {
     public override MissionType MissionType => MissionType.OwnOfflineInvestment;
 
-    protected override IObservable<double> GrowthStream => Investments.OfflinePurchaseStream.Where(id => id == InvestmentId).Select(_ => 1d);
+    protected override IObservable<double> GrowthStream => Investments.OfflinePurchaseStream.Where(id => id == InvestmentId).Select(_ => 1d)
+        .StartWith(Investments.OfflineInvestmentMaxed(InvestmentId) ? 1 : 0);
 }
 
 /// <summary>One level, never two.</summary>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Reactive.Linq;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Ui;

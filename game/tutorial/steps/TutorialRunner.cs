@@ -33,6 +33,8 @@ public sealed class TutorialRunner : IDisposable
     {
         var script = new TutorialScript(cast);
         var left = StepsFrom(progress.CurrentStepId, script.Steps);
+        if (left is [var first, ..])
+            progress.ResumeAt(first);
         var stillNeeded = InOrder(script.Steps.Except(left).SelectMany(step => step.LongTermRequirements));
         return stillNeeded.Merge(Observable.Concat(
             Play(script.Missions.Intersect(left)), Do(progress.AfterMissionsOver),
