@@ -157,6 +157,21 @@ public sealed class FirstSessionTests : IDisposable
         Assert.Empty(game.Reports.Errors);
     }
 
+    [Fact]
+    public void Whoever_buys_before_being_told_to_is_not_told_to_and_gets_no_coins_for_it_again()
+    {
+        using var game = Start();
+        var player = new Newcomer(game);
+        player.PlayUntil(() => player.Step == "RaiseChefery_OpenCheferyCell");
+        game.RunUntil(() => game.Get<IBank>().Coins >= 400);
+        game.Run(3);
+        game.Tap("CheferyCellUpgradeButton");
+        game.Run(3);
+        Assert.Equal(2, game.Get<ICheferyManager>().CheferyLevel);
+        Assert.Equal("RaiseCheferyRewards_ShowCheferyLevelRaiseCompleted", player.Step);
+        Assert.InRange(game.Get<IBank>().Coins, 0, 100);
+    }
+
     [Theory]
     [InlineData("nothing", false)]
     [InlineData("an investment", true)]

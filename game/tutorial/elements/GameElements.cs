@@ -34,9 +34,9 @@ public sealed class GameElements(
     /// <summary>The curtain falls before the pots, and opens again.</summary>
     private static readonly TimeSpan CurtainOpening = TimeSpan.FromSeconds(.8);
 
-    public IObservable<Unit> EnsureCoins(double amount) => Do(() => bank.EnsureCoins(amount));
+    public IObservable<Unit> EnsureCoins(double amount) => UnlessBought(() => bank.EnsureCoins(amount));
 
-    public IObservable<Unit> EnsureStars(double amount) => Do(() => bank.EnsureStars(amount));
+    public IObservable<Unit> EnsureStars(double amount) => UnlessBought(() => bank.EnsureStars(amount));
 
     /// <summary>The player has looked into the mirror, whatever came of it.</summary>
     public IObservable<Unit> CustomizationIsOver() => frames.Until(() => !customization.IsDefault && !mirror.IsActive)
@@ -87,4 +87,11 @@ public sealed class GameElements(
 
     /// <summary>Nothing happens in the restaurant by itself until the player has time for it.</summary>
     public IObservable<Unit> HoldTimers() => Do(timersPauser.KeepTimersPaused);
+
+    /// <summary>Whoever has spent it on the mission doesn't get it again.</summary>
+    private IObservable<Unit> UnlessBought(Action give) => Do(() =>
+    {
+        if (!missions.IsMissionCompleted)
+            give();
+    });
 }

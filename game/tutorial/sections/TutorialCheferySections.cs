@@ -25,7 +25,7 @@ public sealed class TutorialRaiseCheferySection(TutorialCast cast) : TutorialSec
                     Dimmer.DimAround(CheferyCell),
                     Say(TutorialPopupPlacement.Bottom, OPEN_CHEFERY_CELL_CONTENT),
                 ],
-                Conditions = [Menu.CellExpands(CheferyCell, 0)],
+                Conditions = [CellExpandsOrIsUsed(CheferyCell)],
             };
             yield return Step("BuyCheferyLevel") with
             {

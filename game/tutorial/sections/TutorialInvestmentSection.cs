@@ -28,7 +28,7 @@ public abstract class TutorialInvestmentSection(TutorialCast cast, string side, 
                 Dimmer.DimAround(InvestmentCell),
                 Say(TutorialPopupPlacement.Bottom, TUTORIAL_SECTION_INVESTMENT_ONLINE.OPEN_COFFE_INVESTMENT_CELL_CONTENT),
             ],
-            Conditions = [Menu.CellExpands(InvestmentCell, 0)],
+            Conditions = [CellExpandsOrIsUsed(InvestmentCell)],
         },
         Step($"BuyInvestment{side}") with
         {

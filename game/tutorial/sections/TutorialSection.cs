@@ -56,6 +56,9 @@ public abstract class TutorialSection(TutorialCast cast, string name)
         Conditions = [Menu.CardOpens(card)],
     };
 
+    /// <summary>Its button can be pressed without opening it, and then the mission is complete.</summary>
+    protected IObservable<Unit> CellExpandsOrIsUsed(string cell) => Menu.CellExpands(cell, 0).Merge(Game.MissionIsComplete()).Take(1);
+
     /// <summary>What the chef says above, amid or below what the player has to press.</summary>
     protected TutorialExtra Say(TutorialPopupPlacement placement, string text) => cast.Words.Tell(placement, text);
 

@@ -59,13 +59,21 @@ public sealed class TutorialRunner : IDisposable
     {
         progress.OnStepBegin(step);
         var shown = new List<TutorialExtra>();
-        return Observable.Concat(
-                Blocked(InOrder(step.Requirements)),
-                Blocked(ByPriority(step.Extras, extra => Do(() => shown.Add(extra)).Concat(extra.Show))),
-                InOrder(step.Conditions),
-                Blocked(ByPriority(step.Extras, extra => extra.Hide)))
+        var guidance = Observable.Concat(
+            Blocked(ByPriority(step.Extras, extra => Do(() => shown.Add(extra)).Concat(extra.Show))),
+            InOrder(step.Conditions),
+            Blocked(ByPriority(step.Extras, extra => extra.Hide)));
+        return Blocked(InOrder(step.Requirements)).Concat(Observable.Defer(() => IsDone(step) ? Observable.Empty<Unit>() : guidance))
             .Catch((Exception fault) => ByPriority(shown, extra => extra.Hide).Catch(Observable.Empty<Unit>()).Concat(Observable.Throw<Unit>(fault)));
     });
+
+    /// <summary>Nobody is told to do what they have done already.</summary>
+    private static bool IsDone(TutorialStep step)
+    {
+        var isDone = false;
+        InOrder(step.Conditions).Subscribe(_ => { }, () => isDone = true).Dispose();
+        return isDone;
+    }
 
     /// <summary>Nobody can touch the screen meanwhile.</summary>
     private IObservable<Unit> Blocked(IObservable<Unit> work) => Observable.Using(screenBlocker.Block, _ => work);
