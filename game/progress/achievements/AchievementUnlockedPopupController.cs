@@ -96,6 +96,7 @@ public sealed class AchievementUnlockedPopupController : Component
         HoldWhile(whatsCooking?.WhatsCookingActiveStream);
         HoldWhile(customization.VisibleStream);
         HoldWhile(cofManager?.CookiesOfFortunePopupActiveStream);
+        HoldWhile(tutorialProgress.TutorialFreeModeStream.Select(_ => false).StartWith(true));
         Owner.GetInChildren<Button>(alsoInactive: true)!.Clicks.Where(_ => tutorialProgress.AreMissionsOver && shown is not null).Subscribe(_ =>
         {
             var identifier = shown!.Identifier;

@@ -31,6 +31,8 @@ public sealed class GameElements(
     PopupElements popups,
     IUpdateBroadcaster frames)
 {
+    private static readonly TimeSpan Joy = TimeSpan.FromSeconds(.7);
+
     /// <summary>The curtain falls before the pots, and opens again.</summary>
     private static readonly TimeSpan CurtainOpening = TimeSpan.FromSeconds(.8);
 
@@ -57,6 +59,9 @@ public sealed class GameElements(
         frames.Until(() => !decorations.RestaurantDecors.ClaimableIds.Contains(decorationId));
 
     public IObservable<Unit> DecorationIsPlaced(int decorationId) => frames.Until(() => decorations.IsDecorationActive(decorationId));
+
+    /// <summary>A moment to see what one has done, before anything lies over it.</summary>
+    public IObservable<Unit> Savor() => Observable.Timer(Joy, Stage.Current.Scheduler).Select(_ => Unit.Default);
 
     public IObservable<Unit> MissionIsComplete() => Observable.Defer(() =>
     {

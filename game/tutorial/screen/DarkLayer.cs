@@ -47,7 +47,8 @@ internal sealed class DarkLayer : Component
 
     /// <param name="target">Stays bright.</param>
     /// <param name="again">Finds it once more, if the menu replaces it meanwhile.</param>
-    public IObservable<Unit> Darken(SceneObject? target, IObservable<SceneObject>? again)
+    /// <param name="depth">1 is as dark as it gets.</param>
+    public IObservable<Unit> Darken(SceneObject? target, IObservable<SceneObject>? again, float depth)
     {
         Lower();
         Owner.Order = Front;
@@ -55,15 +56,16 @@ internal sealed class DarkLayer : Component
         if (target is not null)
             Brighten(target);
         surface.IsEnabled = true;
-        return Fade(1);
+        return Fade(depth);
     }
 
     /// <summary>Fingers reach everything at once; the eye takes longer.</summary>
-    public void Lighten()
+    /// <param name="delay">In seconds.</param>
+    public void Lighten(float delay = 0)
     {
         surface.IsEnabled = false;
         search.Disposable = Disposable.Empty;
-        Fade(0);
+        Fade(0, delay);
     }
 
     /// <summary>Another layer falls over this one.</summary>
@@ -113,15 +115,17 @@ internal sealed class DarkLayer : Component
         (bright, spotlight.Target) = (null, null);
     }
 
-    private IObservable<Unit> Fade(float alpha)
+    private IObservable<Unit> Fade(float alpha, float delay = 0)
     {
         StopRoutine(fade);
-        fade = StartRoutine(FadeTo(alpha));
+        fade = StartRoutine(FadeTo(alpha, delay));
         return Observable.Timer(TimeSpan.FromSeconds(FadeSeconds), Stage.Scheduler).Select(_ => Unit.Default);
     }
 
-    private IEnumerator FadeTo(float alpha)
+    private IEnumerator FadeTo(float alpha, float delay)
     {
+        if (delay > 0)
+            yield return Wait.Seconds(delay);
         var from = light.Alpha;
         for (var passed = 0f; passed < FadeSeconds; passed += Stage.Time.Delta)
         {

@@ -29,10 +29,13 @@ public sealed class TutorialChef : Component
     private static readonly Vector2 BottomPosition = Scale * new Vector2(592, 128), SidePosition = Scale * new Vector2(230, -858);
 
     /// <summary>Shares of the screen, and from there to his feet. Greeting, he stays below what cooks on the stove.</summary>
-    private static readonly (Vector2 Anchor, Vector2 Feet) WelcomePlace = (new(.7f, .214f), new(0, -596)), ChopPlace = (new(.74f, 0), new(0, 24));
+    private static readonly (Vector2 Anchor, Vector2 Feet) WelcomePlace = (new(.7f, .214f), new(0, -596)), ChopPlace = (new(.79f, 0), new(0, 24));
 
     /// <summary>Around what he points at.</summary>
     private const float Finger = 90;
+
+    /// <summary>From the side he only touches a thing's lower edge, and hides nothing of it.</summary>
+    private const float Fingertip = 14;
 
     private readonly Subject<Unit> hopEnds = new();
     private ITutorialObjectFinder finder = null!;
@@ -132,7 +135,8 @@ public sealed class TutorialChef : Component
     {
         if (pointedAt is not { IsDestroyed: false })
             return;
-        var point = AreaOf(pointedAt).Centre;
+        var area = AreaOf(pointedAt);
+        var point = isAtTheSide ? new(area.Centre.X, area.Y + Fingertip) : area.Centre;
         var isMirrored = point.X < Room.Centre.X == comesFromTheNearerSide;
         Stand(point + (isMirrored ? feet with { X = -feet.X } : feet), isMirrored);
     }

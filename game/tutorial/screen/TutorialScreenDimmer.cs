@@ -14,6 +14,9 @@ namespace Sizzlecrest.Tutorial.Screen;
 /// </summary>
 public sealed class TutorialScreenDimmer : Component
 {
+    /// <summary>The little chef hops out meanwhile.</summary>
+    private const float UntilNextStep = .65f;
+
     // Two, so that one thing can sink into the dark while the light goes on to the next.
     private DarkLayer leaving = null!;
     private DarkLayer current = null!;
@@ -36,17 +39,22 @@ public sealed class TutorialScreenDimmer : Component
 
     public TutorialExtra DimWhole() => Dim(null);
 
-    public TutorialExtra DimAround(string rootName, string? partName = null) => Dim(finder.GetReference(rootName, partName));
+    /// <param name="rootName">What stays bright.</param>
+    /// <param name="partName">Only this part of it.</param>
+    /// <param name="depth">1 is as dark as it gets.</param>
+    /// <param name="goesOn">The next step is dark, too: the light doesn't flash up between them.</param>
+    public TutorialExtra DimAround(string rootName, string? partName = null, float depth = 1, bool goesOn = false) =>
+        Dim(finder.GetReference(rootName, partName), depth, goesOn);
 
-    private TutorialExtra Dim(IObservable<SceneObject>? target) => new(
+    private TutorialExtra Dim(IObservable<SceneObject>? target, float depth = 1, bool goesOn = false) => new(
         ExtraPriority.DimmerAndChef,
-        target is null ? Observable.Defer(() => Darken(null, null)) : target.SelectMany(found => Darken(found, target)),
-        ObservableHelpers.Do(() => current.Lighten()));
+        target is null ? Observable.Defer(() => Darken(null, null, depth)) : target.SelectMany(found => Darken(found, target, depth)),
+        ObservableHelpers.Do(() => current.Lighten(goesOn ? UntilNextStep : 0)));
 
-    private IObservable<Unit> Darken(SceneObject? bright, IObservable<SceneObject>? again)
+    private IObservable<Unit> Darken(SceneObject? bright, IObservable<SceneObject>? again, float depth)
     {
         (leaving, current) = (current, leaving);
         leaving.StandBehind(bright);
-        return current.Darken(bright, again);
+        return current.Darken(bright, again, depth);
     }
 }

@@ -28,7 +28,7 @@ public sealed class TutorialPostMissionSection(TutorialCast cast) : TutorialSect
             yield return Step("ShowFlowerDecorEarnedPopup") with
             {
                 Requirements = [Game.AnnounceDecoration(flower), Popups.Opens(Cast.DecorationUnlocked)],
-                Extras = [Chef.PointAt(TutorialChefAppearFrom.Side, FlowerPopup, GoButton), Dimmer.DimAround(FlowerPopup, GoButton)],
+                Extras = [Chef.PointAt(TutorialChefAppearFrom.Side, FlowerPopup, GoButton), Dimmer.DimAround(FlowerPopup, GoButton, depth: .45f)],
                 Conditions = [Popups.Closes(Cast.DecorationUnlocked)],
             };
             var atFlower = Step("ClaimFlowerDecor") with
@@ -38,7 +38,7 @@ public sealed class TutorialPostMissionSection(TutorialCast cast) : TutorialSect
                     Menu.OpenCard(TutorialMenuCard.Decorations),
                     Menu.ScrollTo(FocusableMenuSection.RestaurantDecors, FocusableElementType.Cell, element),
                 ],
-                Extras = [Chef.PointAt(TutorialChefAppearFrom.Side, flowerCell, FlowerButton), Dimmer.DimAround(flowerCell)],
+                Extras = [Chef.PointAt(TutorialChefAppearFrom.Side, flowerCell, FlowerButton), Dimmer.DimAround(flowerCell, goesOn: true)],
                 Conditions = [Game.DecorationIsClaimed(flower)],
             };
             yield return atFlower;

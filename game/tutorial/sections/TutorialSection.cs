@@ -45,14 +45,14 @@ public abstract class TutorialSection(TutorialCast cast, string name)
     /// <summary>The player collects its star.</summary>
     protected TutorialStep MissionEnds(string step) => Step(step) with
     {
-        Requirements = [Popups.Open(cast.MissionCompleted)],
+        Requirements = [Game.Savor(), Popups.Open(cast.MissionCompleted)],
         Conditions = [Game.MissionIsClaimed()],
     };
 
     /// <summary>The player opens a card of the menu.</summary>
     protected TutorialStep OpenMenu(string step, TutorialMenuCard card, string tab, string text) => Step(step) with
     {
-        Extras = [Chef.PointAt(TutorialChefAppearFrom.Bottom, tab), Dimmer.DimAround(tab), Say(TutorialPopupPlacement.Middle, text)],
+        Extras = [Chef.PointAt(TutorialChefAppearFrom.Bottom, tab), Dimmer.DimAround(tab, goesOn: true), Say(TutorialPopupPlacement.Middle, text)],
         Conditions = [Menu.CardOpens(card)],
     };
 

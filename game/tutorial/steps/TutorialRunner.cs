@@ -62,9 +62,9 @@ public sealed class TutorialRunner : IDisposable
         var guidance = Observable.Concat(
             Blocked(ByPriority(step.Extras, extra => Do(() => shown.Add(extra)).Concat(extra.Show))),
             InOrder(step.Conditions),
-            Blocked(ByPriority(step.Extras, extra => extra.Hide)));
+            Blocked(HideAll(step.Extras)));
         return Blocked(InOrder(step.Requirements)).Concat(Observable.Defer(() => IsDone(step) ? Observable.Empty<Unit>() : guidance))
-            .Catch((Exception fault) => ByPriority(shown, extra => extra.Hide).Catch(Observable.Empty<Unit>()).Concat(Observable.Throw<Unit>(fault)));
+            .Catch((Exception fault) => HideAll(shown).Catch(Observable.Empty<Unit>()).Concat(Observable.Throw<Unit>(fault)));
     });
 
     /// <summary>Nobody is told to do what they have done already.</summary>
@@ -79,6 +79,9 @@ public sealed class TutorialRunner : IDisposable
     private IObservable<Unit> Blocked(IObservable<Unit> work) => Observable.Using(screenBlocker.Block, _ => work);
 
     private static IObservable<Unit> InOrder(IEnumerable<IObservable<Unit>> parts) => Observable.Concat(parts).IgnoreElements();
+
+    /// <summary>Nobody lingers: whoever has tapped wants to go on.</summary>
+    private static IObservable<Unit> HideAll(IEnumerable<TutorialExtra> extras) => extras.Select(extra => extra.Hide).Merge().IgnoreElements();
 
     /// <summary>Those of one priority together.</summary>
     private static IObservable<Unit> ByPriority(IEnumerable<TutorialExtra> extras, Func<TutorialExtra, IObservable<Unit>> part) =>

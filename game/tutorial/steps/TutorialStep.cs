@@ -25,7 +25,7 @@ public sealed record TutorialStep(string Identifier)
     public bool ResumesOneEarlier { get; init; }
 }
 
-/// <summary>Something shown while a step waits, and hidden when it ends. The highest priority comes and goes first.</summary>
+/// <summary>Something shown while a step waits, and hidden when it ends. The highest priority comes first; all go together.</summary>
 public sealed record TutorialExtra(ExtraPriority Priority, IObservable<Unit> Show, IObservable<Unit> Hide);
 
 public enum ExtraPriority

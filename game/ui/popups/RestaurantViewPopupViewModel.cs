@@ -1,18 +1,22 @@
+using Sizzlecrest.Core.Application;
 using Sizzlecrest.Ui.Audio;
 
 namespace Sizzlecrest.Ui.Popups;
 
 /// <summary>Clears the screen so that the player sees what has changed in the restaurant. Declining brings the closed popups back.</summary>
-public sealed class RestaurantViewPopupViewModel(IPopupsManager popupsManager, IAudioManager audioManager)
+public sealed class RestaurantViewPopupViewModel(IPopupsManager popupsManager, ITutorialProgress tutorialProgress, IAudioManager audioManager)
     : TwoOptionsPopupViewModel(audioManager), IAutomaticallyClosing
 {
     private int numberOfPopupsFromTheTopToNotReopen;
+    private bool comesBack;
 
     /// <param name="numberOfPopupsFromTheTopToNotReopen">How many of the closed popups don't come back.</param>
     /// <param name="change">What changes, once nothing stands before it.</param>
     public void ShowRestaurantView(int numberOfPopupsFromTheTopToNotReopen, Action? change = null)
     {
         this.numberOfPopupsFromTheTopToNotReopen = numberOfPopupsFromTheTopToNotReopen;
+        // A newcomer is led on from the restaurant.
+        comesBack = tutorialProgress.IsTutorialInFreeMode;
         popupsManager.CloseAllActivePopups(() =>
         {
             OpenPopup();
@@ -26,6 +30,7 @@ public sealed class RestaurantViewPopupViewModel(IPopupsManager popupsManager, I
     protected override void OnDecline()
     {
         base.OnDecline();
-        popupsManager.OpenPreviouslyActivePopups(numberOfPopupsFromTheTopToNotReopen);
+        if (comesBack)
+            popupsManager.OpenPreviouslyActivePopups(numberOfPopupsFromTheTopToNotReopen);
     }
 }

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Sizzlecrest.Core.Application;
 using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
@@ -53,7 +54,7 @@ public sealed class PopupsManagerTests : IDisposable
         [MethodImpl(MethodImplOptions.NoInlining)]
         WeakReference OpenAndDrop()
         {
-            var popup = new RestaurantViewPopupViewModel(Popups, game.Get<IAudioManager>());
+            var popup = new RestaurantViewPopupViewModel(Popups, new UnguidedPlay(), game.Get<IAudioManager>());
             var made = new WeakReference(new TimeInPopupTracker("restaurant", popup));
             popup.OpenPopup();
             game.Run(1.5);

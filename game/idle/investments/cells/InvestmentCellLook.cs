@@ -83,7 +83,7 @@ public static class InvestmentCellLook
     }
 
     /// <summary>Ends below the button's edge: shown alone, the row doesn't hide the button.</summary>
-    private static SceneObject BesideButton(this SceneObject row) => row.Padded(new(14, 0, 84, 0)).Wide(530);
+    private static SceneObject BesideButton(this SceneObject row) => row.Padded(new(14, 0, 34, 0)).Wide(480);
 
     /// <summary>Gives a shape one picture for each state.</summary>
     private static SceneObject Looking(this SceneObject shape, out MultiStateImage image, params string[] pictures) =>
