@@ -1,5 +1,6 @@
 using System.Reactive;
 using System.Reactive.Linq;
+using Sizzlecrest.Account.Settings;
 using Sizzlecrest.Collection.Customization;
 using Sizzlecrest.Collection.Customization.Screen;
 using Sizzlecrest.Collection.Decorations;
@@ -34,7 +35,8 @@ public sealed class ElementsTests : IDisposable, ITutorialObjectFinder
     {
         var frames = game.Get<IUpdateBroadcaster>();
         menu = new(game.Get<IGuiController>(), game.Get<IChopBoosts>(), game.Get<FocusingCenter>(), game.Get<HUDBlocker>(), this, frames);
-        popups = new(game.Get<IPopupsManager>(), game.Get<CommentaryPopupViewModel>(), game.Get<ICustomizationManager>(), frames);
+        popups = new(
+            game.Get<IPopupsManager>(), game.Get<CommentaryPopupViewModel>(), game.Get<ICustomizationManager>(), game.Get<ICustomizationCanvasViewModel>(), frames);
         restaurant = new(
             game.Get<ICreditBank>(), game.Get<ICustomizationManager>(), game.Get<ICustomizationCanvasViewModel>(), game.Get<IChopBoosts>(), game.Get<ITransactionHandler>(),
             game.Get<IRestaurantDecorDataDelayer>(), game.Get<IDecorationManager>(), game.Get<IMissionsManager>(), game.Get<IScreenBlocker>(), game.Get<IWhatsCookingManager>(),
@@ -74,6 +76,19 @@ public sealed class ElementsTests : IDisposable, ITutorialObjectFinder
         Boost();
         Expect(restaurant.PlayerIsFree, () => game.Run(50));
         Assert.Empty(game.Reports.Errors);
+    }
+
+    [Fact]
+    public void Nobody_dresses_up_behind_the_next_step()
+    {
+        game.Get<SettingsPopupViewModel>().OpenPopup();
+        game.Run(1);
+        game.Get<CustomizationCanvasViewModel>().ShowCustomization();
+        var isClear = false;
+        popups.CloseAll().Subscribe(_ => isClear = true);
+        game.RunUntil(() => isClear, 3);
+        game.Run(1);
+        Assert.False(game.Get<ICustomizationCanvasViewModel>().IsActive);
     }
 
     [Fact]

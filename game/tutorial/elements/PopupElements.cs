@@ -5,12 +5,14 @@ using Sizzlecrest.Collection.Customization;
 using Sizzlecrest.Commentary;
 using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Engine;
+using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Tutorial.Elements;
 
 /// <summary>What a step does with the game's popups, and awaits from them.</summary>
-public sealed class PopupElements(IPopupsManager popupsManager, CommentaryPopupViewModel commentary, ICustomizationManager customization, IUpdateBroadcaster frames)
+public sealed class PopupElements(
+    IPopupsManager popupsManager, CommentaryPopupViewModel commentary, ICustomizationManager customization, ICustomizationCanvasViewModel mirror, IUpdateBroadcaster frames)
 {
     /// <summary>No popup takes longer to go.</summary>
     private static readonly TimeSpan LongestWayOut = TimeSpan.FromSeconds(1);
@@ -33,6 +35,8 @@ public sealed class PopupElements(IPopupsManager popupsManager, CommentaryPopupV
     {
         popupsManager.CloseAllActivePopups(() =>
         {
+            // It closes popups before it opens: whoever was about to dress up would be led on behind it.
+            mirror.HideAndRestore();
             observer.OnNext(Unit.Default);
             observer.OnCompleted();
         });
