@@ -3,7 +3,6 @@ using Sizzlecrest.Desktop;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Input;
-using SkiaSharp;
 
 namespace Sizzlecrest.Gallery;
 
@@ -79,18 +78,8 @@ internal sealed class GalleryWindow : StageWindow
         settled = Renderer.IsSettled && isFitted ? settled + 1 : 0;
         if (settled < SettledFrames)
             return;
-        Save(file);
+        using (var photo = GraphicsDevice.TakePhoto())
+            photo.Save(file);
         Exit();
-    }
-
-    private void Save(string file)
-    {
-        var (width, height) = (GraphicsDevice.PresentationParameters.BackBufferWidth, GraphicsDevice.PresentationParameters.BackBufferHeight);
-        var pixels = new Microsoft.Xna.Framework.Color[width * height];
-        GraphicsDevice.GetBackBufferData(pixels);
-        using var bitmap = new SKBitmap(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque);
-        System.Runtime.InteropServices.MemoryMarshal.AsBytes<Microsoft.Xna.Framework.Color>(pixels).CopyTo(bitmap.GetPixelSpan());
-        using var stream = File.Create(file);
-        bitmap.Encode(stream, SKEncodedImageFormat.Png, 100);
     }
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Sizzlecrest.Core.Common;
 
 namespace Sizzlecrest.Gallery;
 
@@ -14,6 +15,8 @@ internal sealed record Options
           --shot FILE    writes the picture as PNG and quits
           --size WxH     size of the window in pixels
           --whole        shows a picture at its size in the game instead of filling the window
+          --sheets DIR   puts photos of everything that contains NAME on contact sheets there
+          --country C    with --sheets: of the real game in this country instead
         """;
 
     public string Name { get; private set; } = "";
@@ -32,6 +35,10 @@ internal sealed record Options
 
     public (int Width, int Height)? Size { get; private set; }
 
+    public string? Sheets { get; private set; }
+
+    public Country? Country { get; private set; }
+
     public static Options Read(string[] arguments)
     {
         var read = new Options();
@@ -45,6 +52,8 @@ internal sealed record Options
                 case "--skin": read.Skins.Add(Value()); break;
                 case "--after": read.After = double.Parse(Value(), CultureInfo.InvariantCulture); break;
                 case "--shot": read.Shot = Path.GetFullPath(Value()); break;
+                case "--sheets": read.Sheets = Directory.CreateDirectory(Value()).FullName; break;
+                case "--country": read.Country = Enum.Parse<Country>(Value(), ignoreCase: true); break;
                 case "--size" when Value().Split('x') is [var width, var height]: read.Size = (int.Parse(width, CultureInfo.InvariantCulture), int.Parse(height, CultureInfo.InvariantCulture)); break;
                 case var name when !name.StartsWith('-'): read.Name = name; break;
                 default: throw new ArgumentException(Help);

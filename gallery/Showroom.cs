@@ -12,7 +12,7 @@ internal sealed class Showroom
 {
     private readonly Stage stage;
     private readonly SceneObject canvas = Shapes.Box().With<Canvas>();
-    private SceneObject? shown;
+    private readonly IReadOnlyList<SceneObject> own;
 
     public Showroom(Stage stage)
     {
@@ -24,6 +24,7 @@ internal sealed class Showroom
         stage.Scenes.Lasting.Add(eye);
         stage.Scenes.Lasting.Add(Canvas.MakeCamera());
         stage.Scenes.Lasting.Add(canvas);
+        own = [.. stage.Scenes.Lasting.Roots];
     }
 
     /// <summary>Sees what stands in no interface.</summary>
@@ -31,13 +32,21 @@ internal sealed class Showroom
 
     public SceneObject Show(Entry entry)
     {
-        shown?.DestroyNow();
-        shown = entry.Build(stage);
+        Clear();
+        var shown = entry.Build(stage);
         if (shown.Get<UiRect>() is not null && shown.Get<Canvas>() is null)
             shown.SetParent(canvas);
         else
             stage.Scenes.Lasting.Add(shown);
         (World.HalfHeight, World.Owner.LocalPosition) = (568, Vector2.Zero);
         return shown;
+    }
+
+    /// <summary>The last entry's managers would go on with their events.</summary>
+    private void Clear()
+    {
+        foreach (var other in canvas.Children.Concat(stage.Scenes.Lasting.Roots.Except(own)).ToList())
+            other.DestroyNow();
+        stage.Scenes.Lasting.Injector = null;
     }
 }
