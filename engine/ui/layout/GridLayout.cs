@@ -18,6 +18,7 @@ public class GridLayout : LayoutGroup
     private Vector2 spacing;
     private GridConstraint constraint;
     private int constraintCount = 1;
+    private bool centresLastRow;
 
     /// <summary>Of every child, whatever it wants.</summary>
     public Vector2 CellSize { get => cellSize; set => Change(ref cellSize, value); }
@@ -30,6 +31,9 @@ public class GridLayout : LayoutGroup
 
     /// <summary>How many columns or rows there are, where they are fixed.</summary>
     public int ConstraintCount { get => constraintCount; set => Change(ref constraintCount, Math.Max(1, value)); }
+
+    /// <summary>Puts what is left over for the last row in its middle, so that no place seems to be forgotten.</summary>
+    public bool CentresLastRow { get => centresLastRow; set => Change(ref centresLastRow, value); }
 
     /// <inheritdoc/>
     public override Wish? WishFor(Axis axis)
@@ -61,10 +65,12 @@ public class GridLayout : LayoutGroup
         var (cell, gap) = (cellSize.Along(axis), spacing.Along(axis));
         var left = Rect.Size.Along(axis) - Padding.Along(axis) - count * (cell + gap) + gap;
         var area = Rect.Area;
+        var lastRow = (Members.Count - 1) / columns * columns;
+        var lastShift = centresLastRow ? (lastRow + columns - Members.Count) * (cell + gap) / 2 : 0;
         for (var i = 0; i < Members.Count; i++)
         {
             var from = axis == Axis.Horizontal
-                ? area.X + Padding.Left + left * Alignment.X + i % columns * (cell + gap)
+                ? area.X + Padding.Left + left * Alignment.X + i % columns * (cell + gap) + (i >= lastRow ? lastShift : 0)
                 : area.Top - Padding.Top - left * (1 - Alignment.Y) - i / columns * (cell + gap) - cell;
             Members[i].PlaceAlong(axis, from, cell);
         }

@@ -70,6 +70,6 @@ public sealed class CookbookSectionCellView : SectionElementView
     /// <summary>A number over what it's about.</summary>
     private static SceneObject Bonus(out Label value, string about) => Column(
             OneLine(out value, Theme.Number with { Size = 64, Color = Theme.Online }).High(70),
-            Label(out _, Theme.Body with { Size = 31, Color = Color.Parse("#35707C"), LineSpacing = .95f }, about.Replace(' ', '\n')).High(70))
+            Label(out _, Theme.Body with { Size = 34, Color = Color.Parse("#35707C"), LineSpacing = .87f }, about.Replace(' ', '\n')).High(70))
         .Painted("UI/row_online").Padded((10, 8)).Sized(232, 160);
 }

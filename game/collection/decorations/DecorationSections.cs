@@ -29,7 +29,7 @@ public abstract class DecorationSectionView : OneTypeElementSectionView
     }
 
     protected static Template Of<T>(string name) where T : DecorationSectionView, new() => new(name, () =>
-        Grid(2, new(DecorationCellView.Width, DecorationCellView.Height)).Spaced(Theme.Gap).With<T>(section => section.ElementTemplate = DecorationCellView.Cell));
+        Grid(2, new(DecorationCellView.Width, DecorationCellView.Height)).Spaced(Theme.Gap).With<GridLayout>(grid => grid.CentresLastRow = true).With<T>(section => section.ElementTemplate = DecorationCellView.Cell));
 
     protected abstract DecorationCellViewModel MakeCell(int elementId);
 

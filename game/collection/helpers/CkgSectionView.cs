@@ -34,7 +34,7 @@ public sealed class CkgSectionView : OneTypeElementSectionView
     /// <param name="type">Hats, knives, gloves or pets.</param>
     /// <param name="namePrefix">What the cells are called.</param>
     public static Template Of<T>(CkgType type, string namePrefix) where T : CkgObject => new(namePrefix + "s", () =>
-        Grid(2, new(CkgCellView.Width, CkgCellView.Height)).Spaced(Theme.Gap)
+        Grid(2, new(CkgCellView.Width, CkgCellView.Height)).Spaced(Theme.Gap).With<GridLayout>(grid => grid.CentresLastRow = true)
             .With<CkgSectionView>(section => (section.type, section.sort, section.namePrefix, section.ElementTemplate) = (type, typeof(T), namePrefix, CkgCellView.Cell)));
 
     public void ConstructWithInjection(

@@ -64,6 +64,7 @@ public sealed class LayoutTests : StageTest
             ((a, b, c) => Row(a, b.Free(), c).Sized(200, 100), "-35 -10 50 20, -15 -20 30 40, 15 -10 20 20"),
             ((a, b, c) => Row(a, b.Hidden(), c).Fitted(), "-35 -10 50 20, -15 -20 30 40, 15 -10 20 20"),
             ((a, b, c) => Grid(2, new(30, 20), a, b, c).Spaced(10).Fitted(), "-35 5 30 20, 5 5 30 20, -35 -25 30 20"),
+            ((a, b, c) => Grid(2, new(30, 20), a, b, c).Spaced(10).With<GridLayout>(grid => grid.CentresLastRow = true).Fitted(), "-35 5 30 20, 5 5 30 20, -15 -25 30 20"),
         };
         foreach (var (make, expected) in cases)
         {
