@@ -6,6 +6,7 @@ using Sizzlecrest.Idle.Hud;
 using Sizzlecrest.Progress.Achievements;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Cards;
+using Sizzlecrest.Ui.Menu.Hud;
 using Sizzlecrest.Ui.Menu.Tabs;
 using Sizzlecrest.Ui.Popups;
 using Sizzlecrest.Ui.Widgets;
@@ -50,6 +51,7 @@ public sealed class MainSceneUi : Component
             Layer("Tutorial").As(out var tutorial),
             Layer("ScreenBlockerRoot").As(out var blocker));
         pots.Covered = [speech, menu.Owner, .. HudTemplate.BelowBalances.Select(part => hud.Owner.Child(part)!)];
+        hud.Owner.Child("Capsules")!.Add<HiddenBehindCard>(capsules => capsules.Cards = menu.CardsContainer);
         achievements.Speech = speech;
         (tutorial.Order, blocker.Order) = (BeforeRaised, BeforeRaised + 1);
         (ui.TappingSpeed, ui.SpeechRoot, ui.Popups, ui.TutorialRoot, ui.ScreenBlockerRoot) = (tappingSpeed, speech, popups, tutorial, blocker);

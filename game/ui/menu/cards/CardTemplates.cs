@@ -44,12 +44,12 @@ public static class CardTemplates
                 Box().Named("Head").With<TouchArea>().With<UiRect>(HoldToTheTop),
                 CloseButton(out var close).At(Align.UpperRight, -8, 40))
             .Named("Panel").With<SwipeDownArea>().With<SwipeDownView>(out var swipes).On("UI/menu_panel").With<Group>().AlongBottom(0, Side)
-            .With<PanelFit>(fit => (fit.List, fit.Around) = (content.Require<UiRect>(), Head + Foot));
+            .With<PanelFit>(fit => (fit.List, fit.Around) = (content.Require<UiRect>(), Head + Foot)).With<PanelFit>(out var fit);
         return Box(panel)
             .With<ObjectFigure>(figure => figure.Use(ShowClips)).With<Animator>()
             .With<MenuCardView>(card =>
             {
-                (card.Content, card.SectionTemplates, card.CloseButton) = (content, sections, close);
+                (card.Content, card.SectionTemplates, card.CloseButton, card.Fit) = (content, sections, close, fit);
                 (card.SwipeDetectorView, card.TimeoutSwipeThreshold, card.DragSwipeThreshold) = (swipes, .6f, 20);
             });
     });

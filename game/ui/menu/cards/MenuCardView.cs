@@ -13,6 +13,8 @@ public sealed class MenuCardView : BasePopupView<MenuCardViewModel>
 {
     public ReactiveButtonView CloseButton { get; set; } = null!;
 
+    public PanelFit Fit { get; set; } = null!;
+
     /// <summary>Where a swipe down closes the card.</summary>
     public ReactiveActionView SwipeDetectorView { get; set; } = null!;
 

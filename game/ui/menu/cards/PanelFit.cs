@@ -4,7 +4,7 @@ using Sizzlecrest.Engine.Ui;
 namespace Sizzlecrest.Ui.Menu.Cards;
 
 /// <summary>Makes a panel as high as its list needs, within the room there is. A longer list scrolls.</summary>
-internal sealed class PanelFit : Component
+public sealed class PanelFit : Component
 {
     private UiRect panel = null!;
     private UiRect room = null!;
@@ -13,6 +13,9 @@ internal sealed class PanelFit : Component
 
     /// <summary>What the panel needs besides the list.</summary>
     public float Around { get; set; }
+
+    /// <summary>The panel takes all the room.</summary>
+    public bool IsFull => panel.Height >= room.Height;
 
     protected override void OnCreate()
     {
