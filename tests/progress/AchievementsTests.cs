@@ -103,7 +103,7 @@ public sealed class AchievementsTests : IDisposable
         var cookies = Find(40);
         Tell(CookiesOfFortunePlay, 12);
         Assert.Equal([40, 41, 252, 253], announced);
-        Assert.Equal((AchievementState.VirginAchieved, 1), (cookies.State, cookies.CurrentTarget));
+        Assert.Equal((AchievementState.VirginAchieved, "Play Cookies of Fortune"), (cookies.State, cookies.UnlockDescription));
         cookies.Claim();
         Assert.Equal((AchievementState.InProgressAchieved, "Play Cookies of Fortune x10"), (cookies.State, cookies.UnlockDescription));
         cookies.Claim();

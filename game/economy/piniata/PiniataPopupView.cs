@@ -46,7 +46,7 @@ public sealed class PiniataPopupView : InfoPopupView<PiniataPopupViewModel>
         """;
 
     /// <summary>Darker than behind other popups: most often a bright menu lies below, and there's no paper under the words.</summary>
-    private static readonly Color Dusk = Theme.Backdrop.WithAlpha(.78f);
+    private static readonly Color Dusk = Theme.Backdrop.WithAlpha(.96f);
     private static readonly TextStyle Headline = Theme.Prize with { Size = 116, Outline = .1f };
     private static readonly TextStyle Line = Theme.OnColor(60, "#4B2417") with { Outline = .11f };
 

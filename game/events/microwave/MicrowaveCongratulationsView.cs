@@ -70,7 +70,7 @@ public sealed class MicrowaveCongratulationsView : Component
     {
         var description = Theme.OnColor(62, "#4B2417");
         var made = Box(
-                Box().Named("Dark").With<Image>(dark => dark.Color = Color.Parse("#2B120CE0")).With<TouchArea>().Filling(-400, -400, -400, -400),
+                Box().Named("Dark").With<Image>(dark => dark.Color = Color.Parse("#2B120CF8")).With<TouchArea>().Filling(-400, -400, -400, -400),
                 Box(
                         Picture("UI/rays").Named("Rays").Sized(2300, 2300).At(Align.Centre),
                         Picture("UI/glow").Sized(1000, 1000).At(Align.Centre),

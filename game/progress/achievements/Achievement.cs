@@ -103,7 +103,7 @@ public class Achievement(AchievementTerms terms, params IReadOnlyList<InternalEv
     public string Name => NameForLevel(Math.Max(0, CurrentLevel - 1));
 
     /// <summary>What is to be done for the next level.</summary>
-    public virtual string UnlockDescription => Translations.Get("ACHIEVEMENTS/" + terms.Unlocks).Replace("#1", TargetText);
+    public virtual string UnlockDescription => Translations.Get("ACHIEVEMENTS/" + terms.Unlocks).Count(CurrentTarget, TargetText);
 
     public string SecretDescription => terms.Secret is { } secret ? Translations.Get("ACHIEVEMENTS/" + secret) : "";
 

@@ -23,7 +23,7 @@ public abstract class InvestmentMission(IInvestmentsDataSource investments) : Mi
         .Where(counts => counts.Count == 2 && counts[1] > counts[0])
         .Select(counts => (double)counts[1] - counts[0]);
 
-    protected string Fill(string text, double amount) => text.Replace("#1", Number(amount)).Replace("#2", investments.GetInvestmentName(InvestmentId));
+    protected string Fill(string text, double amount) => text.Count(amount, Number(amount)).Replace("#2", investments.GetInvestmentName(InvestmentId));
 }
 
 public sealed class BuyInvestmentsMission(IInvestmentsDataSource investments) : InvestmentMission(investments)

@@ -1,7 +1,9 @@
 using System.Reactive;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Effects;
 using Sizzlecrest.Ui.Widgets;
@@ -51,7 +53,7 @@ public sealed class OnlineInvestmentCellPartView : InvestmentCellPartView
     public void SetViewModel(OnlineInvestmentCellPartViewModel viewModel) =>
         Bind(viewModel.DataChangeStream, viewModel.PurchaseStream, viewModel.Buy, () =>
         {
-            (IncomeLabel.Text, CountLabel.Text) = (viewModel.IncomeText, "x" + viewModel.CountText);
+            (IncomeLabel.Text, CountLabel.Text) = (viewModel.IsOwned ? viewModel.IncomeText : $"{InlineIcons.Coin} {Translations.Get("MENU/CELLS/ONLINE_LOCKED")}", "x" + viewModel.CountText);
             PurchaseButton.SetTexts(viewModel.CostText, viewModel.NextLevelText);
         });
 

@@ -16,6 +16,8 @@ public sealed class OnlineInvestmentCellPartViewModel(int investmentId, IInvestm
     /// <summary>Units were bought or given.</summary>
     public IObservable<Unit> PurchaseStream => model.OnlinePurchaseStream.Where(id => id == investmentId).Select(_ => Unit.Default);
 
+    public bool IsOwned => model.GetOnlineInvestmentsCount(investmentId) > 0;
+
     public string CountText => model.GetOnlineInvestmentsCount(investmentId).ToString(CultureInfo.CurrentCulture);
 
     public string IncomeText => $"{InlineIcons.Coin} {PerSecond(model.GetTotalOnlineIncomeFromSingleInvestment(investmentId))}";
