@@ -1,10 +1,14 @@
+using System.Numerics;
+using Sizzlecrest.Collection.Customization.Screen;
 using Sizzlecrest.Composition;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Economy.Piniata;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
+using Sizzlecrest.Events.Microwave;
 using Sizzlecrest.Events.Phone;
 using Sizzlecrest.Events.Rewards;
 using Sizzlecrest.Fortune.Puzzles;
@@ -20,33 +24,43 @@ namespace Sizzlecrest.Benchmark;
 /// <summary>Something has just been done; what follows is watched for some seconds.</summary>
 internal readonly record struct PlayStep(string Name, double Seconds);
 
-/// <summary>What a player does: everything for the first time, then chopping on until the game has saved by itself.</summary>
+/// <summary>What a player does: the guided first session, then everything else for the first time. The game saves by itself meanwhile.</summary>
 internal sealed class Play(Stage stage, GameComposition game, PlayBenchmark window)
 {
     private const int Upgrades = 0;
     private const int Investments = 1;
-    private const int SecondsUntilSaved = 130;
+    private readonly GuidedPlayer newcomer = new(stage, game) { ReadingTime = .4 };
 
     /// <summary>Each step is done when it is asked for.</summary>
     public IEnumerable<PlayStep> Steps() => new[]
     {
-        Start(), Chop(4), OpenCards("first"), OpenCards("second"), Buy(), OpenPopups(), LeaveAndComeBack(), ChangeSize(), Fly(), Chop(SecondsUntilSaved),
+        Start(), FollowGuide(), Chop(4), OpenCards("first"), OpenCards("second"), Buy(), BuySpin(), DressAgain(), OpenPopups(), LeaveAndComeBack(), ChangeSize(),
+        Fly(), Chop(20),
     }.SelectMany(steps => steps);
 
     private IEnumerable<PlayStep> Start()
     {
         while (stage.Scenes.Find(Scenes.MainSceneName) is null || stage.Scenes.Find(Scenes.LoadingScene) is not null)
             yield return new("loading", 0);
-        KeepCurtainOpen();
-        yield return new("the chef waits for a look", 1);
+        yield return new(StepLog.FirstSeen, 1);
         foreach (var part in (string[])["Skin", "Cloth", "Hat", "Glasses", "Earrings"])
         {
             Tap($"{part}Button");
             Tap("RandomizeButton");
             yield return new("the chef is dressed", .5);
         }
-        Tap("FinishButton");
-        yield return new("at rest", 1);
+    }
+
+    private IEnumerable<PlayStep> FollowGuide()
+    {
+        while (!newcomer.IsDone)
+        {
+            foreach (var wait in newcomer.Act())
+                yield return new(newcomer.Step ?? "the guide leaves", wait);
+        }
+        KeepCurtainOpen();
+        game.Get<IPopupsManager>().CloseAllActivePopups(null);
+        yield return new("at rest", 2);
     }
 
     private IEnumerable<PlayStep> Chop(double seconds)
@@ -96,6 +110,41 @@ internal sealed class Play(Stage stage, GameComposition game, PlayBenchmark wind
         yield return new("investments close", 1);
     }
 
+    private IEnumerable<PlayStep> BuySpin()
+    {
+        game.Get<MicrowavePopupViewModel>().OpenPopup();
+        yield return new("the microwave opens", 1);
+        Tap("Spinreal/Button");
+        yield return new("a gilded spin is offered", 1);
+        Tap("PretendShopPanel/Buy");
+        while (stage.Find("PiniataView") is null)
+            yield return new("the piñata comes", .1);
+        yield return new("the piñata comes", 1);
+        for (var hit = 1; hit <= PiniataViewModel.MaxDurability; hit++)
+        {
+            var burro = stage.Find("PiniataView")!.Require<PiniataView>().Body.Owner;
+            Tap(stage.Screen.Cameras.Last(camera => camera.Shows(burro)).ToScreen(burro.Position));
+            yield return new("the piñata is hit", .2);
+        }
+        yield return new("the piñata breaks", 4);
+        Tap("Summary/Button");
+        yield return new("the microwave spins", 6);
+        Tap("Congratulations/Claim");
+        yield return new("its prize is taken", 2);
+        game.Get<IPopupsManager>().CloseAllActivePopups(null);
+        yield return new("everything closes", 1);
+    }
+
+    private IEnumerable<PlayStep> DressAgain()
+    {
+        game.Get<CustomizationCanvasViewModel>().ShowCustomization();
+        yield return new("the dressing room opens again", 2);
+        Tap("RandomizeButton");
+        yield return new("the chef is dressed again", 1);
+        game.Get<CustomizationCanvasViewModel>().HideAndRestore();
+        yield return new("the dressing room closes", 1.5);
+    }
+
     private IEnumerable<PlayStep> OpenPopups()
     {
         var popups = game.Get<IPopupsManager>();
@@ -103,9 +152,9 @@ internal sealed class Play(Stage stage, GameComposition game, PlayBenchmark wind
         {
             var name = popup.GetType().Name.Replace("ViewModel", "");
             Open(popup);
-            yield return new($"{name} opens", 1);
+            yield return new($"{name} opens", .7);
             popups.CloseAllActivePopups(null);
-            yield return new($"{name} closes", 1);
+            yield return new($"{name} closes", .4);
         }
     }
 
@@ -180,9 +229,11 @@ internal sealed class Play(Stage stage, GameComposition game, PlayBenchmark wind
 
     private void Tap(string path) => Tap(stage.See(path));
 
-    private void Tap(SceneObject target)
+    private void Tap(SceneObject target) => Tap(stage.PointOn(target));
+
+    private void Tap(Vector2 place)
     {
-        stage.Fingers.Press(stage.PointOn(target));
+        stage.Fingers.Press(place);
         stage.Fingers.Release();
     }
 }

@@ -27,7 +27,7 @@ internal sealed class PlayBenchmark : StageWindow
             old.Delete(recursive: true);
         foreach (var old in folder.EnumerateFiles().Where(file => file.Name != GameRun.CompiledFile))
             old.Delete();
-        GameRun.Play(new Device(folder.FullName), null, new(IsGuided: false), stage => new PlayBenchmark(stage), (window, game) =>
+        GameRun.Play(new Device(folder.FullName), null, new(), stage => new PlayBenchmark(stage), (window, game) =>
             window.steps = new Play(window.Stage, game, window).Steps().GetEnumerator());
     }
 
@@ -46,18 +46,27 @@ internal sealed class PlayBenchmark : StageWindow
         base.Update(gameTime);
     }
 
+    /// <summary>Whoever has seen enough closes the window, and is told as much.</summary>
+    protected override void OnExiting(object sender, ExitingEventArgs args)
+    {
+        log[^1].End();
+        StepLog.Tell(log);
+        var memory = Environment.WorkingSet / 1e6;
+        Measuring.Tell($"After all this the program takes {memory:0} MB.", memory <= MemoryLimit);
+        base.OnExiting(sender, args);
+    }
+
     private void TakeStep()
     {
         if (!steps.MoveNext())
         {
-            StepLog.Tell(log);
-            var memory = Environment.WorkingSet / 1e6;
-            Measuring.Tell($"After all this the program takes {memory:0} MB.", memory <= MemoryLimit);
             Exit();
             return;
         }
         (var name, wait) = steps.Current;
-        if (log[^1].Name != name)
-            log.Add(new(name));
+        if (log[^1].Name == name)
+            return;
+        log[^1].End();
+        log.Add(new(name));
     }
 }

@@ -8,10 +8,14 @@ internal sealed class StepLog(string name)
     /// <summary>Nothing moves, so that nobody sees how long a frame takes.</summary>
     public const string Unseen = "a restaurant opens behind the sky";
 
+    /// <summary>The first step that counts: what comes before happens behind the loading screen.</summary>
+    public const string FirstSeen = "the chef waits for a look";
+
     private int frames;
     private int stutters;
     private FrameCost longest;
     private FrameCost busiest;
+    private double memory;
 
     public string Name => name;
 
@@ -26,13 +30,16 @@ internal sealed class StepLog(string name)
             busiest = cost;
     }
 
+    /// <summary>The player goes on to something else.</summary>
+    public void End() => memory = Environment.WorkingSet / 1e6;
+
     public static void Tell(List<StepLog> log)
     {
-        Console.WriteLine($"{"",-44} longest  busiest frame");
+        Console.WriteLine($"{"",-50} memory longest  busiest frame");
         foreach (var step in log)
-            Console.WriteLine(FormattableString.Invariant($"{step.Name,-44} {step.longest.Taken,4:0} ms  {step.busiest}"));
-        var played = log.SkipWhile(step => step.Name != "at rest").Where(step => step.Name != Unseen).ToList();
-        var busiest = played.Max(step => step.busiest.Processor);
+            Console.WriteLine(FormattableString.Invariant($"{step.Name,-50} {step.memory,3:0} MB {step.longest.Taken,4:0} ms  {step.busiest}"));
+        var played = log.SkipWhile(step => step.Name != FirstSeen).Where(step => step.Name != Unseen).ToList();
+        var busiest = played.Select(step => step.busiest.Processor).DefaultIfEmpty().Max();
         Measuring.Tell(FormattableString.Invariant(
             $"{played.Sum(step => step.stutters)} of {played.Sum(step => step.frames)} frames took longer than {FrameCost.Limit} ms; the busiest cost {busiest:0} ms of processor time."),
             busiest <= FrameCost.Limit);

@@ -21,7 +21,6 @@ public sealed class TestGame : IDisposable
     private const double Frame = 1 / 50d;
     private readonly bool ownsDevice;
     private readonly Assets assets = SharedAssets.Take();
-    private GameComposition composition = null!;
     private Scene? heldScene;
     private Scene? dressedScene;
 
@@ -40,6 +39,8 @@ public sealed class TestGame : IDisposable
     public Stage Stage { get; }
 
     public FakeBackend Backend { get; }
+
+    public GameComposition Composition { get; private set; } = null!;
 
     public Reports Reports { get; } = new();
 
@@ -71,13 +72,13 @@ public sealed class TestGame : IDisposable
     /// <param name="startCountry">Where a new game begins.</param>
     /// <param name="webClient">Leads to another backend.</param>
     public void Open(Country? startCountry = null, IWebClient? webClient = null) =>
-        composition = GameComposition.Open(Stage, webClient ?? Backend, new(startCountry, IsGuided));
+        Composition = GameComposition.Open(Stage, webClient ?? Backend, new(startCountry, IsGuided));
 
     /// <summary>The main scene plays, and the loading screen is gone.</summary>
     public bool IsReady => Stage.Scenes.Find(Scenes.MainSceneName) is not null && Stage.Scenes.Find(Scenes.LoadingScene) is null;
 
     /// <summary>A service of the main scene, or of the whole game.</summary>
-    public T Get<T>() where T : notnull => composition.Get<T>();
+    public T Get<T>() where T : notnull => Composition.Get<T>();
 
     public void Run(double seconds, double frame = Frame)
     {
