@@ -39,11 +39,7 @@ public sealed class RecipeSectionView : OneTypeElementSectionView
         base.SetViewModel(viewModel);
     }
 
-    protected override void AddContent()
-    {
-        for (var id = 0; id < ckgManager.CookbookModel.Recipes.Count; id++)
-            InstantiateElement(id);
-    }
+    protected override void AddContent() => InstantiateOverFrames(ckgManager.CookbookModel.Recipes.Count);
 
     protected override void InstantiateElement(int elementId) => MakeElement<RecipeCellView>(elementId)?.SetViewModel(viewModel.Connect(
         new RecipeCellViewModel(ckgManager.CookbookModel.Recipes[elementId], elementId, ckgManager, texts, focusingCenter, audioManager)));

@@ -46,5 +46,17 @@ public sealed class CkgPopupView<T> : BasePopupWithDisablingLayerView<T> where T
         }
     }
 
-    protected override void SetupAnimations() => Use(new ReverseClosePopupAnimationPlayer(animator, ShowState));
+    protected override void SetupAnimations()
+    {
+        var player = new ReverseClosePopupAnimationPlayer(animator, ShowState);
+        // Whoever is led to a cell is led there now.
+        player.OpenAnimationEndStream.Subscribe(_ => FinishSections()).AddToDisposeBag(disposeBag);
+        Use(player);
+    }
+
+    private void FinishSections()
+    {
+        foreach (var section in content.GetAllInChildren<OneTypeElementSectionView>())
+            section.FinishContent();
+    }
 }

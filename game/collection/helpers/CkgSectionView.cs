@@ -58,11 +58,7 @@ public sealed class CkgSectionView : OneTypeElementSectionView
         base.SetViewModel(viewModel);
     }
 
-    protected override void AddContent()
-    {
-        for (var id = 0; id < model.Count; id++)
-            InstantiateElement(id);
-    }
+    protected override void AddContent() => InstantiateOverFrames(model.Count);
 
     protected override void InstantiateElement(int elementId) => MakeElement<CkgCellView>(elementId)?.SetViewModel(viewModel.Connect(CellViewModel(elementId)));
 

@@ -9,9 +9,13 @@ namespace Sizzlecrest.Ui.Menu.Sections;
 /// <summary>Makes any number of cells of one kind, as many as its feature has to show.</summary>
 public abstract class OneTypeElementSectionView : UIElement
 {
+    private const int CellsInOneFrame = 2;
+
     private readonly Subject<SectionElementView> elementToShowFullyIfPartiallyHiddenSubject = new();
     private readonly Subject<SectionElementView> elementToFocusSubject = new();
     private Lifting lifting = null!;
+    private int made;
+    private int wanted;
 
     /// <summary>The template of a cell.</summary>
     public Template? ElementTemplate { get; set; }
@@ -28,10 +32,36 @@ public abstract class OneTypeElementSectionView : UIElement
         viewModel.SectionActivationStream.Subscribe(sectionId => lifting.SetLifted(sectionId == viewModel.SectionId));
     }
 
+    /// <summary>Makes the cells that are still missing, for whoever needs one of them now.</summary>
+    public void FinishContent()
+    {
+        while (made < wanted)
+            InstantiateElement(made++);
+    }
+
     /// <summary>Makes the cells, each with <see cref="InstantiateElement"/>.</summary>
     protected abstract void AddContent();
 
     protected abstract void InstantiateElement(int elementId);
+
+    /// <summary>Makes so many cells, a few in each frame: all at once would hold up the popup that comes up with them.</summary>
+    protected void InstantiateOverFrames(int count)
+    {
+        wanted = count;
+        InstantiateNext();
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        InstantiateNext();
+    }
+
+    private void InstantiateNext()
+    {
+        for (var left = CellsInOneFrame; left > 0 && made < wanted; left--)
+            InstantiateElement(made++);
+    }
 
     /// <summary>Cells are called by this and their number.</summary>
     protected abstract string GetNamePrefix();
