@@ -19,11 +19,11 @@ internal sealed class Atlas(IGraphics graphics)
 
     private const int LargestPage = 4096;
 
-    /// <summary>From this size on, pages that haven't been drawn for a while are given up.</summary>
+    /// <summary>From this size on, pages that haven't been drawn for a while are given up, and others are emptied.</summary>
     private const long ComfortableBytes = 48 << 20;
 
-    /// <summary>From this size on, everything in use moves to fresh pages, so that the old ones can go.</summary>
-    private const long CrampedBytes = 128 << 20;
+    /// <summary>A page of which less is needed is worth emptying.</summary>
+    private const float WorthItsPlace = .5f;
 
     /// <summary>How far a picture may be enlarged before it is painted anew while it still grows.</summary>
     public const float Stretch = 1.3f;
@@ -82,7 +82,7 @@ internal sealed class Atlas(IGraphics graphics)
             raster.Entry = entry = new(this, raster);
         if (entry.Shown is not { } shown || entry.ShownScale != scale || shown.Page.IsOld)
             return scale > 0 && float.IsFinite(scale) ? FindBest(entry, scale) : null;
-        shown.Page.LastUsed = frame;
+        shown.Page.LastUsed = shown.LastUsed = frame;
         return shown;
     }
 
@@ -91,6 +91,7 @@ internal sealed class Atlas(IGraphics graphics)
     {
         if (raster.Entry is not { } entry || entry.Atlas != this)
             raster.Entry = entry = new(this, raster);
+        entry.IsPrepared = true;
         if (raster.IsSlow && entry.Best(naturalScale)?.IsRightFor(naturalScale) != true)
             Paint(entry, naturalScale, isUrgent: false);
     }
@@ -131,7 +132,7 @@ internal sealed class Atlas(IGraphics graphics)
             Paint(entry, scale, isUrgent: false);
 
         if (best is not null)
-            best.Page.LastUsed = frame;
+            best.Page.LastUsed = best.LastUsed = frame;
         return best;
     }
 
@@ -191,7 +192,10 @@ internal sealed class Atlas(IGraphics graphics)
             From = corner / pageSize,
             To = (corner + job.Entry.Raster.Size * job.Scale) / pageSize,
             HalfPixel = new Vector2(.5f) / pageSize,
+            Entry = job.Entry,
+            LastUsed = frame,
         };
+        page.Regions.Add(region);
         job.Entry.Regions.Add(region);
         return region;
     }
@@ -242,7 +246,29 @@ internal sealed class Atlas(IGraphics graphics)
             graphics.DeletePage(page.Number);
             pages.RemoveAt(i);
         }
-        if (bytes > CrampedBytes && frame > agedFrame + 2 * ForgottenFrames)
-            Age(naturalScale);
+        if (bytes > ComfortableBytes && frame % SpareFrames == 0 && frame > agedFrame + ForgottenFrames)
+            EmptyPage();
+    }
+
+    /// <summary>
+    /// Popups that were closed long ago leave their pictures on pages that others still need. What is needed moves away from
+    /// there, one page at a time so that no frame has to wait for it.
+    /// </summary>
+    private void EmptyPage()
+    {
+        var (emptiest, least) = ((AtlasPage?)null, WorthItsPlace);
+        foreach (var page in pages)
+        {
+            if (!page.IsOld && !page.IsSpare && page.NeededShare(frame - ForgottenFrames) is var needed && needed < least)
+                (emptiest, least) = (page, needed);
+        }
+        if (emptiest is null)
+            return;
+        emptiest.IsOld = true;
+        foreach (var region in emptiest.Regions)
+        {
+            if (region.Entry!.IsPrepared)
+                Prepare(region.Entry.Raster);
+        }
     }
 }

@@ -21,6 +21,9 @@ internal sealed class AtlasEntry(Atlas atlas, Raster raster)
 
     public List<AtlasRegion> Regions { get; } = new(1);
 
+    /// <summary>Has to be there whenever it is shown, however long that takes.</summary>
+    public bool IsPrepared { get; set; }
+
     /// <summary>The region that was painted exactly for <see cref="ShownScale"/>.</summary>
     public AtlasRegion? Shown { get; set; }
 

@@ -36,6 +36,22 @@ internal sealed class AtlasPage(int number, int width, int height)
 
     public bool IsDeleted { get; set; }
 
+    public List<AtlasRegion> Regions { get; } = [];
+
+    /// <summary>How much of what was painted here is still needed.</summary>
+    /// <param name="since">Who hasn't been drawn since this frame is only needed if it was prepared.</param>
+    public float NeededShare(long since)
+    {
+        var (all, needed) = (0f, 0f);
+        foreach (var region in Regions)
+        {
+            all += region.Area;
+            if (region.LastUsed >= since || region.Entry!.IsPrepared)
+                needed += region.Area;
+        }
+        return all == 0 ? 1 : needed / all;
+    }
+
     /// <summary>Finds room: on the lowest shelf that fits without wasting a third, else on a new one.</summary>
     public bool TryPlace(int wide, int high, out int x, out int y)
     {

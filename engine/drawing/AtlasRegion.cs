@@ -18,6 +18,15 @@ internal sealed class AtlasRegion
     /// <summary>Half a pixel, as a share of the page.</summary>
     public required Vector2 HalfPixel { get; init; }
 
+    /// <summary>Whose it is; what a camera draws has none.</summary>
+    public AtlasEntry? Entry { get; init; }
+
+    /// <summary>The frame in which it was last drawn.</summary>
+    public long LastUsed { get; set; }
+
+    /// <summary>As a share of the page.</summary>
+    public float Area => (To.X - From.X) * (To.Y - From.Y);
+
     /// <summary>Painted as large as it may get.</summary>
     public bool IsLargest { get; init; }
 

@@ -36,7 +36,8 @@ public sealed class Afterimage : Component
         private List<Part> parts = [];
         private float left = 1;
 
-        private readonly record struct Part(Drawable Drawable, Matrix3x2 Matrix, Color Color, Rect? Clip);
+        // No struct: sorting those would have to be compiled first, while a popup opens.
+        private sealed record Part(Drawable Drawable, Matrix3x2 Matrix, Color Color, Rect? Clip);
 
         protected internal override void Draw(DrawList list)
         {
