@@ -16,6 +16,8 @@ public static class GameRun
     /// <summary>Lists in the data folder what was compiled.</summary>
     public const string CompiledFile = "compiled";
 
+    private const int SecondsBetweenTidying = 30;
+
     /// <summary>Opens the game in a window and returns when that has closed.</summary>
     /// <param name="device">Keeps the progress.</param>
     /// <param name="server">A backend elsewhere, instead of the game's own.</param>
@@ -58,9 +60,21 @@ public static class GameRun
             window.Pace.IsQuiet = () => popups is { IsPopupsStackPopulated: false };
         });
         follow(window, game);
+        using var tidying = new Timer(static _ => TidyUp(), null, SecondsBetweenTidying * 1000, SecondsBetweenTidying * 1000);
         window.Run();
         if (game.Get<SavingTrouble>().IsThere)
             Sdl.ShowMessage(SavingTrouble.Title, SavingTrouble.Description);
         return 0;
+    }
+
+    /// <summary>
+    /// Painted pictures leave much behind that .NET takes for small and would keep for long: memory that isn't its own.
+    /// Beside the game, this costs no frame.
+    /// </summary>
+    private static void TidyUp()
+    {
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        GC.WaitForPendingFinalizers();
+        NativeMemory.ReturnSpare();
     }
 }

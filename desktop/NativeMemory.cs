@@ -28,6 +28,16 @@ internal static class NativeMemory
         _ = setOption(SpareAtEnd, 2 * BusiestFrame);
     }
 
+    /// <summary>
+    /// Returns what lies free between blocks that are in use: each popup leaves some behind. Half of what the busiest frame
+    /// needs stays.
+    /// </summary>
+    public static unsafe void ReturnSpare()
+    {
+        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out var library) && NativeLibrary.TryGetExport(library, "malloc_trim", out var address))
+            _ = ((delegate* unmanaged[Cdecl]<nint, int>)address)(BusiestFrame);
+    }
+
     /// <summary>Has as much at hand as the busiest frame needs, which would be held up by fetching it page by page.</summary>
     public static unsafe void FetchSpare()
     {
