@@ -28,8 +28,8 @@ internal sealed class Atlas(IGraphics graphics)
     /// <summary>How far a picture may be enlarged before it is painted anew while it still grows.</summary>
     public const float Stretch = 1.3f;
 
-    private const int ForgottenFrames = 600;
-    private const int SpareFrames = 120;
+    private const int ForgottenFrames = 300;
+    private const int SpareFrames = 60;
 
     private readonly List<AtlasPage> pages = [];
     private readonly RasterPainter painter = new();
