@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using System.Reactive;
 using System.Reactive.Disposables;
 using System.Reactive.Linq;
@@ -6,6 +7,7 @@ using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Menu.Sections;
 using static Sizzlecrest.Engine.Ui.Shapes;
 
 namespace Sizzlecrest.Tutorial.Screen;
@@ -29,6 +31,7 @@ internal sealed class DarkLayer : Component
     private IObservable<SceneObject>? lookup;
     private Raised? bright;
     private Routine? fade;
+    private Vector2 seenIn;
 
     private bool IsDark => surface.IsEnabled;
 
@@ -97,6 +100,16 @@ internal sealed class DarkLayer : Component
         search.Disposable = lookup!.Subscribe(Brighten, _ => Lighten());
     }
 
+    protected override void OnLateFrame()
+    {
+        base.OnLateFrame();
+        if (!IsDark || seenIn == Stage.Screen.Size)
+            return;
+        seenIn = Stage.Screen.Size;
+        // A lower window shows less of the list, and nobody can scroll in the dark.
+        bright?.Owner.GetInParents<SectionElementView>()?.ShowHiddenElement();
+    }
+
     protected override void OnDestroy()
     {
         base.OnDestroy();
@@ -107,6 +120,7 @@ internal sealed class DarkLayer : Component
     {
         bright = target.Add<Raised>(raised => raised.Order = Owner.Order + Raise);
         spotlight.Target = target;
+        seenIn = default;
     }
 
     private void Lower()
