@@ -44,9 +44,9 @@ public sealed class GameElements(
     public IObservable<Unit> CustomizationIsOver() => frames.Until(() => !customization.IsDefault && !mirror.IsActive)
         .Merge(mirror.VisibleStream.Where(isVisible => !isVisible).Select(_ => Unit.Default)).Take(1);
 
-    /// <summary>Nobody is torn from a boost, a purchase, a popup or the mirror.</summary>
+    /// <summary>Nobody is torn from a boost, a purchase, a popup or the mirror. A card of the menu would only hide what comes next.</summary>
     public IObservable<Unit> PlayerIsFree() => frames.Until(() =>
-        !chopBoosts.IsCutValueModifierActive && !transactions.ProcessingInProgress && !popupsManager.IsPopupsStackPopulated && !mirror.IsActive);
+        !chopBoosts.IsCutValueModifierActive && !transactions.ProcessingInProgress && !popupsManager.IsWindowOpen && !mirror.IsActive);
 
     /// <summary>Lets the decoration be announced, which waited until now. It waits as long as anything else is open.</summary>
     public IObservable<Unit> AnnounceDecoration(int decorationId) => popups.CloseAll().Do(_ =>
