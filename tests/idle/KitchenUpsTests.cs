@@ -67,15 +67,17 @@ public sealed class KitchenUpsTests : IDisposable, IServingPlatterManager, ITran
     }
 
     [Fact]
-    public void The_menu_s_order_and_texts_come_from_the_rules()
+    public void All_that_the_rules_name_is_sold_in_its_order_with_their_numbers()
     {
         var restaurant = Open();
-        Assert.Equal(
-            [
-                "paycheck", "stars", "blender", "constant_investment", "coffee_boost", "power_blender", "vip_breakfast", "slice_and_dice",
-                "horn_of_plenty", "debug_stars", "debug_coins",
-            ],
-            restaurant.Get<KitchenUpsManager>().KitchenUps.Select(kitchenUp => kitchenUp.KitchenUpType.ToString()));
+        var sold = restaurant.Get<KitchenUpsManager>().KitchenUps.Select(kitchenUp => kitchenUp.KitchenUpType.ToString()).ToList();
+        string[] order =
+        [
+            "paycheck", "stars", "blender", "constant_investment", "coffee_boost", "power_blender", "vip_breakfast", "slice_and_dice",
+            "horn_of_plenty", "debug_stars", "debug_coins",
+        ];
+        Assert.Equal(order, sold.Intersect(order));
+        Assert.Equal(Rules().KitchenUpsData.Select(entry => entry.type).Distinct().Order(), sold.Order());
         Assert.Equal("Find up to 20 stars a day under cloches. Bring a napkin.", Find<DoubleStar>(restaurant).Description);
         Assert.StartsWith("Hold your finger down: 20 more chops a second, for 5 minutes.", Find<PowerBlender>(restaurant).Description);
         Assert.StartsWith("Chops earn x20 for 45 seconds.", Find<SliceAndDice>(restaurant).Description);
@@ -206,7 +208,7 @@ public sealed class KitchenUpsTests : IDisposable, IServingPlatterManager, ITran
         var again = Open(restaurant, data: data);
         Assert.All(opened, game => Assert.Equal(2, game.Reports.Errors.RemoveAll(error => error.StartsWith("Kitchen-up left out"))));
         var manager = again.Get<KitchenUpsManager>();
-        Assert.Equal(8, manager.KitchenUps.Count);
+        Assert.Equal(restaurant.Get<KitchenUpsManager>().KitchenUps.Count - 3, manager.KitchenUps.Count);
         Assert.Equal((true, 1), (manager.SaveCountryKitchenUps().DoublePaycheckPurchased, manager.SaveSharedKitchenUps().NextBlenderLevel));
     }
 

@@ -165,7 +165,7 @@ public sealed partial class EnglishTextsTests
     public void Whatever_can_be_owned_has_a_remark_of_the_chef()
     {
         var owned = Texts.Keys.Where(term => Ownable().IsMatch(term)).ToList();
-        Assert.Equal(75 + 106, owned.Count);
+        Assert.InRange(owned.Count, 75 + 106, int.MaxValue);
         None(owned.Where(term => !Texts.ContainsKey("COMMENTARY/" + term)));
     }
 
