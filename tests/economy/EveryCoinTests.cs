@@ -1,4 +1,3 @@
-using Sizzlecrest.Core.Analytics.Events;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
@@ -36,8 +35,8 @@ public sealed class EveryCoinTests : IDisposable
 
             // Numbers of this size keep 15 digits: what is left of a fortune is off by a trillionth of it.
             var tolerance = 1e-12 * (coins + restaurant.Reports.Resources.Sum(told => told.Amount));
-            coins += Told(Currency.coins);
-            stars += Told(Currency.stars);
+            coins += restaurant.Reports.Told(Currency.coins);
+            stars += restaurant.Reports.Told(Currency.stars);
             Assert.InRange(restaurant.Bank.Coins, 0, double.MaxValue);
             Assert.InRange(restaurant.Bank.Stars, 0, double.MaxValue);
             Assert.Equal(coins, restaurant.Bank.Coins, tolerance);
@@ -47,10 +46,6 @@ public sealed class EveryCoinTests : IDisposable
         Assert.Empty(restaurant.Reports.Errors);
         Assert.True(restaurant.Chefery.CheferyLevel > 5 && restaurant.Investments.BoughtInvestmentsCount > 5, "hardly anything was bought");
     }
-
-    private double Told(Currency currency) => restaurant.Reports.Resources
-        .Where(told => told.CurrencyName == currency.ToString())
-        .Sum(told => told is AddResourceAnalyticsEvent ? told.Amount : -told.Amount);
 
     private void DoSomething(Random random)
     {

@@ -22,27 +22,16 @@ public sealed class PiniataTests : IDisposable
         return paid;
     }
 
-    private void TapBurro(int times)
-    {
-        for (; times > 0; times--)
-        {
-            var burro = game.Stage.AllRoots().SelectMany(root => root.GetAllInChildren<PiniataView>()).Single().Body.Owner;
-            game.Stage.Fingers.Press(game.Stage.Screen.Cameras.Last(camera => camera.Shows(burro)).ToScreen(burro.Position));
-            game.Stage.Fingers.Release();
-            game.Run(.1);
-        }
-    }
-
     [Fact]
     public void Ten_taps_bring_out_what_was_bought_and_its_button_hands_it_over()
     {
         foreach (var name in new[] { "Pot of Stars", "Cart of Stars" })
         {
             var paid = Pay(name);
-            TapBurro(9);
+            game.TapBurro(9);
             game.Run(2);
             Assert.DoesNotContain(name, game.Texts);
-            TapBurro(4);
+            game.TapBurro(4);
             game.Run(3);
             Assert.Contains(name, game.Texts);
             Assert.IsType<TransactionToClaimState>(paid.TransactionState);
@@ -59,7 +48,7 @@ public sealed class PiniataTests : IDisposable
     public void Whoever_leaves_it_hanging_gets_the_purchase_all_the_same(int taps)
     {
         var paid = Pay("Pot of Stars");
-        TapBurro(taps);
+        game.TapBurro(taps);
         game.Get<IPopupsManager>().CloseAllActivePopups(() => { });
         game.Run(2);
         Assert.IsType<TransactionClaimedState>(paid.TransactionState);

@@ -4,21 +4,14 @@ using Sizzlecrest.Core.Analytics.Events;
 using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Wallet;
-using Sizzlecrest.Engine;
-using Sizzlecrest.Events.Microwave;
-using Sizzlecrest.Events.Phone;
-using Sizzlecrest.Events.Platters;
-using Sizzlecrest.Events.Whatscooking.Screens;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Tests.Support;
-using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Tests.Events;
 
 /// <summary>Everything that happens in a restaurant, at once.</summary>
 public sealed class EveningTests
 {
-    private const double Frame = .05;
     private const int MinutesBetweenFreeSpins = 240;
     private const int FewestSecondsOfIncome = 30;
 
@@ -28,13 +21,12 @@ public sealed class EveningTests
     public void Whoever_takes_all_that_comes_never_waits_for_more(int minutes)
     {
         using var game = TestGame.Unstarted();
-        game.HasPots = true;
+        (game.HasPots, game.Frame) = (true, .05);
         game.Open();
         game.RunUntil(() => game.IsReady);
         while (game.Get<ICheferyManager>().CheferyLevel < 6)
             game.Get<ICheferyManager>().UpgradeCheferyLevel();
-        var (popups, microwave) = (game.Get<IPopupsManager>(), game.Get<MicrowavePopupViewModel>());
-        var (pots, call) = (game.Get<WhatsCookingViewModel>(), game.Get<PhoneCallPopupViewModel>());
+        var regular = new Regular(game) { TapsPerSecond = 1 };
         var (stars, coins) = (0d, 0d);
         game.Get<IModifiersManager>().ModifierAddStream.Subscribe(added =>
         {
@@ -46,37 +38,10 @@ public sealed class EveningTests
         });
         var start = game.Stage.Time.Now;
         while (game.Stage.Time.Now < start + minutes * 60)
-        {
-            game.Run(1, Frame);
-            game.TapWorld(new(0, 0));
-            foreach (var name in new[] { "SpecialOrder", "Phone" })
-            {
-                if (game.Stage.Find(name) is { } there)
-                    game.TapWorld(there.Position);
-            }
-            if (game.Stage.Find(nameof(ServingPlatter)) is { } platter)
-                Open(game, platter);
-            pots.Pots.SelectPot(0);
-            pots.Bonus.Choose(WhatsCookingChoice.Accept);
-            if (game.Get<MicrowaveManager>().TimeLeftToFreeSpin <= 0 && !popups.IsPopupsStackPopulated)
-            {
-                microwave.OpenPopup();
-                microwave.CreateSpinCellViewModels()[0].OnTap();
-            }
-            if (call.IsActive)
-            {
-                call.CreateViewModelForAcceptButton().OnTap();
-                game.Run(7, Frame);
-            }
-            if (popups.IsPopupsStackPopulated)
-            {
-                game.Run(2, Frame);
-                popups.CloseAllActivePopups(null);
-            }
-        }
+            regular.PlayOn();
 
         // Nothing holds a countdown once all is over.
-        game.Run(60, Frame);
+        game.Run(60);
         var timers = game.Get<ITimeManager>().TimersHolder;
         Assert.False(timers.ServingPlatterTimer.IsPaused || timers.PhoneTimer.IsPaused || timers.SpecialOrderTimer.IsPaused);
         Assert.Empty(game.Reports.Errors);
@@ -94,14 +59,5 @@ public sealed class EveningTests
         double Told(string income) => game.Reports.Resources.Where(told => told.ItemId == income).Sum(told => told.Amount);
 
         int Count(string happened) => game.Reports.Events.OfType<DesignAnalyticsEvent>().Count(told => told.EventName.StartsWith(happened));
-    }
-
-    private static void Open(TestGame game, SceneObject platter)
-    {
-        game.TapWorld(platter.Position);
-        game.Run(.8, Frame);
-        game.Stage.Fingers.Press(game.Stage.Screen.MainCamera!.ToScreen(platter.Position));
-        game.Run(1.5, Frame);
-        game.Stage.Fingers.Release();
     }
 }

@@ -1,4 +1,6 @@
 using Sizzlecrest.Core.Analytics;
+using Sizzlecrest.Core.Analytics.Events;
+using Sizzlecrest.Core.Common;
 
 namespace Sizzlecrest.Tests.Support;
 
@@ -16,6 +18,10 @@ public sealed class Reports : IErrorReporter, IAnalyticsEventReporter, IDisposab
     public List<IAnalyticsEvent> Events { get; } = [];
 
     public IEnumerable<IPrimaryAnalyticsResourceEvent> Resources => Events.OfType<IPrimaryAnalyticsResourceEvent>();
+
+    /// <summary>What came in, less what was spent. A tip is told as a whole, too, and counts as its coins land.</summary>
+    public double Told(Currency currency) => Resources.Where(told => told.CurrencyName == currency.ToString() && told.ItemId != AnalyticsTags.SpecialOrderReward)
+        .Sum(told => told is AddResourceAnalyticsEvent ? told.Amount : -told.Amount);
 
     public void Initialize() { }
 

@@ -18,7 +18,6 @@ namespace Sizzlecrest.Tests.Support;
 /// <summary>The whole game without a window, turned by hand: the same composition, the same taps as a player's.</summary>
 public sealed class TestGame : IDisposable
 {
-    private const double Frame = 1 / 50d;
     private readonly bool ownsDevice;
     private readonly Assets assets = SharedAssets.Take();
     private Scene? heldScene;
@@ -31,7 +30,11 @@ public sealed class TestGame : IDisposable
         Stage = new Stage(Device) { Assets = assets };
         Backend = new FakeBackend(Stage);
         ConfigData.Use(FakeBackend.Settings);
-        Log.WriteTo(LogLines.Add, LogLines.Add);
+        Log.WriteTo(LogLines.Add, fault =>
+        {
+            LogLines.Add(fault);
+            LoggedFaults.Add(fault);
+        });
     }
 
     public FakeDevice Device { get; }
@@ -45,6 +48,11 @@ public sealed class TestGame : IDisposable
     public Reports Reports { get; } = new();
 
     public List<string> LogLines { get; } = [];
+
+    public List<string> LoggedFaults { get; } = [];
+
+    /// <summary>In seconds. Longer ones take a long day sooner.</summary>
+    public double Frame { get; set; } = 1 / 50d;
 
     /// <summary>Lets the curtain fall every few minutes. Otherwise it would cover what most tests look at.</summary>
     public bool HasPots { get; set; }
@@ -80,7 +88,9 @@ public sealed class TestGame : IDisposable
     /// <summary>A service of the main scene, or of the whole game.</summary>
     public T Get<T>() where T : notnull => Composition.Get<T>();
 
-    public void Run(double seconds, double frame = Frame)
+    public void Run(double seconds) => Run(seconds, Frame);
+
+    public void Run(double seconds, double frame)
     {
         for (var left = seconds; left > frame / 2; left -= frame)
         {
