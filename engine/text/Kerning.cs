@@ -6,6 +6,9 @@ namespace Sizzlecrest.Engine.Text;
 /// <summary>The distances of letter pairs from a font's GPOS table, as shares of the letter size.</summary>
 internal sealed class Kerning
 {
+    /// <summary>The font pulls a V into these as if they leaned away from it, and "give" reads like "gne".</summary>
+    private const string UprightBeforeV = "BIJKMTVWX";
+
     private const int PairAdjustment = 2;
     private const int Extension = 9;
     private readonly byte[] table;
@@ -19,6 +22,9 @@ internal sealed class Kerning
         table = typeface.TryGetTableData(Tag("GPOS"), out var data) ? data : [];
         if (table.Length < 10)
             return;
+        using var font = new SKFont(typeface);
+        foreach (var letter in UprightBeforeV)
+            known[font.GetGlyph(letter) << 16 | font.GetGlyph('V')] = 0;
         foreach (var lookup in KerningLookups())
         {
             var type = Word(lookup);
