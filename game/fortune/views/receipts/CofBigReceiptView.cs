@@ -63,10 +63,10 @@ public sealed class CofBigReceiptView : Component
         var second = Buttons(Button(out var lose, out var loseText, Look.Danger), Button(out var keep, out var keepText, Look.Buy));
         var answers = Box(first.Filling(), second.Filling()).Named("Answers").With<UiGroup>().Sized(1064, Theme.LargeButtonHeight);
         return Box(
-                Box().Named("Veil").With<Image>(veil => veil.Color = Color.Parse("#2B1230A0")).With<TouchArea>().Filling(),
+                Box().Named("Veil").With<Image>(veil => veil.Color = Color.Parse("#2B1230A0")).With<TouchArea>().Filling(-300, -300, -300, -300),
                 paper.At(Align.Centre, 0, 168),
                 answers.At(Align.Centre, 0, -758))
-            .Named("BigReceipt").Filling().Hidden()
+            .Named("BigReceipt").Filling().Hidden().With<ShrinksInLowWindow>(shape => shape.NeededHeight = 1970)
             .With<ObjectFigure>(figure => figure.Use(Clips)).With(out Animator animator)
             .With<CofBigReceiptView>(view =>
             {

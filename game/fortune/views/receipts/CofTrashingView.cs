@@ -8,6 +8,7 @@ using Sizzlecrest.Engine.Physics;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Fortune.Round;
 using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Widgets;
 using static Sizzlecrest.Engine.Ui.Shapes;
 using static Sizzlecrest.Ui.GameShapes;
 
@@ -50,13 +51,13 @@ public sealed class CofTrashingView : Component
             .Named("Bin").Sized(740, 440).With<Body>(Walls);
         // The prizes lie between the bin's back and its front. While they hang on the receipt, they move with it.
         return Box(
-                Box().Named("Veil").With<Image>(veil => veil.Color = Color.Parse("#2B12308C")).With<TouchArea>().With(out DisablingLayerView layer).Filling(),
+                Box().Named("Veil").With<Image>(veil => veil.Color = Color.Parse("#2B12308C")).With<TouchArea>().With(out DisablingLayerView layer).Filling(-300, -300, -300, -300),
                 CofTrashReceiptView.Build(out var receipt, out var prizes).At(Align.Centre, 0, PaperHeight),
                 Picture("Cof/Receipts/bin_back").Named("Back").At(Align.Centre, 0, BinHeight + 154),
                 prizes.Named("Prizes").At(Align.Centre, 0, PaperHeight),
                 Box().Named("Floor").With<Body>(floor => floor.Box(6000, 200).Kind = BodyKind.Kinematic).At(Align.Centre, 0, BinHeight).As(out var floor),
                 front.At(Align.Centre, 0, BinHeight))
-            .Named("Trashing").Filling().Hidden()
+            .Named("Trashing").Filling().Hidden().With<ShrinksInLowWindow>(shape => shape.NeededHeight = 2040)
             .With<PhysicsSpace>(space => (space.UnitsPerMetre, space.Gravity) = (70, new(0, -3600)))
             .With<ObjectFigure>(figure => figure.Use(Clips)).With(out Animator animator)
             .With<CofTrashingView>(view =>

@@ -35,7 +35,8 @@ public sealed class PuzzlePopupView : BasePopupView<PuzzlePopupViewModel>
                 Label(out var information, Theme.Story),
                 Buttons(Button(out var back, Look.Quiet, ScriptLocalization.GENERAL.BACK.ToUpperInvariant()), Button(out var go, Look.Buy, ScriptLocalization.GENERAL.SHOW.ToUpperInvariant())))
             .On("UI/popup_panel").With<Image>(panel => panel.BorderScale = 1.35f).Padded(new(56, 48, 56, 56)).Spaced(30).Wide(1060).At(Align.Bottom, 0, 0);
-        return PopupOf(Box(light, Picture("Cof/Puzzles/pavilion").Holding(picture, reward).At(Align.Top, 0, 0), words).Sized(1274, 2120).At(Align.Centre))
+        var pavilion = Box(light, Picture("Cof/Puzzles/pavilion").Holding(picture, reward).At(Align.Top, 0, 0), words).Sized(1274, 2120).At(Align.Centre);
+        return PopupOf(Box(Box(pavilion).Filling().With<ShrinksInLowWindow>(shape => shape.NeededHeight = 2160)).Filling())
             .With<PuzzlePopupView>(view =>
             {
                 (view.puzzleImageCreator, view.unlockEffect, view.prize, view.prizeIcon, view.prizeLabel) = (pieces, light, reward, icon, name);
