@@ -14,6 +14,9 @@ public sealed class SideEntrance : Component
     /// <summary>Where it rests, as shares of the screen from its lower left corner.</summary>
     public required Vector2 Anchor { get; init; }
 
+    /// <summary>Units of the restaurant that it stays below the screen's upper edge, whatever the window's shape.</summary>
+    public float FromTop { get; init; }
+
     /// <summary>How long the way takes.</summary>
     public required float Seconds { get; init; }
 
@@ -63,8 +66,10 @@ public sealed class SideEntrance : Component
     {
         if (Stage.Screen.MainCamera is not { } camera)
             return;
+        var lowest = camera.GetWorldPositionBasedOnScreenAnchor(Vector2.One).Y - FromTop;
         var inside = camera.GetWorldPositionBasedOnScreenAnchor(Anchor);
         var outside = camera.GetWorldPositionBasedOnScreenAnchor(Anchor with { X = -Anchor.X });
+        inside.Y = outside.Y = Math.Min(inside.Y, lowest);
         Owner.Position = Vector2.Lerp(outside, inside, Ease.Over.At(share));
     }
 }

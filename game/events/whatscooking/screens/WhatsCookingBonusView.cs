@@ -165,12 +165,14 @@ public sealed class WhatsCookingBonusView : Component
         const string Labels = "WHATS_COOKING/WHATS_COOKING_BUTTON_LABEL/";
         return choice switch
         {
-            WhatsCookingChoice.Free => Translations.Get($"{Labels}{verb}_FOR_FREE").ToUpperInvariant(),
+            WhatsCookingChoice.Free => InCapitals($"{verb}_FOR_FREE"),
             WhatsCookingChoice.Stars => Translations.Get($"{Labels}{verb}_FOR_STARS").Replace("#1", $"{viewModel.PriceForSkip.Amount}").ToUpperInvariant().Replace("#2", InlineIcons.Star),
             WhatsCookingChoice.KitchenNinja when viewModel.HasKitchenNinja => Translations.Get($"{Labels}{verb}_NINJA").ToUpperInvariant().Replace("#1", InlineIcons.KitchenNinja),
-            WhatsCookingChoice.KitchenNinja => $"{Translations.Get($"{Labels}{verb}_EVERY_TIME").ToUpperInvariant()} {InlineIcons.KitchenNinja}",
-            _ => Translations.Get($"{Labels}ACCEPT").ToUpperInvariant(),
+            WhatsCookingChoice.KitchenNinja => $"{InCapitals($"{verb}_EVERY_TIME")} {InlineIcons.KitchenNinja}",
+            _ => InCapitals("ACCEPT"),
         };
+
+        static string InCapitals(string term) => Translations.Get(Labels + term).ToUpperInvariant().Replace("X2", "x2");
     }
 
     /// <summary>In a low window everything between the story and the stove moves together and becomes smaller.</summary>

@@ -2,6 +2,7 @@ using System.Numerics;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
@@ -23,11 +24,18 @@ public sealed class WhatsCookingPotsView : Component
     /// <summary>From one pot to the next.</summary>
     private const float PotDistance = 408;
 
+    /// <summary>In a lower screen, the clouds over revealed pots need the sign's place.</summary>
+    private const float RoomForCloudsAndSign = 2040, HoistHeight = 330, HoistSeconds = .35f;
+
     private static readonly Color Shade = Color.Parse("#4B2417") with { A = 36 };
     private WhatsCookingPotView[] pots = [];
     private ReactiveButtonView purchaseRevealButton = null!;
     private Label activeButtonLabel = null!;
     private SpriteFountainView starsFountainView = null!;
+    private UiRect sign = null!;
+    private Vector2 signPlace;
+    private float hoisted;
+    private bool isRevealed;
 
     public static SceneObject Build(Country country)
     {
@@ -43,7 +51,7 @@ public sealed class WhatsCookingPotsView : Component
                     (rect.AnchorMin, rect.AnchorMax, rect.Pivot, rect.SizeDelta) = (Align.UpperLeft, Align.UpperRight, Align.Top, new(0, 470))).Free(),
                 WhatsCookingProps.Cloth("drape", isRight: false, drapeFoot, drapeTop, GroundShare),
                 WhatsCookingProps.Cloth("drape", isRight: true, drapeFoot, drapeTop, GroundShare),
-                WhatsCookingProps.Sign(), WhatsCookingProps.Pelmet(), stove,
+                WhatsCookingProps.Sign().With(out UiRect sign), WhatsCookingProps.Pelmet(), stove,
                 Buttons(Button(out var reveal, out var text, Look.Stars).Named("RevealButton")).Sized(640, 190).At(Align.Bottom, -40, 47),
                 Fountain(out var fountain, "UI/Icons/star").At(Align.Bottom, -40, 140))
             .Named("Stove").Filling()
@@ -51,6 +59,7 @@ public sealed class WhatsCookingPotsView : Component
             {
                 view.pots = [.. pots.Select(pot => pot.Require<WhatsCookingPotView>())];
                 (view.purchaseRevealButton, view.activeButtonLabel, view.starsFountainView) = (reveal, text, fountain);
+                (view.sign, view.signPlace) = (sign, sign.AnchoredPosition);
             });
     }
 
@@ -71,9 +80,23 @@ public sealed class WhatsCookingPotsView : Component
         viewModel.RoundStream.Subscribe(round =>
         {
             Owner.SetActive(round is not null);
+            isRevealed = round is { RevealPurchased: true };
             purchaseRevealButton.SetButtonInteractable(round is { RevealPurchased: false });
         });
-        viewModel.RevealPurchasedStream.Subscribe(_ => purchaseRevealButton.SetButtonInteractable(false));
+        viewModel.RevealPurchasedStream.Subscribe(_ =>
+        {
+            isRevealed = true;
+            purchaseRevealButton.SetButtonInteractable(false);
+        });
+    }
+
+    /// <summary>The sign goes up behind the curtain when the clouds come.</summary>
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        var step = Stage.Time.Delta / HoistSeconds;
+        hoisted = Math.Clamp(hoisted + (isRevealed && Owner.Require<UiRect>().Height < RoomForCloudsAndSign ? step : -step), 0, 1);
+        sign.AnchoredPosition = signPlace + new Vector2(0, HoistHeight * Ease.Smooth.At(hoisted));
     }
 
     /// <summary>Whoever touches a pot needs no hints for a while.</summary>
