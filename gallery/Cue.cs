@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Reactive.Linq;
 using Sizzlecrest.Engine;
 
 namespace Sizzlecrest.Gallery;
@@ -12,6 +13,10 @@ internal static class Cue
         shape.Add<Waiting>(waiting => (waiting.Act, waiting.Frames) = (act, frames));
         return shape;
     }
+
+    /// <summary>Does something after some seconds, also to what isn't shown yet.</summary>
+    public static void Later(this SceneObject shape, double seconds, Action act) =>
+        Observable.Timer(TimeSpan.FromSeconds(seconds), Stage.Current.Scheduler).Where(_ => !shape.IsDestroyed).Subscribe(_ => act());
 
     private sealed class Waiting : Component
     {

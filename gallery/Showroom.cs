@@ -38,7 +38,7 @@ internal sealed class Showroom
             shown.SetParent(canvas);
         else
             stage.Scenes.Lasting.Add(shown);
-        (World.HalfHeight, World.Owner.LocalPosition) = (568, Vector2.Zero);
+        (World.HalfHeight, World.Owner.LocalPosition, World.IsCovered) = (568, Vector2.Zero, false);
         return shown;
     }
 

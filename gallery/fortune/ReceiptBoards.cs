@@ -61,7 +61,7 @@ internal static class ReceiptBoards
         var made = CofClaimView.Build();
         var claim = new CofClaimViewModel(CofClaimViewState.Visible, Prizes(5));
         made.Require<CofClaimView>().SetViewModel(claim);
-        Later(3, claim.OnClick);
+        made.Later(3, claim.OnClick);
         return OnStage(made);
     }
 
@@ -94,7 +94,7 @@ internal static class ReceiptBoards
     private static SceneObject Trashing(int prizes)
     {
         var made = CofTrashingView.Build();
-        Later(.1, () => made.Require<CofTrashingView>().SetViewModel(new(CofPopupViewModel.ReceiptRewardMaxCount, Prizes(prizes))));
+        made.Later(.1, () => made.Require<CofTrashingView>().SetViewModel(new(CofPopupViewModel.ReceiptRewardMaxCount, Prizes(prizes))));
         return OnStage(made);
     }
 
@@ -111,7 +111,7 @@ internal static class ReceiptBoards
         var view = made.Require<CofBigReceiptView>();
         var receipt = new CofBigReceiptViewModel(CofBigReceiptViewState.Show, 25, Prizes(prizes));
         view.SetViewModel(receipt);
-        Later(2, () =>
+        made.Later(2, () =>
         {
             then?.Invoke(receipt);
             if (flees)
@@ -120,8 +120,6 @@ internal static class ReceiptBoards
         return OnStage(made);
     }
 
-    private static void Later(double seconds, Action action) =>
-        Observable.Timer(TimeSpan.FromSeconds(seconds), Stage.Current.Scheduler).Subscribe(_ => action());
 
     private static SceneObject OnStage(SceneObject shown) => Box(Box().With<Image>(back => back.Color = Evening).Filling(), shown).Filling();
 

@@ -1,4 +1,3 @@
-using System.Reactive.Linq;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Ui;
@@ -31,7 +30,7 @@ internal static class TheatreBoards
         var made = CofCurtainsView.Build();
         var view = made.Require<CofCurtainsView>();
         view.SetViewModel(new(open: true));
-        Later(3, () => view.SetViewModel(new(open: false)));
+        made.Later(3, () => view.SetViewModel(new(open: false)));
         return OnStage(made);
     }
 
@@ -71,8 +70,8 @@ internal static class TheatreBoards
     {
         var made = CofCookieView.Build();
         var view = made.Require<CofCookieView>();
-        Later(.3, () => view.ZoomCookieFromPosition(new(-170, -160)));
-        Later(.4, () => view.SetViewModel(new(visible: true, content, Nobody.As<IAudioManager>())));
+        made.Later(.3, () => view.ZoomCookieFromPosition(new(-170, -160)));
+        made.Later(.4, () => view.SetViewModel(new(visible: true, content, Nobody.As<IAudioManager>())));
         return OnStage(made);
     }
 
@@ -80,7 +79,7 @@ internal static class TheatreBoards
     {
         var made = CofMiniChefController.Build();
         var chef = made.Require<CofMiniChefController>();
-        Later(.1, () =>
+        made.Later(.1, () =>
         {
             chef.StartCofMiniChefSetup();
             chef.ClaimCofMiniChefStart(mood);
@@ -90,7 +89,4 @@ internal static class TheatreBoards
     }
 
     private static SceneObject OnStage(SceneObject shown) => Box(CofBackgroundView.Build(), shown).Filling();
-
-    private static void Later(double seconds, Action action) =>
-        Observable.Timer(TimeSpan.FromSeconds(seconds), Stage.Current.Scheduler).Subscribe(_ => action());
 }

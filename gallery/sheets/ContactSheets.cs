@@ -40,7 +40,9 @@ internal sealed class ContactSheets(string folder, string title) : IDisposable
             foreach (var (name, photo) in row)
             {
                 canvas.DrawBitmap(photo, x, 0, SKSamplingOptions.Default);
+                font.Size = Math.Min(18, 18 * (photo.Width - 8) / font.MeasureText(name));
                 canvas.DrawText(name, x + 4, photo.Height + NameHeight - 7, SKTextAlign.Left, font, ink);
+                font.Size = 18;
                 x += photo.Width + Gap;
                 photo.Dispose();
             }

@@ -9,6 +9,8 @@ internal static class EntriesTour
     {
         using var sheets = new ContactSheets(folder, $"gallery-{size.Width}x{size.Height}");
         using var window = new TourWindow(stage, size, sheets);
+        // What an entry had planned may come when it's gone.
+        stage.FaultHandler = (fault, place) => Console.Error.WriteLine($"{place}: {fault.Message}");
         var room = new Showroom(stage);
         window.Tour = entries.Where(entry => entry.Kind == "view").Select(entry =>
         {

@@ -23,6 +23,7 @@ using Sizzlecrest.Progress.Missions;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Cards;
 using Sizzlecrest.Ui.Popups;
+using ITimer = Sizzlecrest.Core.Clock.ITimer;
 
 namespace Sizzlecrest.Gallery.Sheets;
 
@@ -53,7 +54,7 @@ internal sealed class RestaurantTour(Stage stage, GameComposition game)
 
     private MenuViewModel Menu => ((GUIController)game.Get<IGuiController>()).MenuViewModel!;
 
-    public IEnumerable<Stop> Stops() => new[] { Start(), OpenCards(New), GetRich(), Events(), OpenPopups(), OpenCards("") }.SelectMany(stops => stops);
+    public IEnumerable<Stop> Stops() => new[] { Start(), OpenCards(New), GetRich(), Events(), OpenPopups(), OpenCards(""), Pots() }.SelectMany(stops => stops);
 
     private IEnumerable<Stop> Start()
     {
@@ -117,21 +118,24 @@ internal sealed class RestaurantTour(Stage stage, GameComposition game)
         }
     }
 
-    private IEnumerable<Stop> Events()
+    private IEnumerable<Stop> Events() => new[]
     {
-        foreach (var (name, timer) in new[]
-        {
-            ("phone", Timers.PhoneTimer), ("cloche", Timers.ServingPlatterTimer), ("order", Timers.SpecialOrderTimer), ("pots", Timers.WhatsCookingTimer),
-        })
-        {
-            timer.TriggerPause(false);
-            for (var waited = 0; timer.IsRunning && waited < LongestWait; waited++)
-                yield return new(null, 1);
-            yield return new(name, 3);
-            timer.TriggerPause(true);
-            // Whatever has come goes again.
-            yield return new(null, 20);
-        }
+        Await("phone", timers => timers.PhoneTimer), Await("cloche", timers => timers.ServingPlatterTimer), Await("order", timers => timers.SpecialOrderTimer),
+    }.SelectMany(stops => stops);
+
+    /// <summary>They stay until one is opened.</summary>
+    private IEnumerable<Stop> Pots() => Await("pots", timers => timers.WhatsCookingTimer);
+
+    private IEnumerable<Stop> Await(string name, Func<TimersHolder, ITimer> find)
+    {
+        var timer = find(Timers);
+        timer.TriggerPause(false);
+        for (var waited = 0; timer.IsRunning && waited < LongestWait; waited++)
+            yield return new(null, 1);
+        yield return new(name, 3);
+        timer.TriggerPause(true);
+        // Whatever has come goes again.
+        yield return new(null, 20);
     }
 
     /// <summary>Those that the country or the collection changes. The gallery has all of them, in their states.</summary>

@@ -83,7 +83,7 @@ public sealed class SpecialOrderBanner : Component
         var ticket = new SceneObject("SpecialOrder", sheet) { Layer = WorldLayers.Front };
         ticket.Add<BoxCollider>(area => area.Size = new Vector2(Width, Height) * PictureDrawing.WorldScale);
         ticket.Add<TapDetector>();
-        ticket.Attach(new SideEntrance { Anchor = new(.174f, .69f), FromTop = 348, Seconds = .35f });
+        ticket.Attach(new SideEntrance { Anchor = new(.174f, .69f), BelowMission = 168, Seconds = .35f });
         ticket.Add<SpecialOrderBanner>(banner =>
         {
             (banner.animator, banner.mealImage, banner.mealNameLabel, banner.newMealSticker) = (moved, meal, name, sticker);

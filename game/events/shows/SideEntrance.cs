@@ -8,14 +8,17 @@ namespace Sizzlecrest.Events.Shows;
 /// <summary>Brings its object into the restaurant from beyond the left edge of the screen, and takes it out again.</summary>
 public sealed class SideEntrance : Component
 {
+    /// <summary>How far the mission reaches down, as a share of the screen's width.</summary>
+    private const float MissionDepth = .285f;
+
     private Action? onEnd;
     private float share;
 
     /// <summary>Where it rests, as shares of the screen from its lower left corner.</summary>
     public required Vector2 Anchor { get; init; }
 
-    /// <summary>Units of the restaurant that it stays below the screen's upper edge, whatever the window's shape.</summary>
-    public float FromTop { get; init; }
+    /// <summary>Units of the restaurant that it stays below the mission, which a wide window shows larger.</summary>
+    public float BelowMission { get; init; }
 
     /// <summary>How long the way takes.</summary>
     public required float Seconds { get; init; }
@@ -66,10 +69,10 @@ public sealed class SideEntrance : Component
     {
         if (Stage.Screen.MainCamera is not { } camera)
             return;
-        var lowest = camera.GetWorldPositionBasedOnScreenAnchor(Vector2.One).Y - FromTop;
+        var highest = camera.GetWorldPositionBasedOnScreenAnchor(new(1, 1 - MissionDepth * Stage.Screen.Ratio)).Y - BelowMission;
         var inside = camera.GetWorldPositionBasedOnScreenAnchor(Anchor);
         var outside = camera.GetWorldPositionBasedOnScreenAnchor(Anchor with { X = -Anchor.X });
-        inside.Y = outside.Y = Math.Min(inside.Y, lowest);
+        inside.Y = outside.Y = Math.Min(inside.Y, highest);
         Owner.Position = Vector2.Lerp(outside, inside, Ease.Over.At(share));
     }
 }
