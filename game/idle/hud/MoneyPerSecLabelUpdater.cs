@@ -15,7 +15,7 @@ public sealed class MoneyPerSecLabelUpdater : Component
 {
     private readonly PriceFormatter formatter = new();
     private readonly DisposeBag disposeBag = new();
-    private Bank bank = null!;
+    private Bank? bank;
     private ITimeManager timeManager = null!;
     private double timer = 1;
     private bool isUpdateAllowed;
@@ -31,6 +31,13 @@ public sealed class MoneyPerSecLabelUpdater : Component
 
     public void SetTextColor(Color color) => Owner.Require<Label>().Color = color;
 
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        // What came in while nobody saw the label didn't come within one second.
+        bank?.GetAccumulatedMoneysAndReset();
+    }
+
     protected override void OnFixedStep()
     {
         base.OnFixedStep();
@@ -40,7 +47,7 @@ public sealed class MoneyPerSecLabelUpdater : Component
         if (Math.Round(timer, 2) > 0)
             return;
         timer = 1;
-        var income = bank.GetAccumulatedMoneysAndReset();
+        var income = bank!.GetAccumulatedMoneysAndReset();
         Owner.Require<Label>().Text = formatter.FormatHudIncome(income) + " / sec";
         if (Tongue is { } tongue)
             tongue.Number = (float)income;

@@ -34,9 +34,6 @@ public sealed class TutorialChef : Component
     /// <summary>Around what he points at.</summary>
     private const float Finger = 90;
 
-    /// <summary>From the side he only touches a thing's lower edge, and hides nothing of it.</summary>
-    private const float Fingertip = 14;
-
     private readonly Subject<Unit> hopEnds = new();
     private ITutorialObjectFinder finder = null!;
     private SequenceAnimationPlayer? playing;
@@ -136,7 +133,8 @@ public sealed class TutorialChef : Component
         if (pointedAt is not { IsDestroyed: false })
             return;
         var area = AreaOf(pointedAt);
-        var point = isAtTheSide ? new(area.Centre.X, area.Y + Fingertip) : area.Centre;
+        // From the side he only touches a thing's lower edge: small buttons stay readable.
+        var point = isAtTheSide ? new(area.Centre.X, area.Y) : area.Centre;
         var isMirrored = point.X < Room.Centre.X == comesFromTheNearerSide;
         Stand(point + (isMirrored ? feet with { X = -feet.X } : feet), isMirrored);
     }
