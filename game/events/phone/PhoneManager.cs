@@ -33,8 +33,8 @@ public sealed class PhoneManager : Component
     private IAudioManager audioManager = null!;
     private IGuiController guiController = null!;
     private IServingPlatterManager servingPlatterManager = null!;
-    private SpecialOrderManager? specialOrderManager;
-    private IWhatsCookingManager? whatsCookingManager;
+    private SpecialOrderManager specialOrderManager = null!;
+    private IWhatsCookingManager whatsCookingManager = null!;
     private PlayerInactivityController playerInactivity = null!;
     private PhoneCallPopupViewModel callPopup = null!;
     private PhoneCallRewardPopupViewModel rewardPopup = null!;
@@ -71,7 +71,7 @@ public sealed class PhoneManager : Component
     /// <summary>Something else needs the player's fingers, or the phone's place.</summary>
     private bool IsPlayerBusy =>
         servingPlatterManager.VipBreakfastInProgress || modifiersManager.IsCutValueModifierActive || modifiersManager.IsModifierActive(typeof(SpecialOrderModifier))
-        || specialOrderManager is { IsOrderOut: true };
+        || specialOrderManager.IsOrderOut;
 
     /// <summary>Behind a popup it would ring for nobody, unless the popup belongs to the call.</summary>
     private bool IsPhoneHidden => isCurtainDown || ((isCovered || isDressingUp) && state <= CallState.Ringing);
@@ -90,8 +90,8 @@ public sealed class PhoneManager : Component
         PhoneCallPopupViewModel callPopup,
         PhoneCallRewardPopupViewModel rewardPopup,
         AdUnavailablePopupViewModel advertNotice,
-        SpecialOrderManager? specialOrderManager = null,
-        IWhatsCookingManager? whatsCookingManager = null)
+        SpecialOrderManager specialOrderManager,
+        IWhatsCookingManager whatsCookingManager)
     {
         this.modifiersManager = modifiersManager;
         this.modifiersBuilder = modifiersBuilder;
@@ -126,9 +126,9 @@ public sealed class PhoneManager : Component
             .Subscribe(_ => ForfeitEvent()).AddToDisposeBag(disposeBag);
         modifiersManager.ModifierAddStream.Merge(modifiersManager.ModifierRemoveStream).Subscribe(_ => LookAround()).AddToDisposeBag(disposeBag);
         servingPlatterManager.VipBreakfastActiveStream.Subscribe(_ => LookAround()).AddToDisposeBag(disposeBag);
-        specialOrderManager?.OrderOutStream.Subscribe(_ => LookAround()).AddToDisposeBag(disposeBag);
+        specialOrderManager.OrderOutStream.Subscribe(_ => LookAround()).AddToDisposeBag(disposeBag);
         Follow(popupsManager.ActivePopupsStackPopulatedStream, isPopulated => isCovered = isPopulated);
-        Follow(whatsCookingManager?.WhatsCookingActiveStream, isActive => isCurtainDown = isActive);
+        Follow(whatsCookingManager.WhatsCookingActiveStream, isActive => isCurtainDown = isActive);
         Follow(guiController.CustomizationCanvasViewModel?.VisibleStream, isVisible => isDressingUp = isVisible);
         StartCountdown();
 

@@ -39,7 +39,7 @@ public sealed class ServingPlatterManager : Component, IServingPlatterManager
     private ITimeManager timeManager = null!;
     private IGuiController guiController = null!;
     private ITravelAgency travelAgency = null!;
-    private IWhatsCookingManager? whatsCookingManager;
+    private IWhatsCookingManager whatsCookingManager = null!;
     private ServingPlatterSoundsPlayer sounds = null!;
 
     private ServingPlatter? currentPlatter;
@@ -80,7 +80,7 @@ public sealed class ServingPlatterManager : Component, IServingPlatterManager
         IAudioManager audioManager,
         IGuiController guiController,
         ITravelAgency travelAgency,
-        IWhatsCookingManager? whatsCookingManager = null)
+        IWhatsCookingManager whatsCookingManager)
     {
         this.modifiersBuilder = modifiersBuilder;
         this.modifiersManager = modifiersManager;
@@ -101,7 +101,7 @@ public sealed class ServingPlatterManager : Component, IServingPlatterManager
         modifiersManager.ModifierAddStream.OfType<SpecialOrderModifier>().Subscribe(_ => LookAround(() => isOrderCooked = true)).AddToDisposeBag(disposeBag);
         modifiersManager.ModifierRemoveStream.OfType<SpecialOrderModifier>().Subscribe(_ => LookAround(() => isOrderCooked = false)).AddToDisposeBag(disposeBag);
         popupsManager.ActivePopupsStackPopulatedStream.Subscribe(isPopulated => LookAround(() => isCovered = isPopulated)).AddToDisposeBag(disposeBag);
-        whatsCookingManager?.WhatsCookingActiveStream.Subscribe(isActive => LookAround(() => isCurtainDown = isActive)).AddToDisposeBag(disposeBag);
+        whatsCookingManager.WhatsCookingActiveStream.Subscribe(isActive => LookAround(() => isCurtainDown = isActive)).AddToDisposeBag(disposeBag);
         guiController.CustomizationCanvasViewModel?.VisibleStream.Subscribe(isVisible => LookAround(() => isDressingUp = isVisible)).AddToDisposeBag(disposeBag);
         travelAgency.CountryChangeStream.Subscribe(_ => LookAround(() => isInTheSky = true)).AddToDisposeBag(disposeBag);
         travelAgency.ArriveInNewCountryStream.Subscribe(_ => LookAround(() => isInTheSky = false)).AddToDisposeBag(disposeBag);

@@ -21,9 +21,9 @@ public abstract class EventTimer(string prefix, Func<DebugManager, Label> label)
     private readonly DisposeBag disposeBag = new();
     private IPopupsManager popupsManager = null!;
     private IGuiController guiController = null!;
-    private IServingPlatterManager? servingPlatterManager;
-    private IWhatsCookingManager? whatsCookingManager;
-    private ICofManager? cofManager;
+    private IServingPlatterManager servingPlatterManager = null!;
+    private IWhatsCookingManager whatsCookingManager = null!;
+    private ICofManager cofManager = null!;
     private DebugManager? debugManager;
 
     public void ConstructWithInjection(
@@ -31,9 +31,9 @@ public abstract class EventTimer(string prefix, Func<DebugManager, Label> label)
         IPopupsManager popupsManager,
         IModifiersManager modifiersManager,
         IGuiController guiController,
-        IServingPlatterManager? servingPlatterManager = null,
-        IWhatsCookingManager? whatsCookingManager = null,
-        ICofManager? cofManager = null,
+        IServingPlatterManager servingPlatterManager,
+        IWhatsCookingManager whatsCookingManager,
+        ICofManager cofManager,
         DebugManager? debugManager = null)
     {
         this.popupsManager = popupsManager;
@@ -69,14 +69,11 @@ public abstract class EventTimer(string prefix, Func<DebugManager, Label> label)
         HoldWhile(popupsManager.IsPopupsStackPopulated, popupsManager.ActivePopupsStackPopulatedStream);
         if (guiController.CustomizationCanvasViewModel is { } customization)
             HoldWhile(customization.IsActive, customization.VisibleStream);
-        if (cofManager is not null)
-            HoldWhile(cofManager.IsCookiesOfFortunePopupActive, cofManager.CookiesOfFortunePopupActiveStream);
+        HoldWhile(cofManager.IsCookiesOfFortunePopupActive, cofManager.CookiesOfFortunePopupActiveStream);
         if (!HoldsDuringOtherEvents)
             return;
-        if (servingPlatterManager is not null)
-            HoldWhile(servingPlatterManager.VipBreakfastInProgress, servingPlatterManager.VipBreakfastActiveStream);
-        if (whatsCookingManager is not null)
-            HoldWhile(whatsCookingManager.IsActive, whatsCookingManager.WhatsCookingActiveStream);
+        HoldWhile(servingPlatterManager.VipBreakfastInProgress, servingPlatterManager.VipBreakfastActiveStream);
+        HoldWhile(whatsCookingManager.IsActive, whatsCookingManager.WhatsCookingActiveStream);
     }
 
     /// <summary>Each reason asks for one pause and takes back no other's, however often it is told.</summary>

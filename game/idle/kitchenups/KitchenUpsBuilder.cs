@@ -27,7 +27,7 @@ public sealed class KitchenUpsBuilder(
     IPriceFetcher priceFetcher,
     IPlatformSourcing platformSourcing,
     ITutorialProgress tutorialProgress,
-    IServingPlatterManager? servingPlatterManager = null)
+    IServingPlatterManager servingPlatterManager)
 {
     /// <summary>In the order of the menu.</summary>
     public List<KitchenUp> Build(Blender blender, int nextBlenderLevel)
@@ -43,10 +43,7 @@ public sealed class KitchenUpsBuilder(
             Make(KitchenUpType.constant_investment, model => new ConstantInvestment(model, resourcesLoader, investments)),
             Make(KitchenUpType.coffee_boost, model => new CoffeeBoost(model, resourcesLoader, bank, investments)),
             Make(KitchenUpType.power_blender, model => new PowerBlender(model, resourcesLoader, blender, modifiersManager, popupsManager)),
-            // Nobody pays for a breakfast that isn't served.
-            servingPlatterManager is null
-                ? null
-                : Make(KitchenUpType.vip_breakfast, model => new VipBreakfast(model, resourcesLoader, popupsManager, servingPlatterManager)),
+            Make(KitchenUpType.vip_breakfast, model => new VipBreakfast(model, resourcesLoader, popupsManager, servingPlatterManager)),
             Make(KitchenUpType.slice_and_dice, model => new SliceAndDice(model, resourcesLoader, multiplicationManager, modifiersManager, popupsManager)),
             Make(KitchenUpType.horn_of_plenty, model =>
                 new HornOfPlenty(model, resourcesLoader, multiplicationManager, modifiersManager, investmentsManager)),

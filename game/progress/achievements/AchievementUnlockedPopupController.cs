@@ -82,8 +82,8 @@ public sealed class AchievementUnlockedPopupController : Component
         IGuiController guiController,
         ITutorialProgress tutorialProgress,
         ICustomizationCanvasViewModel customization,
-        IWhatsCookingManager? whatsCooking = null,
-        ICofManager? cofManager = null)
+        IWhatsCookingManager whatsCooking,
+        ICofManager cofManager)
     {
         (this.achievements, this.guiController) = (achievements, guiController);
         achievements.AchievementUnlockedStream.Subscribe(unlocked =>
@@ -93,9 +93,9 @@ public sealed class AchievementUnlockedPopupController : Component
         }).AddToDisposeBag(disposeBag);
         HoldWhile(modifiersManager.CutValueModifierActiveStream);
         HoldWhile(popupsManager.WindowOpenStream);
-        HoldWhile(whatsCooking?.WhatsCookingActiveStream);
+        HoldWhile(whatsCooking.WhatsCookingActiveStream);
         HoldWhile(customization.VisibleStream);
-        HoldWhile(cofManager?.CookiesOfFortunePopupActiveStream);
+        HoldWhile(cofManager.CookiesOfFortunePopupActiveStream);
         HoldWhile(tutorialProgress.TutorialFreeModeStream.Select(_ => false).StartWith(true));
         Owner.GetInChildren<Button>(alsoInactive: true)!.Clicks.Where(_ => tutorialProgress.AreMissionsOver && shown is not null).Subscribe(_ =>
         {
@@ -107,7 +107,7 @@ public sealed class AchievementUnlockedPopupController : Component
     }
 
     /// <summary>Keeps the next achievements waiting for as long as somebody needs the screen.</summary>
-    public void HoldWhile(IObservable<bool>? isBusy) => isBusy?.Subscribe(busy =>
+    public void HoldWhile(IObservable<bool> isBusy) => isBusy.Subscribe(busy =>
     {
         if (!busy)
         {
