@@ -76,7 +76,7 @@ public sealed class DecorationCellView : SectionElementView
                 NotificationBadge(out _, "!").At(Align.UpperRight, -12, -10).As(out view.claimMark),
                 Picture("UI/badge_worn").Sized(78, 78).At(Align.UpperRight, -16, -14).As(out view.shownMark),
                 OneLine(out view.title, Theme.Heading with { Size = 44 }).Aligned(Align.Left).Sized(Width - 56, 56).At(Align.UpperLeft, 30, -254),
-                Label(out view.description, Theme.Body with { Size = 34, LineSpacing = .84f }).With<Label>(label => (label.AutoSizes, label.FontSizeMin) = (true, 26)).Aligned(Align.Left),
+                Label(out view.description, Theme.Body with { Size = 38, LineSpacing = .84f }).With<Label>(label => (label.AutoSizes, label.FontSizeMin) = (true, 34)).Aligned(Align.Left),
                 Fountain(out view.fountain, "UI/Icons/star").At(Align.Bottom, 0, 110),
                 Button(out view.button, out view.buttonText, Look.Info).Named("RestaurantDecorButton").Sized(ButtonWidth, 88).At(Align.LowerRight, -22, 20))
             .Sized(Width, Height);
@@ -104,6 +104,6 @@ public sealed class DecorationCellView : SectionElementView
         button.Owner.SetActive(state != DecorationCellState.Locked);
         button.Wear(buttonText, look.Button);
         button.SetButtonInteractable(state != DecorationCellState.Active || cell.CanHide);
-        description.Owner.Require<UiRect>().Stretch(30, 314, state == DecorationCellState.Locked ? 30 : ButtonWidth + 34, 20);
+        description.Owner.Require<UiRect>().Stretch(30, 308, state == DecorationCellState.Locked ? 30 : ButtonWidth + 28, 24);
     }
 }

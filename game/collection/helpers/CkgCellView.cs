@@ -16,7 +16,7 @@ namespace Sizzlecrest.Collection.Helpers;
 /// <summary>A hat, a knife, gloves or a pet: its picture, what it brings, where it comes from, and one button.</summary>
 public sealed class CkgCellView : SectionElementView
 {
-    public const float Width = 574, Height = 576;
+    public const float Width = 574, Height = 600;
     private const float ButtonHeight = 108;
 
     private static readonly Color LockedInk = Color.Parse("#7C6A56");
@@ -43,7 +43,6 @@ public sealed class CkgCellView : SectionElementView
     private SceneObject claimMark = null!;
     private SceneObject wornMark = null!;
     private SceneObject bonusInfo = null!;
-    private SceneObject divider = null!;
     private SceneObject inactiveButton = null!;
     private Label title = null!;
     private Label bonus = null!;
@@ -66,7 +65,6 @@ public sealed class CkgCellView : SectionElementView
         title.Text = viewModel.Name.ToUpperInvariant();
         (bonus.Text, bonusDescription.Text, icon.Picture) = (viewModel.BonusString, viewModel.BonusDescription, Stage.Assets.Picture(viewModel.IconPath));
         bonusInfo.SetActive(viewModel.HasBonus);
-        divider.SetActive(viewModel.HasBonus);
         var burst = new SpriteFountainViewModel();
         fountain.SetViewModel(burst);
         activeButton.Tap.Subscribe(_ => viewModel.DidTapPurchaseButton()).AddToDisposeBag(disposeBag);
@@ -86,26 +84,26 @@ public sealed class CkgCellView : SectionElementView
     private static SceneObject Build()
     {
         var view = new CkgCellView();
-        var picture = Picture(out view.paper, "UI/card_paper").Sized(Width - 40, 238).Clipped().Holding(
+        var picture = Picture(out view.paper, "UI/card_paper").Sized(Width - 40, 222).Clipped().Holding(
             Picture("UI/rays").Tinted(Color.White.WithAlpha(.8f)).Sized(640, 640).At(Align.Centre).As(out view.rays),
-            Picture(out view.icon, "UI/Icons/star").Sized(372, 212).At(Align.Centre, 0, -2));
+            Picture(out view.icon, "UI/Icons/star").Sized(372, 198).At(Align.Centre, 0, -2));
         view.icon.KeepsAspect = true;
-        var small = Theme.Body with { Size = 34, LineSpacing = .84f };
-        var text = Row(
-                Row(OneLine(out view.bonus, Theme.Number with { Size = 46 })).Painted("UI/row_online").Padded((16, 0)).High(76).With(out view.bonusBackground).As(out view.bonusInfo),
-                Label(out view.bonusDescription, small).With<Label>(label => label.Wraps = false).Aligned(Align.Left),
-                Box().With<Image>(line => line.Color = Color.Parse("#E3C79C")).Sized(4, 98).As(out view.divider),
-                Label(out view.unlockDescription, small).With<Label>(label => (label.AutoSizes, label.FontSizeMin) = (true, 26)).Aligned(Align.Left).High(112).Growing())
-            .Aligned(Align.Left).Spaced(10);
+        var text = Column(
+                Row(
+                        Row(OneLine(out view.bonus, Theme.Number with { Size = 46 })).Painted("UI/row_online").Padded((16, 0)).High(68).With(out view.bonusBackground),
+                        OneLine(out view.bonusDescription, Theme.Body with { Size = 40 }))
+                    .Spaced(12).High(68).As(out view.bonusInfo),
+                Label(out view.unlockDescription, Theme.Body with { Size = 37, LineSpacing = .84f }).High(78))
+            .Stretching();
         var made = MenuCell(
                 Picture("UI/cell_glow").Filling(-18, -18, -18, -18).As(out view.glow),
                 Picture(out view.frame, "UI/cell").Named("Frame").Filling(),
                 picture.Named("Paper").At(Align.Top, 0, -18),
-                Picture("UI/Icons/lock").Sized(92, 104).At(Align.UpperRight, -32, -156).As(out view.lockMark),
+                Picture("UI/Icons/lock").Sized(92, 104).At(Align.UpperRight, -32, -140).As(out view.lockMark),
                 NotificationBadge(out _, "!").At(Align.UpperRight, -12, -10).As(out view.claimMark),
                 Picture("UI/badge_worn").Sized(78, 78).At(Align.UpperRight, -16, -14).As(out view.wornMark),
-                OneLine(out view.title, Theme.Heading with { Size = 45 }).Sized(Width - 50, 60).At(Align.Top, 0, -264),
-                text.Sized(Width - 52, 112).At(Align.Top, 0, -328),
+                OneLine(out view.title, Theme.Heading with { Size = 45 }).Sized(Width - 50, 60).At(Align.Top, 0, -246),
+                text.Sized(Width - 44, 146).At(Align.Top, 0, -308),
                 Row(OneLine(out view.inactiveText, Theme.Number with { Size = 44, Color = LockedInk })).Painted("UI/row_locked").Sized(Width - 80, 88).At(Align.Bottom, 0, 28).As(out view.inactiveButton),
                 Fountain(out view.fountain, "UI/Icons/star").At(Align.Bottom, 0, 110),
                 Button(out view.activeButton, out view.buttonText, Look.Info).Named("CkgButton").Sized(Width - 80, ButtonHeight).At(Align.Bottom, 0, 22))

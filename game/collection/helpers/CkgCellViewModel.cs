@@ -86,8 +86,7 @@ public class CkgCellViewModel : SectionElementViewModel
 
     public string BonusString => Percent(model.Bonus);
 
-    /// <summary>A word on each line.</summary>
-    public string BonusDescription => model.BonusDescription.Replace(' ', '\n');
+    public string BonusDescription => model.BonusDescription;
 
     public string UnlockDescription => model.GetUnlockDescription();
 

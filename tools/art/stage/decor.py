@@ -20,6 +20,11 @@ def gleam(points, width=8, alpha=.6): return shine(points, width, alpha, dot=Fal
 
 def hung(x, y0, y1, width=6, colour="#8A5A3C"): return line([(x, y0), (x, y1)], colour, width)
 
+def under_table():
+    """What a table without a front shows: its shadow on the floor, and the crate that makes the chef tall enough."""
+    crate = prop(box(424, 1620, 432, 82, 8), OAK, line("430,1662 850,1662", OAK.dark, 6), fill(oval(560, 1642, 6) + oval(720, 1642, 6) + oval(560, 1682, 6) + oval(720, 1682, 6), OAK.dark), light=(-6, -4), width=7)
+    return fill(poly([(130, 1644), (1150, 1644), (1216, 1768), (64, 1768)], 24), INK, .16) + fill(oval(646, 1700, 240, 15), INK, .2) + crate + prop(box(404, 1602, 472, 26, 8), OAK, light=(-4, -6), width=7)
+
 def mirrored(art, x): return art + move(art, flip=True, about=f"{x},0")
 
 CEILING, BORDER = 374, 598                                            # what hangs from the one ends above the other; on the right wall all begins below it

@@ -24,7 +24,7 @@ def bamboo_table():
     legs = pole(140, 1550, 140, 1764, 38) + pole(1140, 1550, 1140, 1780, 38) + pole(390, 1550, 390, 1764, 32) + pole(890, 1550, 890, 1764, 32) + pole(140, 1690, 1140, 1690, 27)
     leaves = [i for x, y, t in ((1166, 1640, -24), (1166, 1664, 16), (1120, 1602, 200), (1164, 1592, -48)) for i in move(fill([(x, y, 1), (x + 30, y - 11), (x + 64, y, 1), (x + 30, y + 10)], LEAFY), turn=t, about=f"{x},{y}")]
     slats = [line([(40, y), (1240, y)], CANE.shade, 6) for y in range(1376, 1486, 17)] + [line([(x - (640 - x) * .03, 1362), (x, 1490)], CANE.dark, 5, .5) for x in range(140, 1240, 200)]
-    return fill(box(70, 1552, 1140, 214, 6, 0), INK, .28) + legs + leaves + part(poly([(18, 1470), (1264, 1470), (1264, 1540), (18, 1540)], 30), CANE, *[line([(x, 1476), (x, 1540)], CANE.dark, 6) for x in range(120, 1260, 128)], gleam("50,1494 400,1490", 8, .5), light=(-4, -12)) + part("62,1362!24 640,1358 1220,1362!24 1264,1486!16 640,1496 16,1486!16", CANE, *slats, light=None)
+    return under_table() + legs + leaves + part(poly([(18, 1470), (1264, 1470), (1264, 1540), (18, 1540)], 30), CANE, *[line([(x, 1476), (x, 1540)], CANE.dark, 6) for x in range(120, 1260, 128)], gleam("50,1494 400,1490", 8, .5), light=(-4, -12)) + part("62,1362!24 640,1358 1220,1362!24 1264,1486!16 640,1496 16,1486!16", CANE, *slats, light=None)
 
 def river_boat():
     wood = tones("#A8704A", "#7E4F32", "#D49C72", "#54331E")
@@ -180,7 +180,7 @@ def tea_stove():
     embers = stands(oval(R, RY - 30, 66, 17), tones("#5C4650"), light=None) + [i for x, y in ((-36, -36), (-10, -42), (16, -38), (38, -34), (0, -28)) for i in fill(oval(R + x, RY + y, 15, 9), "#FF7A3C") + fill(oval(R + x, RY + y, 7, 4), "#FFE08A")]
     kettle = stands([(R - 92, RY - 156, 3), (R - 142, RY - 238, 5), (R - 122, RY - 250, 5), (R - 70, RY - 210)], b, light=(-3, -4)) + stands([(R - 110, RY - 178), (R - 88, RY - 256), (R, RY - 282), (R + 88, RY - 256), (R + 110, RY - 178), (R + 70, RY - 110), (R - 70, RY - 110)], b, line([(R - 104, RY - 206), (R, RY - 192), (R + 104, RY - 206)], b.dark, 8), [i for k in range(6) for i in fill(oval(R - 80 + k * 32, RY - 172, 7), b.light)], gleam([(R - 80, RY - 214), (R - 62, RY - 244), (R - 34, RY - 258)], 12, .7), light=(-12, -11)) + stands([(R - 50, RY - 272, 5), (R - 36, RY - 296), (R + 36, RY - 296), (R + 50, RY - 272, 5)], b, light=(-4, -5)) + stands(oval(R, RY - 306, 15), GILT, light=None, width=7)
     loop = line([(R - 76, RY - 262), (R - 62, RY - 366), (R, RY - 392), (R + 62, RY - 366), (R + 76, RY - 262)], INK, 27) + line([(R - 76, RY - 262), (R - 62, RY - 366), (R, RY - 392), (R + 62, RY - 366), (R + 76, RY - 262)], b.base, 12)
-    return shadow(R, RY + 2, 118, 13) + legs + embers + loop + kettle + [i for x in (-136, -128) for i in brush([(R + x, RY - 262), (R + x - 13, RY - 292), (R + x + 7, RY - 316)], "#FFFFFF", 14, both=True, alpha=.9)]
+    return shadow(R, RY + 2, 118, 13) + legs + embers + loop + kettle + steam(R - 142, RY - 264, .6, .9, 2)
 
 def crane():
     b = tones("#5FA08C", "#3F7A6A", "#A8D8C8", "#265246")

@@ -17,8 +17,7 @@ def barrels():
     plank = [brush([(60, y), (500, y - 8), (1210, y + 4)], OAK.shade, 10, both=True) for y in (1396, 1432, 1466)] + [fill(oval(x, y, 20, 8), OAK.dark, .5) for x, y in ((260, 1414), (980, 1446))]
     def barrel(x): return prop([(x - 130, 1550, 10), (x + 130, 1550, 10), (x + 164, 1650), (x + 134, 1766, 10), (x - 134, 1766, 10), (x - 164, 1650)], OAK, *[line([(x + d, 1550), (x + d * 1.24, 1650), (x + d, 1766)], OAK.dark, 6) for d in (-88, -44, 0, 44, 88)], line([(x - 152, 1594), (x, 1604), (x + 152, 1594)], IRON.base, 19), line([(x - 152, 1718), (x, 1728), (x + 152, 1718)], IRON.base, 19), light=(-12, -4), width=7)
     tap = prop(box(1018, 1646, 52, 22, 8), BRASS, light=None) + prop(box(1034, 1622, 20, 30, 6), BRASS, light=None) + prop([(1024, 1664, 2), (1046, 1664, 2), (1042, 1694, 4), (1028, 1694, 4)], BRASS, light=None) + fill([(1035, 1700, 2), (1043, 1716), (1035, 1724), (1027, 1716)], WINE)
-    back = fill(box(70, 1552, 1140, 214, 6, 0), INK, .35)
-    return back + barrel(250) + barrel(1030) + tap + part(poly([(18, 1470), (1264, 1470), (1264, 1546), (18, 1546)], 12), OAK, line([(30, 1516), (1250, 1512)], OAK.dark, 6), light=(-4, -12)) + part("62,1362!12 640,1358 1220,1362!12 1264,1486!10 640,1496 16,1486!10", OAK, *plank, line([(30, 1484), (640, 1491), (1250, 1484)], OAK.light, 8, .8), light=None)
+    return under_table() + barrel(250) + barrel(1030) + tap + part(poly([(18, 1470), (1264, 1470), (1264, 1546), (18, 1546)], 12), OAK, line([(30, 1516), (1250, 1512)], OAK.dark, 6), light=(-4, -12)) + part("62,1362!12 640,1358 1220,1362!12 1264,1486!10 640,1496 16,1486!10", OAK, *plank, line([(30, 1484), (640, 1491), (1250, 1484)], OAK.light, 8, .8), light=None)
 
 def barn_door():
     green = tones("#7FA98C", "#5A8468", "#B4D4BE", "#3F6350")
@@ -26,7 +25,7 @@ def barn_door():
     iron = [i for y in (1384, 1462) for i in prop([(40, y, 6), (330, y - 4), (356, y + 4, 8), (330, y + 14), (36, y + 20, 6)], IRON, *[fill(oval(x, y + 8, 6), IRON.dark) for x in (90, 180, 270)], light=None, width=6)]
     lock = prop(box(1080, 1406, 74, 54, 8), IRON, fill(oval(1118, 1426, 9) + shape(poly([(1112, 1428), (1124, 1428), (1128, 1450), (1108, 1450)], 2)), INK), light=(-3, -4), width=6) + line([(1010, 1418), (990, 1440), (1014, 1458)], IRON.dark, 17) + line([(1010, 1418), (990, 1440), (1014, 1458)], IRON.base, 8)
     trestle = lambda x: line(f"{x - 90},1766 L{x - 30},1550 / {x + 90},1766 L{x + 30},1550 / {x - 66},1680 L{x + 66},1680", OAK.dark, 32) + line(f"{x - 90},1766 L{x - 30},1550 / {x + 90},1766 L{x + 30},1550 / {x - 66},1680 L{x + 66},1680", OAK.base, 20)
-    return fill(box(70, 1552, 1140, 214, 6, 0), INK, .3) + trestle(250) + trestle(1030) + part(poly([(18, 1470), (1264, 1470), (1264, 1540), (18, 1540)], 10), green, light=(-4, -12)) + part("62,1362!8 640,1358 1220,1362!8 1264,1486!8 640,1496 16,1486!8", green, *boards, light=None) + iron + lock
+    return under_table() + trestle(250) + trestle(1030) + part(poly([(18, 1470), (1264, 1470), (1264, 1540), (18, 1540)], 10), green, light=(-4, -12)) + part("62,1362!8 640,1358 1220,1362!8 1264,1486!8 640,1496 16,1486!8", green, *boards, light=None) + iron + lock
 
 def mosaic():
     blue = tones("#2F5C94", "#22456F", "#6E9CD0", "#183252")

@@ -27,7 +27,7 @@ def picnic_table():
     heart = lambda x, y, s: shape([(x, y + 22 * s, 2), (x - 26 * s, y - 2 * s), (x - 22 * s, y - 18 * s), (x - 8 * s, y - 18 * s), (x, y - 8 * s, 2), (x + 8 * s, y - 18 * s), (x + 22 * s, y - 18 * s), (x + 26 * s, y - 2 * s)])
     carved = [line(heart(230, 1430, 2.2), OAK.dark, 8), line(letters("BOB", 198, 1404, 17) + letters("PIE", 204, 1430, 17), OAK.dark, 6), line(heart(930, 1410, .9), OAK.dark, 6), line(heart(1080, 1450, .8), OAK.dark, 6), line(letters("AL", 986, 1438, 18), OAK.dark, 5)]
     legs = "240,1766 L470,1550 / 470,1766 L240,1550 / 810,1766 L1040,1550 / 1040,1766 L810,1550"
-    return fill(box(70, 1552, 1140, 214, 6, 0), INK, .3) + line("170,1690 L1110,1690", OAK.dark, 36) + line("170,1690 L1110,1690", OAK.base, 24) + line(legs, OAK.dark, 46) + line(legs, OAK.base, 33) + part(poly([(18, 1470), (1264, 1470), (1264, 1540), (18, 1540)], 8), OAK, line([(430, 1470), (430, 1540)], OAK.dark, 7), line([(850, 1470), (850, 1540)], OAK.dark, 7), light=(-4, -12)) + part("62,1362!8 640,1358 1220,1362!8 1264,1486!8 640,1496 16,1486!8", OAK, *boards, *carved, light=None)
+    return under_table() + line("170,1690 L1110,1690", OAK.dark, 36) + line("170,1690 L1110,1690", OAK.base, 24) + line(legs, OAK.dark, 46) + line(legs, OAK.base, 33) + part(poly([(18, 1470), (1264, 1470), (1264, 1540), (18, 1540)], 8), OAK, line([(430, 1470), (430, 1540)], OAK.dark, 7), line([(850, 1470), (850, 1540)], OAK.dark, 7), light=(-4, -12)) + part("62,1362!8 640,1358 1220,1362!8 1264,1486!8 640,1496 16,1486!8", OAK, *boards, *carved, light=None)
 
 def bowling():
     lane = tones("#F0C078", "#D99A4E", "#FFE3B0", "#A66E2E")

@@ -36,7 +36,9 @@ def balloon():
 def scenery():
     folder = ROOT / "assets/Travel"
     folder.mkdir(exist_ok=True)
-    save(folder / "sky.svg", rect(0, 0, 1280, 1454, "#3FA4E3>#C4ECF2") + rect(0, 1453, 1280, 819, "#C4ECF2>#FFE9C4"), 1280, 2272, False)
+    # The colour below reaches over the edges: at some sizes the night would shine through a seam.
+    sky = rect(-20, -20, 1320, 2312, "#C4ECF2") + rect(-20, 0, 1320, 1454, "#3FA4E3>#C4ECF2") + rect(-20, 1453, 1320, 819, "#C4ECF2>#FFE9C4")
+    save(folder / "sky.svg", sky, 1280, 2272, False)
     save(folder / "sun.svg", sun()), save(folder / "balloon.svg", balloon())
     for i, (path, curls) in enumerate(CLOUDS): save(folder / f"cloud_{i + 1}.svg", cloud(path, curls))
 
