@@ -104,6 +104,9 @@ public sealed class DecorationCellView : SectionElementView
         button.Owner.SetActive(state != DecorationCellState.Locked);
         button.Wear(buttonText, look.Button);
         button.SetButtonInteractable(state != DecorationCellState.Active || cell.CanHide);
-        description.Owner.Require<UiRect>().Stretch(30, 308, state == DecorationCellState.Locked ? 30 : ButtonWidth + 28, 24);
+        // A puzzle's pieces need less room than what they are found in.
+        var buttonWidth = state == DecorationCellState.UnlockInProgress ? 192 : ButtonWidth;
+        button.Owner.Require<UiRect>().Width = buttonWidth;
+        description.Owner.Require<UiRect>().Stretch(30, 308, state == DecorationCellState.Locked ? 30 : buttonWidth + 42, 24);
     }
 }
