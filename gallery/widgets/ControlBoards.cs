@@ -16,7 +16,7 @@ internal static class ControlBoards
         var made = Column(
             Row(Samples.Switch(true), Samples.Switch(false)).Spaced(30),
             Samples.Bar(0), Samples.Bar(.02f), Samples.Bar(.4f), Samples.Bar(1),
-            Row(SmallBar("green", .6f), SmallBar("pink", .1f)).Spaced(30),
+            Row(SmallBar("green", .6f), SmallBar("blue", .1f)).Spaced(30),
             Field(out _, "Your e-mail").Wide(700),
             Written("chef@sizzlecrest.com"),
             Row(Pill(out _, "A pill"), CountBadge(out _, "x25"), CountBadge(out _, "x1,250"), NotificationBadge(out _, "3"), NotificationBadge(out _, "12")).Spaced(30),

@@ -8,7 +8,7 @@ namespace Sizzlecrest.Ui;
 
 public static partial class GameShapes
 {
-    /// <summary>A progress bar in green, blue, gold, pink or violet. What is filled ends straight, so that a little looks like little.</summary>
+    /// <summary>A progress bar in green, blue, gold or violet, a small one not in violet. What is filled ends straight, so that a little looks like little.</summary>
     public static SceneObject ProgressBar(out Slider slider, string colour = "green", bool isSmall = false)
     {
         var (size, edge) = isSmall ? ("progress_small", 7f) : ("progress", 8f);

@@ -164,16 +164,7 @@ def country(tone, names, numbers):
             medal(roller(), tone), medal(notes(), tone), medal(house(), tone, "0"), medal(finger(), tone, "75"), medal(couch(), tone, size=124)]
     return dict(zip(names, arts, strict=True))
 
-def caps():
-    """A bottle cap; the medal or picture lies in its middle."""
-    for name, tone, inner in (("", GOLD, "#FFF6DC"), ("_done", tones("#FFB52E", "#E08A17", "#FFE08A"), "#FFE9A8"), ("_locked", GREY, "#EFE6D6")):
-        teeth = [(110 + r * math.cos(t), 110 + r * math.sin(t), 5) for k in range(21) for r, t in
-                 ((103, 2 * math.pi * k / 21), (92, 2 * math.pi * (k + .5) / 21))]
-        art = part(poly(teeth, 5), tone, fill(oval(110, 110, 84), inner), line(oval(110, 110, 84), tone.shade, 5), light=(-6, -7), width=8)
-        put("UI/achievement_cap" + name, art, 220, 220, fitted=False)
-
 def draw():
-    caps()
     root = "Menu/Achievements/Icons/"
     for name, art in {"locked": locked(lock()), "locked_colored": lock(), "secret": question(50, 50, 100, VIOLET)}.items():
         put(root + "menu_achievements_icon_" + name, art, 120, 140)

@@ -143,8 +143,8 @@ def mac_and_cheese():
     return bowl(tones("#4FA8C4", "#2F7F9E", "#9ADBEA", "#205E7A"), CHEESY, band="#FFFFFF") + heap + sum(bits, []) + steam(-82, 92, y=-80)
 
 def cheeseburger():
-    import usa
-    return plate(76) + move(usa.cheeseburger_franchise(), -100, -112, lines=1)
+    import goods_usa
+    return plate(76) + move(goods_usa.cheeseburger_franchise(), -100, -112, lines=1)
 
 def clam_chowder():
     loaf = tones("#E8A04E", "#C0702E", "#FFD393", "#8C4A1E")
@@ -192,8 +192,8 @@ def banana_split():
 
 # ---------------------------------------------------------------------------------------------------- China
 def spring_rolls():
-    import china
-    return move(china.spring_rolls_factory(), -100, -88, lines=1)
+    import goods_china
+    return move(goods_china.spring_rolls_factory(), -100, -88, lines=1)
 
 def wonton_soup():
     dough = tones("#FFEFC8", "#EBC98C", "#FFFFFF", "#BC9050")

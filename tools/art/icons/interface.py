@@ -129,7 +129,7 @@ def hud():
     put("UI/hud_tongue_full", part(box(9, -30, 254, 95, 26, 1), tones("#FFD45E", "#F5B23A"), light=(-3, -7), width=0),
         272, 80, (44, 10, 44, 46), fitted=False)
     put("UI/mission_capsule", bar(700, 138, 61), 700, 138, (74, 60, 74, 70), fitted=False)
-    for name, tone in (("blue", BLUE), ("green", GREEN), ("gold", GOLD), ("violet", VIOLET), ("pink", PINK), ("red", RED)):
+    for name, tone in (("blue", BLUE), ("green", GREEN), ("gold", GOLD), ("violet", VIOLET)):
         art = part(oval(68, 68, 63), tone, shine("22,62 30,40 50,25", 10, .6, dot=False), light=(-9, -9), width=9)
         put(f"UI/disc_{name}", art, 136, 136, fitted=False)
 
@@ -139,7 +139,7 @@ def bars():
         put(f"UI/progress{size}_back", part(back, tones("#E5B87F", "#C98F58"), upper_rim(back, 9, "#B97C46", .75), light=None, width=line_width),
             300, h, (h // 2, h // 2 - 2, h // 2, h // 2 - 2), fitted=False)
         inset = h - 2 * line_width
-        for name, tone in (("green", GREEN), ("blue", BLUE), ("gold", GOLD), ("pink", PINK), ("violet", VIOLET)):
+        for name, tone in (("green", GREEN), ("blue", BLUE), ("gold", GOLD), *([] if size else [("violet", VIOLET)])):
             body = box(0, 0, 240, inset, inset / 2, 0)
             stripes = [fill(poly([(x, inset), (x + inset * .7, 0), (x + inset * .7 + 22, 0), (x + 22, inset)], 0), "#FFFFFF", .18)
                     for x in (40, 84, 150, 194)] if not size and name == "gold" else []
@@ -223,7 +223,6 @@ def plates():
         put(f"UI/plate_{name}", art, 320, 328, fitted=False)
 
 def lights():
-    put("UI/shadow", shadow(100, 20, 100, 20), 200, 40, fitted=False)
     put("UI/sparkle", sparkle(40, 40, 40), 80, fitted=False)
     raw("UI/shadow_soft", 200, 60, '<defs><radialGradient id="a"><stop offset=".3" stop-color="#4B2417" stop-opacity=".3"/><stop offset="1" stop-color="#4B2417" stop-opacity="0"/></radialGradient></defs><ellipse cx="100" cy="30" rx="100" ry="30" fill="url(#a)"/>')
     raw("UI/list_fade", 64, 24, '<linearGradient id="a" x2="0" y2="1"><stop stop-color="#FFFFFF"/><stop offset="1" stop-color="#FFFFFF" stop-opacity="0"/></linearGradient><path d="M0 0h64v24h-64z" fill="url(#a)"/>')

@@ -1,4 +1,4 @@
-"""The game's name, the pan under it, and what the loading screen shows behind them; assets/UI/Logo and UI/logo."""
+"""The game's name, the pan under it, and what the loading screen shows behind them; assets/UI/Logo."""
 from kit import *
 
 IRON = tones("#5D6B8C", "#414C6B", "#98A8C8", "#2F3650")
@@ -108,10 +108,8 @@ def logo_part(name, art, w=None, h=None, fitted=True):
     file.write_text(text)
 
 def draw():
-    L, name, hob = "UI/Logo/", letters(), pan() + bubbles(0, 0, 360)
-    for part_name, art in (("letters", name), ("pan", hob), ("egg", egg()), ("steam", wisp()), ("awning", awning())): logo_part(L + part_name, art)
+    L = "UI/Logo/"
+    for name, art in (("letters", letters()), ("pan", pan() + bubbles(0, 0, 360)), ("egg", egg()), ("steam", wisp()), ("awning", awning())): logo_part(L + name, art)
     logo_part(L + "backdrop", backdrop(), 1280, 2800, fitted=False)
-    steam = sum((move(wisp(), x, y, scale=k) for x, y, k in ((-230, -560, .8), (-90, -630, 1), (50, -600, .85))), [])
-    logo_part("UI/logo", move(hob + egg(0, -22) + [i._replace(alpha=.85) for i in steam], 500, 0) + move(name, 0, 460), 1180, 1180)
 
 if __name__ == "__main__": draw()

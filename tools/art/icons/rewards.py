@@ -140,16 +140,10 @@ def draw():
     put(M + "offline_investment_bag", sack(), 180)
     put(M + "icon_lose_investment_income", crossed(shop(100, 12, .9), 112), 180)
     put(M + "icon_lose_coins", crossed(coin(60, 60, 60), 96), 180)
-    put(M + "icon_lose_best_investment_4", crossed(at(trophy(), 90, 90, 150), 110), 180)
 
     put("Cof/cof_roach", roach(), 200)
     put("Popups/KitchenNinjaPopup/icon_buykitchenninja", ninja(), 240)
-    A, U = "Menu/Achievements/Icons/menu_achievements_icon_", "Menu/Upgrades/CKG/"
-    key = at(lock(), 142, 134, 84)
-    cup = at(trophy(), 90, 84, 168)
-    put(A + "locked", locked(cup) + key, 180); put(A + "locked_colored", cup + key, 180)
-    put(A + "secret", part(oval(90, 90, 85), VIOLET, line(oval(90, 90, 70), VIOLET.light, 5, .7), light=(-10, -10))
-            + question(88, 92, 96, "#FFFFFF", 18, VIOLET.shade), 180)
+    U = "Menu/Upgrades/CKG/"
     for name, art in (("cap", hat()), ("knife", knife()), ("glove", mitt()), ("pet", hamster()), ("cookbook", cookbook())):
         put(f"{U}menu_upgrades_helpers_icon_{name}", art, 160)
     put(U + "Pets/hamster", hamster(), 160)

@@ -147,13 +147,9 @@ def draw():
     put(I + "tab_investments", shop(100, 10, .75) + coin(166, 128, 26, 8, mark=False), 170, 150)
     put(I + "coin", coin(70, 70, 70), 140)
     put(I + "star", star(70, 70, 74), 140)
-    put(I + "star_white", star(70, 70, 74, tones("#FFE6F0", "#F5BDD3", "#FFFFFF", "#D98AAA")), 140)
     put(I + "lock", lock(), 120, 140)
     for name, tone, art in (("sun", BLUE, sun()), ("moon", VIOLET, moon() + fill(poly(ring(56, 26, 8, 5, 4), 1.5), "#FFFFFF"))):
         put(I + name, part(oval(40, 40, 40), tone, art, light=(-4, -4), width=0), 80, fitted=False)
-    put(I + "clock", clock(), 120)
-    put(I + "film", film(), 110, 90)
-    put(I + "arrow", arrow_up(50, 50, 46), 96, 104)
     put(I + "music", note(), 110, 110)
     put(I + "sound", speaker(), 120, 110)
     put(I + "sound_off", speaker(False), 120, 110)
@@ -163,8 +159,6 @@ def draw():
     put(I + "chop", chop(), 130, 130)
     import interface
     put(I + "gear", interface.gear(50, 50, 50, tones(SOFT), PAPER.base), 100)
-    put(I + "plus", interface.plus(50, 50, 30, 20, "#FFFFFF", GREEN.shade, 9), 100)
-    put(I + "cross", interface.cross(50, 50, 26, 20, "#FFFFFF", RED.shade, 9), 100)
     put(I + "check", line("20,52 42,74! 82,28", GREEN.shade, 38) + line("20,52 42,74! 82,28", "#FFFFFF", 19), 100, 90)
     tape = move(film(), turn=7)
     put("UI/Buttons/video_tape", tape, 116, 98)

@@ -5,7 +5,6 @@ from decor_usa import AQUA, CHROMY, DUSK, ORANGEY, PINKY, WHITE_
 from usa import stock
 
 OPEN = fill(box(376, 1574, 528, 168, 20), INK, .6) + fill(poly([(376, 1574), (904, 1574), (904, 1606), (376, 1606)], 14), INK, .35)
-SLAB = poly([(18, 1470), (1264, 1470), (1264, 1546), (18, 1546)], 18)
 
 # ---------------------------------------------------------------------------------------------------- tables
 def chrome():

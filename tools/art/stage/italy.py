@@ -215,15 +215,6 @@ def chopping_board():
               brush("560,1452 600,1446 650,1454", "#DDA263", 8, both=True), brush("770,1418 800,1413 836,1420", "#DDA263", 8, both=True), brush("760,1450 800,1444 846,1452", "#DDA263", 7, both=True), light=None)
     return a + line("440,1398 520,1394 640,1393", "#FFE3B4", 7, .9)
 
-def cloche_lid():
-    a = part(oval(208, 1262, 15, 20), STEEL, light=None) + part(oval(208, 1242, 27, 20), GOLD, shine("194,1240 198,1233 206,1230", 6, .9, dot=False), light=(-5, -7))
-    dome = "78,1432!8 80,1360 112,1306 160,1280 208,1272 256,1280 304,1306 336,1360 338,1432!8 208,1446"
-    return a + part(dome, tones("#D8E2EE", "#B3C3D8", "#FFFFFF", "#8CA1BC"), brush("300,1336 318,1372 318,1430", "#93A8C4", 16), fill("70,1414! 208,1428 346,1414! L346,1460! L70,1460!", "#B3C3D8"),
-                    shine("114,1394 118,1344 150,1312", 20, .95), light=(-20, -6))
-
-def cloche_plate():
-    return fill(oval(222, 1462, 176, 17), INK, .2) + part("36,1438!12 208,1428 380,1438!12 352,1462 280,1472 208,1474 136,1472 64,1462", tones("#E6EEF6", "#C2CFDF", "#FFFFFF", "#8CA1BC"), line("60,1452 140,1462 208,1464", "#FFFFFF", 6), light=(-6, -10))
-
 def spaghetti(x, y):
     """A dish that is ready, with one noodle on the run."""
     pasta = tones("#FFD77A", "#EDAA45", "#FFF0B8", "#C67F2C")
@@ -328,7 +319,6 @@ def main():
     s.put("board", chopping_board(), 130)
     s.put("rug", rug(), 140, slot="FloorCenter")
     put_slices(s, "Italy")
-    s.piece("cloche-plate", cloche_plate()), s.piece("cloche-lid", cloche_lid())
     s.write(**PLACES)
 
 if __name__ == "__main__": main()

@@ -222,7 +222,7 @@ def portrait(script, name, scale, x, y, pose=None, **said):
     """A pet in one of its poses, its feet at x, y."""
     art, room = {}, Path(tempfile.mkdtemp())
     def keep(file, ink, *_):
-        art[Path(file).stem] = ink
+        if Path(file).parent.name == name: art[Path(file).stem] = ink        # not of what it leaves behind, such as a hologram
         return *bounds(ink)[:2], 0, 0
     pet.ROOT, writer, figure.save = room, figure.save, keep
     importlib.import_module(script).build()

@@ -3,7 +3,6 @@ from scene import *
 from food import put_slices
 
 BUN = tones("#F2A649", "#D07A2E", "#FFD08A", "#A8581E")
-PATTY = tones("#8A4A2E", "#66301F", "#B4714C", "#4F2418")
 DESK = tones("#FBEBD0", "#EBCFA6", "#FFFFFF", "#D6B184")
 TUBES = ("#FF6FA5", "#35C6D9", "#FFD04A")                             # neon
 

@@ -68,7 +68,7 @@ def spice_powder_jars():
             tones("#E8C26A", "#BE8E3C")) + star_anise(166, 102, 30)
 
 def fish_sauce_manufacture():
-    from italy import small_fish
+    from goods_italy import small_fish
     amber = tones("#C9702E", "#984621", "#F5B274", "#6B2C17")
     label = part(box(36, 92, 128, 62, 10), PAPER, small_fish(100, 122, 84, -8, tones("#5AA6BE", "#35788F", "#BDE6F0", "#235868"),
             7), light=(-5, -5), width=7)
