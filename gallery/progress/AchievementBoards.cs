@@ -1,6 +1,7 @@
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
+using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Progress.Achievements;
 using Sizzlecrest.Progress.Tracking;
 
@@ -12,7 +13,7 @@ internal static class AchievementBoards
     private static SceneObject Unlocked()
     {
         var cast = new Cast();
-        return AchievementUnlockedPopupController.Build().Then(() => Tell(cast, InternalEventType.DidTravelToAnotherCountry, 1));
+        return Shapes.Box(AchievementUnlockedPopupController.Build()).Filling().Then(() => Tell(cast, InternalEventType.DidTravelToAnotherCountry, 1));
     }
 
     public static void Tell(Cast cast, InternalEventType type, double value) =>

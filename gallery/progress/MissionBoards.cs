@@ -35,7 +35,8 @@ internal static class MissionBoards
     public static Cast Complete()
     {
         var cast = Play<BuyInvestmentsMission>();
-        cast.Get<IInvestmentsDataSource>().ChangeInvestmentOnlineCount(3, 6);
+        for (var id = 0; !cast.Get<IMissionsManager>().IsMissionCompleted; id++)
+            cast.Get<IInvestmentsDataSource>().ChangeInvestmentOnlineCount(id, 10);
         return cast;
     }
 }

@@ -28,7 +28,7 @@ internal static class StartBoards
     {
         var made = GameSystemPopups.Build().With<GameSystemPopups>(out var popups);
         return made.Then(() => popups.ServerConnectionErrorPopup.ActivateConnectionErrorPopup(
-            ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_TITLE.ToUpperInvariant(),
+            ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_TITLE,
             new InvalidOperationException(ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_INFO), () => { }));
     }
 

@@ -196,7 +196,7 @@ public sealed class AccountConnection : IAccountConnection, IDisposable
     private void TellMissingConnection()
     {
         account.LogOut();
-        offline.OpenPopup(ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_INFO, () => { });
+        offline.OpenPopup(ScriptLocalization.GENERAL.OKAY, () => { });
     }
 
     /// <summary>Everything has stayed as it was, unless the backend has ended the session.</summary>

@@ -160,7 +160,7 @@ public sealed class StartTests
             game.RunUntil(() => game.Stage.Find("ServerConnectionErrorPopup") is not null);
             game.Run(1);
             var isExplained = failures.Dequeue().Contains("rules") && failure == "refusing";
-            Assert.Equal(isExplained ? "The kitchen is on fire." : "Check your connection", game.TextOf("ServerConnectionErrorPopup/Description"));
+            Assert.Equal(isExplained ? "The kitchen is on fire." : "Check your connection and try again.", game.TextOf("ServerConnectionErrorPopup/Description"));
             game.Tap("ServerConnectionErrorPopup/Button");
         }
         game.RunUntil(() => game.IsReady);

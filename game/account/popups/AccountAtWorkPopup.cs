@@ -52,7 +52,7 @@ public sealed class AccountAtWorkPopupView : BasePopupView<AccountAtWorkPopupVie
 {
     public static SceneObject Build() => Popup(
             Scene("account").Breathing(),
-            Label(ScriptLocalization.POPUP_AUTHENTICATION_INFO.AT_WORK, Theme.Story))
+            Column(Label(ScriptLocalization.POPUP_AUTHENTICATION_INFO.AT_WORK, Theme.Story)).Padded(new(0, 0, 0, 24)))
         .With<AccountAtWorkPopupView>();
 
     protected override void OpenPopup()

@@ -36,7 +36,7 @@ public sealed class RestoreWithStarsPopupViewModel(IRestorationManager restorati
 public sealed class RestoreWithCheferyLevelPopupView : TwoOptionsPopupView<RestoreWithCheferyLevelPopupViewModel>
 {
     public static SceneObject Build() => RestoreShapes.Offer(
-            Translations.Get("POPUP/RESTORE/TITLE"), $"+{RestorationManager.BonusForEveryRestoration * 100:0}%", Translations.Get("POPUP/RESTORE/DESCRIPTION"),
+            Translations.Get("POPUP/RESTORE/TITLE"), $"{RestorationManager.BonusForEveryRestoration * 100:0}%", Translations.Get("POPUP/RESTORE/DESCRIPTION"),
             Button(out var decline, Look.Quiet, Translations.Get("POPUP/RESTORE/DECLINE").ToUpperInvariant()),
             Button(out var accept, Look.Buy, ScriptLocalization.RESTORATION.RESTORE.ToUpperInvariant()).Named("RestoreButton"))
         .With<RestoreWithCheferyLevelPopupView>(view => (view.DeclineButton, view.AcceptButton) = (decline, accept));
@@ -45,7 +45,7 @@ public sealed class RestoreWithCheferyLevelPopupView : TwoOptionsPopupView<Resto
 public sealed class RestoreWithStarsPopupView : TwoOptionsPopupView<RestoreWithStarsPopupViewModel>
 {
     public static SceneObject Build() => RestoreShapes.Offer(
-            Translations.Get("POPUP/RESTORE_FOR_STARS/TITLE"), $"+{RestorationManager.BonusForEveryRestoration * 100:0}%",
+            Translations.Get("POPUP/RESTORE_FOR_STARS/TITLE"), $"{RestorationManager.BonusForEveryRestoration * 100:0}%",
             ScriptLocalization.RESTORATION.RESTORE_FOR_STARS_POPUP_INFO.Replace("#1", $"{RestorationManager.BonusForEveryRestoration * 100:0}"),
             Button(out var decline, Look.Quiet, Translations.Get("POPUP/RESTORE/DECLINE").ToUpperInvariant()),
             Button(out var accept, Look.Stars, $"{ScriptLocalization.RESTORATION.RESTORE.ToUpperInvariant()} {RestorationManager.RestoreForStarsCost} {InlineIcons.Star}").Named("RestoreButton"))

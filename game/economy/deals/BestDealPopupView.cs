@@ -62,7 +62,7 @@ public sealed class BestDealPopupView : BasePopupView<BestDealPopupViewModel>
     protected override void ShowContents()
     {
         var lines = Translations.Get("POPUP/TITLE/BEST_DEAL/TITLE")
-            .Replace("#1", ViewModel.AmountOfMissingStars.ToString(CultureInfo.InvariantCulture)).ToUpperInvariant()
+            .Replace("#1", ViewModel.AmountOfMissingStars.ToString("N0", CultureInfo.InvariantCulture))
             .Replace("#2", InlineIcons.Star).Split("#3", 2);
         (titleLabel.Text, invitationLabel.Text) = (lines[0], lines[^1]);
     }

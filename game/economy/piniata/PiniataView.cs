@@ -26,6 +26,9 @@ public sealed class PiniataView : Component
     /// <summary>Units a second for each unit between the hit and the middle.</summary>
     private const float ForceModifier = 3.7f;
     private const float Lift = 420;
+
+    /// <summary>From the lower edge of the window to the middle of the burro, at least.</summary>
+    private const float HeightWithWords = 1040;
     private const float PiniataShowHideSpeed = 2300;
     private static readonly Vector2 ShowHidePositionOffset = new(0, 1500);
     private static readonly Vector2 HitEffectMinimalScale = new(.5f);
@@ -91,8 +94,8 @@ public sealed class PiniataView : Component
     {
         var handle = Owner.ToLocal(handlePosition);
         Rope.Handle = handle + ShowHidePositionOffset;
-        // The burro hangs a little above the middle of any window.
-        Rope.Length = handle.Y - Rope.Knot.Y - 60;
+        // The burro hangs a little above the middle, and in a low window clear of the words below it.
+        Rope.Length = handle.Y - Rope.Knot.Y - Math.Max(60, HeightWithWords - handle.Y);
         Body.Owner.LocalPosition = Rope.Handle - new Vector2(0, Rope.Length) - Rope.Knot;
         Body.Velocity = new(260, -PiniataShowHideSpeed);
         Rope.MoveTo(handle, PiniataShowHideSpeed);

@@ -15,7 +15,7 @@ public sealed class PurchaseInProgressPopupView : BasePopupView<PurchaseInProgre
 
     public static SceneObject Build() => Popup(
             Scene("purchase_in_progress").Breathing(),
-            Label(out var info, Theme.Story))
+            Column(Label(out var info, Theme.Story)).Padded(new(0, 0, 0, 24)))
         .With<PurchaseInProgressPopupView>(view => view.infoLabel = info);
 
     public override void SetViewModel(PurchaseInProgressPopupViewModel viewModel)
