@@ -54,6 +54,11 @@ public sealed class SectionViewsTests : IDisposable
         Assert.Equal(places, Places());
         Assert.Equal(order, Names());
         Assert.Empty(Glowing());
+
+        menu.Tap(Find("Helper2"));
+        menu.TapTab(0);
+        menu.Restaurant.Run(.5);
+        Assert.Equal(order, Names());
     }
 
     [Theory]

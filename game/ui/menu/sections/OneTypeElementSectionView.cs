@@ -29,7 +29,7 @@ public abstract class OneTypeElementSectionView : UIElement
     {
         AddContent();
         lifting = new(Owner);
-        viewModel.SectionActivationStream.Subscribe(sectionId => lifting.SetLifted(sectionId == viewModel.SectionId));
+        viewModel.ElementActivationStream.Subscribe(elementId => lifting.SetLifted(elementId != MenuIds.None));
     }
 
     /// <summary>Makes the cells that are still missing, for whoever needs one of them now.</summary>

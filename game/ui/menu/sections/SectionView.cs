@@ -48,7 +48,7 @@ public sealed class SectionView : UIElement
         });
         scroll?.ScrollMoveStream.Subscribe(_ => viewModel.ActivateElement(MenuIds.None));
         var lifting = new Lifting(Owner);
-        viewModel.SectionActivationStream.Subscribe(sectionId => lifting.SetLifted(sectionId == viewModel.SectionId));
+        viewModel.ElementActivationStream.Subscribe(elementId => lifting.SetLifted(elementId != MenuIds.None));
     }
 
     internal static string MissingViewMessage(SceneObject element) =>
