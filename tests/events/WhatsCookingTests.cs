@@ -31,27 +31,14 @@ public sealed class WhatsCookingTests : IDisposable
         return game;
     }
 
-    private static void Stroke(TestGame game, int pot, Vector2 way)
-    {
-        var from = game.Stage.PointOn(game.Find($"Pot{pot}/Surface")) - new Vector2(0, 60);
-        game.Stage.Fingers.Press(from);
-        for (var step = 1; step <= 5; step++)
-        {
-            game.Run(.02);
-            game.Stage.Fingers.Move(from + way * step / 5);
-        }
-        game.Stage.Fingers.Release();
-        game.Run(.02);
-    }
-
     private static void OpenPot(TestGame game, int pot)
     {
         game.RunUntil(() => game.Stage.Find("Pots") is not null);
         game.Run(1.5);
         foreach (var way in new Vector2[] { new(0, -90), new(90, 0), new(0, 1) })
-            Stroke(game, pot, way);
+            game.StrokePot(pot, way);
         Assert.Null(game.Stage.Find("Bonus"));
-        Stroke(game, pot, new(10, 90));
+        game.StrokePot(pot, new(10, 90));
         game.RunUntil(() => game.Stage.Find("Bonus") is not null);
         game.Run(2);
     }

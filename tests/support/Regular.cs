@@ -57,11 +57,14 @@ public sealed class Regular(TestGame game)
         if (game.Stage.Find(nameof(ServingPlatter)) is { } platter)
             Open(platter);
         pots.Pots.SelectPot(0);
-        pots.Bonus.Choose(WhatsCookingChoice.Accept);
+        pots.Bonus.Choose(pots.Bonus.HasKitchenNinja ? WhatsCookingChoice.KitchenNinja : WhatsCookingChoice.Accept);
         if (game.Get<MicrowaveManager>().TimeLeftToFreeSpin <= 0 && !popups.IsPopupsStackPopulated)
         {
             microwave.OpenPopup();
-            microwave.CreateSpinCellViewModels()[0].OnTap();
+            var spins = microwave.CreateSpinCellViewModels();
+            spins[0].OnTap();
+            foreach (var spin in spins)
+                spin.Dispose();
         }
         if (call.IsActive)
             Answer(call);

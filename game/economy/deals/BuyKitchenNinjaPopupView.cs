@@ -22,7 +22,7 @@ public sealed class BuyKitchenNinjaPopupView : TwoOptionsPopupView<BuyKitchenNin
             Label(out var description, Theme.Story).Named("Description"),
             Buttons(
                 Button(out var decline, Look.Quiet, ScriptLocalization.GENERAL.BACK.ToUpperInvariant()),
-                Button(out var accept, out var cost, Look.Money)))
+                Button(out var accept, out var cost, Look.Money).Named("AcceptButton")))
         .With<BuyKitchenNinjaPopupView>(view =>
         {
             (view.titleLabel, view.descriptionLabel, view.costLabel, view.icon) = (title, description, cost, icon);

@@ -1,9 +1,13 @@
 using Sizzlecrest.Collection.Decorations;
 using Sizzlecrest.Collection.Objects;
+using Sizzlecrest.Engine.Animation;
+using Sizzlecrest.Events.Whatscooking;
 using Sizzlecrest.Fortune.Puzzles;
 using Sizzlecrest.Idle.Chefery;
+using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Investments;
+using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Progress.Achievements;
 using Sizzlecrest.Progress.Missions;
 using Sizzlecrest.Tests.Support;
@@ -20,8 +24,11 @@ internal static class Belongings
             .. Investments(game.Get<IInvestmentsDataSource>()),
             .. game.Get<AchievementManager>().AllAchievements.Where(achievement => achievement.CurrentLevel > 0)
                 .Select(achievement => $"{achievement.NameForLevel(0)}: {achievement.CurrentLevel}"),
-            .. game.Get<ICKGManager>().PopupModels.SelectMany(model => model.CkgObjects).Where(thing => thing.IsUnlocked)
-                .Select(thing => $"{thing.Name}{(thing.IsDisplayed ? ", in use" : "")}"),
+            .. game.Get<ICKGManager>().PopupModels.SelectMany(model => model.CkgObjects).Concat(game.Get<ICKGManager>().CookbookModel.Recipes)
+                .Where(thing => thing.IsUnlocked).Select(thing => $"{thing.Name}{(thing.IsDisplayed ? ", in use" : "")}"),
+            .. game.Get<IKitchenUpsManager>().KitchenUps.Where(kitchenUp => kitchenUp is EternalKitchenUp { Purchased: true }).Select(kitchenUp => kitchenUp.Name),
+            $"ninja: {game.Get<WhatsCookingManager>().KitchenUpNinjaPurchased}",
+            $"chef: {string.Join(", ", game.Get<Chef>().Owner.Require<RigDrawing>().Skins.Order())}",
             .. game.Get<DecorationManager>().Slots.Select(slot => slot.Current?.Name ?? "nothing"),
             .. game.Get<CofPuzzlesDataSource>().Puzzles.Select((puzzle, index) => $"puzzle {index}: {puzzle.UnlockedPuzzleElementsCount}"),
         ]);

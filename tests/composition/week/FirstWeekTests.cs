@@ -36,6 +36,7 @@ public sealed class FirstWeekTests
         Pace.AssertNear(DaysToRestoration, day, "days to the first restoration");
 
         player.GoShopping();
+        player.Sleep();
         player.Restore();
         player.Sleep();
         Assert.Equal((1, 1), (player.Restorations, player.CheferyLevel));

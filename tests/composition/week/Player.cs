@@ -17,7 +17,6 @@ using Sizzlecrest.Tests.Fortune;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Tests.Tutorial;
 using Sizzlecrest.Ui.Menu;
-using Sizzlecrest.Ui.Popups;
 using ITimer = Sizzlecrest.Core.Clock.ITimer;
 
 namespace Sizzlecrest.Tests.Composition.Week;
@@ -85,8 +84,17 @@ internal sealed class Player : IDisposable
 
     public void GoShopping()
     {
+        var shops = new ShoppingTour(game);
+        ReadWhatIsNew();
+        shops.HireNinja();
         KeepCurtainOpen();
-        new ShoppingTour(game).Go();
+        shops.Go();
+        var collector = new Collector(game);
+        collector.PlayWithPet();
+        collector.ClaimAchievements();
+        collector.ClaimRecipes();
+        collector.ChangeDecoration();
+        collector.ChangeLook();
         books.Check(game);
     }
 
@@ -106,6 +114,7 @@ internal sealed class Player : IDisposable
         game.Run(2);
         game.Tap("YouHaveRestoredPopup/YayButton");
         game.Run(1);
+        new Collector(game).UnpackDelivery();
         books.Check(game);
     }
 
@@ -180,12 +189,7 @@ internal sealed class Player : IDisposable
         game.Run(2);
         if (game.Get<OfflineInvestmentCollectPopupViewModel>() is { IsActive: true } sack)
             regular.Answer(sack);
-        for (var news = 0; game.Get<IPopupsManager>().IsPopupsStackPopulated; news++)
-        {
-            Assert.True(news < 20, $"This doesn't go away:\n{game.Texts}");
-            game.Get<IPopupsManager>().CloseAllActivePopups(null);
-            game.Run(2);
-        }
+        game.ReadNews();
     }
 
     /// <summary>Achievements, what they bring, and what the restaurant is decorated with.</summary>
