@@ -30,6 +30,8 @@ public sealed class ElementsTests : IDisposable, ITutorialObjectFinder
     private readonly MenuElements menu;
     private readonly PopupElements popups;
     private readonly GameElements restaurant;
+    private readonly DecorationElements decorations;
+    private readonly PotElements pots;
 
     public ElementsTests()
     {
@@ -39,8 +41,9 @@ public sealed class ElementsTests : IDisposable, ITutorialObjectFinder
             game.Get<IPopupsManager>(), game.Get<CommentaryPopupViewModel>(), game.Get<ICustomizationManager>(), game.Get<ICustomizationCanvasViewModel>(), frames);
         restaurant = new(
             game.Get<ICreditBank>(), game.Get<ICustomizationManager>(), game.Get<ICustomizationCanvasViewModel>(), game.Get<IChopBoosts>(), game.Get<ITransactionHandler>(),
-            game.Get<IRestaurantDecorDataDelayer>(), game.Get<IDecorationManager>(), game.Get<IMissionsManager>(), game.Get<IScreenBlocker>(), game.Get<IWhatsCookingManager>(),
-            new(game.Get<ITimeManager>(), tutorial), game.Get<IPopupsManager>(), popups, frames);
+            game.Get<IMissionsManager>(), game.Get<IScreenBlocker>(), game.Get<IPopupsManager>(), frames);
+        decorations = new(game.Get<IDecorationManager>(), game.Get<IRestaurantDecorDataDelayer>(), popups, frames);
+        pots = new(game.Get<IWhatsCookingManager>(), new(game.Get<ITimeManager>(), tutorial), frames);
     }
 
     private TimersHolder Timers => game.Get<ITimeManager>().TimersHolder;
@@ -65,8 +68,8 @@ public sealed class ElementsTests : IDisposable, ITutorialObjectFinder
         Expect(restaurant.MissionIsClaimed, game.Get<IMissionsManager>().CollectReward);
 
         game.Get<ICheferyManager>().UpgradeCheferyLevel();
-        Expect(() => restaurant.DecorationIsClaimed(Flower), () => game.Get<IDecorationManager>().RestaurantDecors.ClaimDecoration(Flower));
-        Expect(() => restaurant.DecorationIsPlaced(Flower), () => game.Get<IDecorationManager>().ChangeDecorationElement(game.Get<IDecorationManager>().FindDecorationById(Flower)!));
+        Expect(() => decorations.IsClaimed(Flower), () => game.Get<IDecorationManager>().RestaurantDecors.ClaimDecoration(Flower));
+        Expect(() => decorations.IsPlaced(Flower), () => game.Get<IDecorationManager>().ChangeDecorationElement(game.Get<IDecorationManager>().FindDecorationById(Flower)!));
 
         var mirror = game.Get<CustomizationCanvasViewModel>();
         mirror.ShowCustomization();
@@ -94,17 +97,16 @@ public sealed class ElementsTests : IDisposable, ITutorialObjectFinder
     [Fact]
     public void The_first_pots_are_explained_and_whoever_was_quicker_goes_on()
     {
-        var pots = game.Get<WhatsCookingViewModel>();
         tutorial.EnterFreeMode();
         // Without a game there is nothing to wait for but the game.
-        Assert.True(IsMetAtOnce(restaurant.PotsAreShown()) && IsMetAtOnce(restaurant.PotIsChosen()) && IsMetAtOnce(restaurant.PotsAreOver()));
+        Assert.True(IsMetAtOnce(pots.AreShown()) && IsMetAtOnce(pots.OneIsChosen()) && IsMetAtOnce(pots.AreOver()));
         game.HasPots = true;
         Timers.WhatsCookingTimer.TriggerPause(false);
-        Expect(restaurant.PotsBegin, () => game.RunUntil(() => game.Get<IWhatsCookingManager>().IsChoosing));
-        Expect(restaurant.PotIsChosen, () => pots.Pots.SelectPot(1));
-        Assert.True(IsMetAtOnce(restaurant.PotsAreShown()));
+        Expect(pots.Begin, () => game.RunUntil(() => game.Get<IWhatsCookingManager>().IsChoosing));
+        Expect(pots.OneIsChosen, () => game.Get<WhatsCookingViewModel>().Pots.SelectPot(1));
+        Assert.True(IsMetAtOnce(pots.AreShown()));
         game.Run(3);
-        Expect(restaurant.PotsAreOver, () => game.Tap("AcceptButton"));
+        Expect(pots.AreOver, () => game.Tap("AcceptButton"));
     }
 
     [Fact]
@@ -128,7 +130,7 @@ public sealed class ElementsTests : IDisposable, ITutorialObjectFinder
         menu.OpenCard(TutorialMenuCard.Upgrades).Subscribe();
         game.Run(1);
         var isAnnounced = false;
-        restaurant.AnnounceDecoration(Flower).Subscribe(_ => isAnnounced = true);
+        decorations.Announce(Flower).Subscribe(_ => isAnnounced = true);
         game.RunUntil(() => isAnnounced && IsMetAtOnce(popups.Opens(game.Get<RestaurantDecorUnlockedPopupViewModel>())), 5);
         game.Tap("UnlockedPopupGoButton");
         for (var times = 3; times > 0; times--)
@@ -177,8 +179,8 @@ public sealed class ElementsTests : IDisposable, ITutorialObjectFinder
         Assert.True(phone.IsPaused);
         tutorial.EnterFreeMode();
         Assert.False(phone.IsPaused || Timers.SleepModeTimer.IsPaused || Timers.InactivityTimer.IsPaused);
-        restaurant.HoldTimers().Subscribe();
-        restaurant.HoldTimers().Subscribe();
+        pots.HoldTimers().Subscribe();
+        pots.HoldTimers().Subscribe();
         Assert.True(phone.IsPaused);
         tutorial.Complete();
         Assert.False(phone.IsPaused);

@@ -27,6 +27,8 @@ internal static class TutorialServices
         bind.New<MenuElements>();
         bind.New<PopupElements>();
         bind.New<GameElements>();
+        bind.New<DecorationElements>();
+        bind.New<PotElements>();
 
         // The script, and who plays it
         bind.New<TutorialProgressManager>();

@@ -16,7 +16,8 @@ public sealed record TutorialCast(
     MenuElements Menu,
     PopupElements Popups,
     GameElements Game,
-    IDecorationManager Decorations,
+    DecorationElements Decorations,
+    PotElements Pots,
     MissionPopupViewModel Mission,
     MissionCompletedPopupViewModel MissionCompleted,
     RestaurantDecorUnlockedPopupViewModel DecorationUnlocked);

@@ -16,8 +16,7 @@ public sealed class TutorialPostMissionSection(TutorialCast cast) : TutorialSect
     {
         get
         {
-            // Every country has a plant for its second level.
-            var (_, flower, element) = Cast.Decorations.RestaurantDecors.Decorations.Select((decor, element) => (decor.UnlockLevel, decor.Id, element)).Min();
+            var (flower, element) = Cast.Decorations.First();
             var flowerCell = $"RestaurantDecorCell{element}";
             yield return Step("ChefShowCheferyLevel") with
             {
@@ -27,7 +26,7 @@ public sealed class TutorialPostMissionSection(TutorialCast cast) : TutorialSect
             };
             yield return Step("ShowFlowerDecorEarnedPopup") with
             {
-                Requirements = [Game.AnnounceDecoration(flower), Popups.Opens(Cast.DecorationUnlocked)],
+                Requirements = [Cast.Decorations.Announce(flower), Popups.Opens(Cast.DecorationUnlocked)],
                 Extras = [Chef.PointAt(TutorialChefAppearFrom.Side, FlowerPopup, GoButton), Dimmer.DimAround(FlowerPopup, GoButton, depth: .45f)],
                 Conditions = [Popups.Closes(Cast.DecorationUnlocked)],
             };
@@ -39,14 +38,14 @@ public sealed class TutorialPostMissionSection(TutorialCast cast) : TutorialSect
                     Menu.ScrollTo(FocusableMenuSection.RestaurantDecors, FocusableElementType.Cell, element),
                 ],
                 Extras = [Chef.PointAt(TutorialChefAppearFrom.Side, flowerCell, FlowerButton), Dimmer.DimAround(flowerCell, goesOn: true)],
-                Conditions = [Game.DecorationIsClaimed(flower)],
+                Conditions = [Cast.Decorations.IsClaimed(flower)],
             };
             yield return atFlower;
             yield return Step("PlaceFlowerInRestaurant") with
             {
                 Requirements = atFlower.Requirements,
                 Extras = [Chef.PointAt(TutorialChefAppearFrom.Side, flowerCell, FlowerButton), Dimmer.DimAround(flowerCell, FlowerButton)],
-                Conditions = [Game.DecorationIsPlaced(flower)],
+                Conditions = [Cast.Decorations.IsPlaced(flower)],
             };
         }
     }

@@ -8,11 +8,11 @@ public sealed class TutorialWhatsCookingSection(TutorialCast cast) : TutorialSec
 {
     public override IEnumerable<TutorialStep> Steps =>
     [
-        Step("WaitForWhatsCooking") with { Conditions = [Game.PotsBegin()] },
+        Step("WaitForWhatsCooking") with { Conditions = [Cast.Pots.Begin()] },
         Step("ShowHowToCook") with
         {
             ResumesOneEarlier = true,
-            Requirements = [Game.PotsAreShown(), Game.HoldTimers()],
+            Requirements = [Cast.Pots.AreShown(), Cast.Pots.HoldTimers()],
             Extras =
             [
                 Dimmer.DimAround("WhatsCooking", "Pots"),
@@ -20,8 +20,8 @@ public sealed class TutorialWhatsCookingSection(TutorialCast cast) : TutorialSec
                 Say(TutorialPopupPlacement.Top, SHOW_HOW_TO_COOK_CONTENT),
                 Cast.Hands.SwipeOverPots(),
             ],
-            Conditions = [Game.PotIsChosen()],
+            Conditions = [Cast.Pots.OneIsChosen()],
         },
-        Step("WaitForCookingOver") with { Requirements = [Game.HoldTimers()], Conditions = [Game.PotsAreOver()] },
+        Step("WaitForCookingOver") with { Requirements = [Cast.Pots.HoldTimers()], Conditions = [Cast.Pots.AreOver()] },
     ];
 }

@@ -162,17 +162,17 @@ public sealed class WhatsCookingBonusView : Component
 
     private static string TextOf(WhatsCookingChoice choice, string verb, WhatsCookingBonusViewModel viewModel)
     {
-        const string Labels = "WHATS_COOKING/WHATS_COOKING_BUTTON_LABEL/";
+        const string Twice = "x2";
         return choice switch
         {
-            WhatsCookingChoice.Free => InCapitals($"{verb}_FOR_FREE"),
-            WhatsCookingChoice.Stars => Translations.Get($"{Labels}{verb}_FOR_STARS").Replace("#1", $"{viewModel.PriceForSkip.Amount}").ToUpperInvariant().Replace("#2", InlineIcons.Star),
-            WhatsCookingChoice.KitchenNinja when viewModel.HasKitchenNinja => Translations.Get($"{Labels}{verb}_NINJA").ToUpperInvariant().Replace("#1", InlineIcons.KitchenNinja),
-            WhatsCookingChoice.KitchenNinja => $"{InCapitals($"{verb}_EVERY_TIME")} {InlineIcons.KitchenNinja}",
+            WhatsCookingChoice.Free => InCapitals($"{verb}_FOR_FREE").Replace("#1", Twice),
+            WhatsCookingChoice.Stars => InCapitals($"{verb}_FOR_STARS").Replace("#1", $"{viewModel.PriceForSkip.Amount}").Replace("#2", InlineIcons.Star),
+            WhatsCookingChoice.KitchenNinja when viewModel.HasKitchenNinja => InCapitals($"{verb}_NINJA").Replace("#1", InlineIcons.KitchenNinja),
+            WhatsCookingChoice.KitchenNinja => $"{InCapitals($"{verb}_EVERY_TIME").Replace("#1", Twice)} {InlineIcons.KitchenNinja}",
             _ => InCapitals("ACCEPT"),
         };
 
-        static string InCapitals(string term) => Translations.Get(Labels + term).ToUpperInvariant().Replace("X2", "x2");
+        static string InCapitals(string term) => Translations.Get("WHATS_COOKING/WHATS_COOKING_BUTTON_LABEL/" + term).ToUpperInvariant();
     }
 
     /// <summary>In a low window everything between the story and the stove moves together and becomes smaller.</summary>
