@@ -1,7 +1,6 @@
 using System.Reactive;
 using System.Reactive.Linq;
 using Sizzlecrest.Core.Cloud;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Popups;
@@ -12,21 +11,16 @@ namespace Sizzlecrest.Account.Popups;
 /// <summary>Leads to a new account or to one that is there.</summary>
 public sealed class AccountOptionsPopupViewModel(IAudioManager audioManager, SignUpPopupViewModel signUp, LogInPopupViewModel logIn) : BasePopupViewModel(audioManager)
 {
-    public ReactiveButtonViewModel CreateSignUpButtonViewModel() => CreateButton(signUp.OpenPopup);
+    public ReactiveButtonViewModel CreateSignUpButtonViewModel() => ButtonThat(() => GoTo(signUp));
 
-    public ReactiveButtonViewModel CreateLogInButtonViewModel() => CreateButton(logIn.OpenPopup);
+    public ReactiveButtonViewModel CreateLogInButtonViewModel() => ButtonThat(() => GoTo(logIn));
 
-    public ReactiveButtonViewModel CreateBackButtonViewModel() => CreateButton(() => { });
+    public ReactiveButtonViewModel CreateBackButtonViewModel() => ButtonThat(HidePopup);
 
-    private ReactiveButtonViewModel CreateButton(Action open)
+    private void GoTo(CredentialsPopupViewModel popup)
     {
-        var button = new ReactiveButtonViewModel();
-        button.ButtonTapStream.Subscribe(_ =>
-        {
-            HidePopup();
-            open();
-        }).AddToDisposeBag(disposeBag);
-        return button;
+        HidePopup();
+        popup.OpenPopup();
     }
 }
 
@@ -34,17 +28,12 @@ public sealed class LogInPopupViewModel(
     IAudioManager audioManager, IAccountAuthenticationImpl account, IAccountConnection connection, ResetPasswordPopupViewModel resetPassword)
     : CredentialsPopupViewModel(audioManager)
 {
-    public ReactiveButtonViewModel CreateForgotPasswordButtonViewModel()
+    public ReactiveButtonViewModel CreateForgotPasswordButtonViewModel() => ButtonThat(() =>
     {
-        var button = new ReactiveButtonViewModel();
-        button.ButtonTapStream.Subscribe(_ =>
-        {
-            var email = Email;
-            HidePopup();
-            resetPassword.OpenPopup(email);
-        }).AddToDisposeBag(disposeBag);
-        return button;
-    }
+        var email = Email;
+        HidePopup();
+        resetPassword.OpenPopup(email);
+    });
 
     protected override IObservable<Unit> Send() => account.LogInUser(Email, Password);
 

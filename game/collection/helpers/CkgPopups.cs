@@ -25,12 +25,7 @@ public abstract class CkgPopupViewModel(FocusingCenter focusingCenter, IAudioMan
         return section;
     }
 
-    public ReactiveButtonViewModel CreateViewModelForCloseButton()
-    {
-        var button = new ReactiveButtonViewModel();
-        button.ButtonTapStream.Subscribe(_ => HidePopup()).AddToDisposeBag(disposeBag);
-        return button;
-    }
+    public ReactiveButtonViewModel CreateViewModelForCloseButton() => ButtonThat(HidePopup);
 
     public override void HidePopup()
     {

@@ -6,10 +6,8 @@ using Sizzlecrest.Ui.Popups;
 namespace Sizzlecrest.Economy.Popups;
 
 /// <summary>Shows a reward that has just been doubled. It is paid when the popup closes, whoever closes it.</summary>
-public sealed class DoubledRewardPopupViewModel(IAudioManager audioManager) : InfoPopupViewModel(audioManager), IAutomaticallyClosing
+public sealed class DoubledRewardPopupViewModel(IAudioManager audioManager) : InfoPopupWithSequelViewModel(audioManager)
 {
-    private Action? onPopupClose;
-
     public Picture? Icon { get; private set; }
 
     /// <summary>An advert was watched for it.</summary>
@@ -23,18 +21,8 @@ public sealed class DoubledRewardPopupViewModel(IAudioManager audioManager) : In
     /// <param name="onPopupClose">Runs once.</param>
     public void OpenPopup(Picture? icon, string buttonRewardDescription, bool showingAfterVideo, Action onPopupClose)
     {
-        (Icon, ShowingAfterVideo, this.onPopupClose) = (icon, showingAfterVideo, onPopupClose);
+        (Icon, ShowingAfterVideo) = (icon, showingAfterVideo);
         ButtonText = $"{ScriptLocalization.GENERAL.COLLECT.ToUpperInvariant()} {buttonRewardDescription}";
-        OpenPopup();
+        OpenPopup(onPopupClose);
     }
-
-    public override void HidePopup()
-    {
-        base.HidePopup();
-        var closing = onPopupClose;
-        onPopupClose = null;
-        closing?.Invoke();
-    }
-
-    public void DismissAutomatically() => HidePopup();
 }

@@ -5,10 +5,8 @@ using Sizzlecrest.Ui.Popups;
 namespace Sizzlecrest.Events.Whatscooking;
 
 /// <summary>Confirms that a penalty is skipped. The game goes on when it closes, whoever closes it.</summary>
-public sealed class VideoRewardSkipPopupViewModel(IAudioManager audioManager) : InfoPopupViewModel(audioManager), IAutomaticallyClosing
+public sealed class VideoRewardSkipPopupViewModel(IAudioManager audioManager) : InfoPopupWithSequelViewModel(audioManager)
 {
-    private Action? onPopupClose;
-
     public Picture? SkippedItemIcon { get; private set; }
 
     public string SkippedItemName { get; private set; } = "";
@@ -18,17 +16,7 @@ public sealed class VideoRewardSkipPopupViewModel(IAudioManager audioManager) : 
     /// <param name="onPopupClose">Runs once.</param>
     public void OpenPopup(Picture? skippedItemIcon, string skippedItemName, Action onPopupClose)
     {
-        (SkippedItemIcon, SkippedItemName, this.onPopupClose) = (skippedItemIcon, skippedItemName, onPopupClose);
-        OpenPopup();
+        (SkippedItemIcon, SkippedItemName) = (skippedItemIcon, skippedItemName);
+        OpenPopup(onPopupClose);
     }
-
-    public override void HidePopup()
-    {
-        base.HidePopup();
-        var closing = onPopupClose;
-        onPopupClose = null;
-        closing?.Invoke();
-    }
-
-    public void DismissAutomatically() => HidePopup();
 }

@@ -33,11 +33,4 @@ public sealed class PuzzlePopupViewModel(IResourcesLoader resourcesLoader, IScri
     public ReactiveButtonViewModel CreateViewModelForGoButton() => ButtonThat(() => onGoAction?.Invoke());
 
     public ReactiveButtonViewModel CreateViewModelForBackButton() => ButtonThat(HidePopup);
-
-    private ReactiveButtonViewModel ButtonThat(Action acts)
-    {
-        var button = new ReactiveButtonViewModel();
-        button.ButtonTapStream.Subscribe(_ => acts()).AddToDisposeBag(disposeBag);
-        return button;
-    }
 }

@@ -39,12 +39,7 @@ public sealed class MissionPopupViewModel : BasePopupWithDisablingLayerViewModel
 
     private Mission Mission => missionsManager.CurrentMission;
 
-    public ReactiveButtonViewModel CreateOkayButtonViewModel()
-    {
-        var button = new ReactiveButtonViewModel();
-        button.ButtonTapStream.Subscribe(_ => HidePopup()).AddToDisposeBag(disposeBag);
-        return button;
-    }
+    public ReactiveButtonViewModel CreateOkayButtonViewModel() => ButtonThat(HidePopup);
 }
 
 /// <summary>Hands out the reward of a finished mission.</summary>

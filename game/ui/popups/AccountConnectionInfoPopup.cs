@@ -11,10 +11,9 @@ namespace Sizzlecrest.Ui.Popups;
 public sealed record AccountConnectionInfoPopupModel(string TitleText, string DescriptionText, string ButtonText);
 
 /// <summary>Tells anything around accounts, with one button.</summary>
-public sealed class AccountConnectionInfoPopupViewModel(IAudioManager audioManager) : InfoPopupViewModel(audioManager), IAutomaticallyClosing
+public sealed class AccountConnectionInfoPopupViewModel(IAudioManager audioManager) : InfoPopupWithSequelViewModel(audioManager)
 {
     private AccountConnectionInfoPopupModel model = new("", "", "");
-    private Action? onConfirmAction;
 
     public string TitleText => model.TitleText;
 
@@ -26,19 +25,9 @@ public sealed class AccountConnectionInfoPopupViewModel(IAudioManager audioManag
     /// <param name="onConfirmAction">Runs once, however the message goes: it was told, and there was no choice.</param>
     public void OpenPopup(AccountConnectionInfoPopupModel model, Action? onConfirmAction = null)
     {
-        (this.model, this.onConfirmAction) = (model, onConfirmAction);
-        OpenPopup();
+        this.model = model;
+        OpenPopup(onConfirmAction);
     }
-
-    public override void HidePopup()
-    {
-        base.HidePopup();
-        var action = onConfirmAction;
-        onConfirmAction = null;
-        action?.Invoke();
-    }
-
-    public void DismissAutomatically() => HidePopup();
 }
 
 public sealed class AccountConnectionInfoPopupView : InfoPopupView<AccountConnectionInfoPopupViewModel>

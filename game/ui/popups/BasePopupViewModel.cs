@@ -3,6 +3,7 @@ using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Widgets;
 
 namespace Sizzlecrest.Ui.Popups;
 
@@ -72,6 +73,13 @@ public abstract class BasePopupViewModel : IDisposable
 
     /// <summary>Called by the view.</summary>
     public void OnPopupHideAnimationEnd() => popupHideAnimationEndSubject.OnNext(Unit.Default);
+
+    protected ReactiveButtonViewModel ButtonThat(Action acts)
+    {
+        var button = new ReactiveButtonViewModel();
+        button.ButtonTapStream.Subscribe(_ => acts()).AddToDisposeBag(disposeBag);
+        return button;
+    }
 
     public virtual void Dispose()
     {

@@ -9,14 +9,31 @@ namespace Sizzlecrest.Ui.Popups;
 /// <summary>A popup with one button.</summary>
 public abstract class InfoPopupViewModel(IAudioManager audioManager) : BasePopupViewModel(audioManager)
 {
-    public ReactiveButtonViewModel CreateViewModelForConfirmButton()
-    {
-        var button = new ReactiveButtonViewModel();
-        button.ButtonTapStream.Subscribe(_ => OnButtonTap()).AddToDisposeBag(disposeBag);
-        return button;
-    }
+    public ReactiveButtonViewModel CreateViewModelForConfirmButton() => ButtonThat(OnButtonTap);
 
     protected virtual void OnButtonTap() => HidePopup();
+}
+
+/// <summary>A popup with one button, after which the game goes on: once, whoever closes it.</summary>
+public abstract class InfoPopupWithSequelViewModel(IAudioManager audioManager) : InfoPopupViewModel(audioManager), IAutomaticallyClosing
+{
+    private Action? sequel;
+
+    public override void HidePopup()
+    {
+        base.HidePopup();
+        var next = sequel;
+        sequel = null;
+        next?.Invoke();
+    }
+
+    public void DismissAutomatically() => HidePopup();
+
+    protected void OpenPopup(Action? sequel)
+    {
+        this.sequel = sequel;
+        OpenPopup();
+    }
 }
 
 /// <summary>A popup that asks: accept or decline. By the time the answer is heard, the popup is already hidden.</summary>
@@ -26,9 +43,9 @@ public abstract class TwoOptionsPopupViewModel(IAudioManager audioManager) : Bas
 
     public IObservable<bool> AcceptStream => acceptSubject.AsObservable();
 
-    public ReactiveButtonViewModel CreateViewModelForAcceptButton() => CreateButton(true);
+    public ReactiveButtonViewModel CreateViewModelForAcceptButton() => ButtonThat(() => PushResponse(true));
 
-    public ReactiveButtonViewModel CreateViewModelForDeclineButton() => CreateButton(false);
+    public ReactiveButtonViewModel CreateViewModelForDeclineButton() => ButtonThat(() => PushResponse(false));
 
     protected virtual void OnAccept() => HidePopup();
 
@@ -42,13 +59,6 @@ public abstract class TwoOptionsPopupViewModel(IAudioManager audioManager) : Bas
         else
             OnDecline();
         acceptSubject.OnNext(accepted);
-    }
-
-    private ReactiveButtonViewModel CreateButton(bool accepts)
-    {
-        var button = new ReactiveButtonViewModel();
-        button.ButtonTapStream.Subscribe(_ => PushResponse(accepts)).AddToDisposeBag(disposeBag);
-        return button;
     }
 }
 
