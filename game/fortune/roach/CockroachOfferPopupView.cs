@@ -14,15 +14,12 @@ using static Sizzlecrest.Ui.GameShapes;
 
 namespace Sizzlecrest.Fortune.Roach;
 
-/// <summary>Three packs side by side, each with what it brings more than the first.</summary>
-public sealed class CockroachOfferPopupView : BasePopupView<CockroachOfferPopupViewModel>
+/// <summary>Three packs, each with what it brings more than the first.</summary>
+public sealed class CockroachOfferPopupView : StarsOfferPopupView<CockroachOfferPopupViewModel>
 {
     private const int MostDeals = 3;
     private const float PanelWidth = 318;
     private readonly DisposeBag deals = new();
-    private Label titleLabel = null!;
-    private Label invitationLabel = null!;
-    private ReactiveButtonView cancelButton = null!;
     private Panel[] panels = [];
 
     private sealed record Panel(SceneObject Whole, StarPackPanel Pack, SceneObject Badge, Label Percent);
@@ -30,33 +27,14 @@ public sealed class CockroachOfferPopupView : BasePopupView<CockroachOfferPopupV
     public static SceneObject Build()
     {
         var panels = Enumerable.Range(0, MostDeals).Select(_ => BuildPanel()).ToArray();
-        return Popup(
-                Ribbon(out var title, kind: "pink"),
-                Label(out var invitation, Theme.Heading).Named("Invitation"),
-                Row([.. panels.Select(panel => panel.Whole)]).Spaced(17).Padded(new(0, 40, 0, 0)),
-                Buttons(Button(out var cancel, Look.Quiet, ScriptLocalization.GENERAL.BACK.ToUpperInvariant())))
-            .With<CockroachOfferPopupView>(view => (view.titleLabel, view.invitationLabel, view.cancelButton, view.panels) = (title, invitation, cancel, panels));
+        return Offer<CockroachOfferPopupView>(Row([.. panels.Select(panel => panel.Whole)]).Spaced(17).Padded(new(0, 40, 0, 0)))
+            .With<CockroachOfferPopupView>(view => view.panels = panels);
     }
 
     public override void SetViewModel(CockroachOfferPopupViewModel viewModel)
     {
         base.SetViewModel(viewModel);
-        cancelButton.SetViewModel(viewModel.CreateViewModelForCancelButton());
         viewModel.DealsUpdateStream.Subscribe(Show).AddToDisposeBag(disposeBag);
-    }
-
-    protected override void OpenPopup()
-    {
-        BringToFront();
-        base.OpenPopup();
-    }
-
-    protected override void ShowContents()
-    {
-        var lines = Translations.Get("POPUP/TITLE/BEST_DEAL/TITLE")
-            .Replace("#1", ViewModel.AmountOfMissingStars.ToString(CultureInfo.InvariantCulture)).ToUpperInvariant()
-            .Replace("#2", InlineIcons.Star).Split("#3", 2);
-        (titleLabel.Text, invitationLabel.Text) = (lines[0], lines[^1]);
     }
 
     protected override void OnDestroy()
@@ -88,7 +66,7 @@ public sealed class CockroachOfferPopupView : BasePopupView<CockroachOfferPopupV
             deal.HowManyPercentStarsMoreStream.Subscribe(percent =>
             {
                 panel.Badge.SetActive(percent is null or > 0);
-                panel.Percent.Text = percent is null ? "N/A" : $"{percent}% {ScriptLocalization.GENERAL.MORE}".ToUpperInvariant();
+                panel.Percent.Text = More(percent);
             }).AddToDisposeBag(deals);
         }
     }
