@@ -108,15 +108,15 @@ internal static class PopupBoards
     private static SceneObject AccountInfo() => Open<AccountConnectionInfoPopupViewModel>(AccountConnectionInfoPopupView.Build, popup => popup.OpenPopup(new(
         ScriptLocalization.POPUP_AUTHENTICATION.REGISTRATION_COMPLETE,
         ScriptLocalization.POPUP_AUTHENTICATION_INFO.SUCCESSFUL_REGISTRATION,
-        ScriptLocalization.GENERAL.OKAY.ToUpperInvariant())));
+        ScriptLocalization.GENERAL.OKAY)));
 
     [Gallery("Popups/AccountConnectionTwoOptions")]
     private static SceneObject AccountQuestion() => Open<AccountConnectionTwoOptionsPopupViewModel>(AccountConnectionTwoOptionsPopupView.Build, popup => popup.OpenPopup(
         new(
             ScriptLocalization.POPUP_AUTHENTICATION.LOG_IN,
             ScriptLocalization.POPUP_AUTHENTICATION_INFO.LOGIN_REMINDER,
-            ScriptLocalization.POPUP_AUTHENTICATION.LOG_IN_AND_ERASE.ToUpperInvariant(),
-            ScriptLocalization.GENERAL.BACK.ToUpperInvariant(),
+            ScriptLocalization.POPUP_AUTHENTICATION.LOG_IN_AND_ERASE,
+            ScriptLocalization.GENERAL.BACK,
             IsActionDestructive: true),
         null));
 
@@ -125,8 +125,8 @@ internal static class PopupBoards
         new(
             ScriptLocalization.POPUP_AUTHENTICATION.ACCOUNT_OPTIONS,
             ScriptLocalization.POPUP_AUTHENTICATION_INFO.TWO_RESTAURANTS,
-            ScriptLocalization.POPUP_AUTHENTICATION.TAKE_FROM_ACCOUNT.ToUpperInvariant(),
-            ScriptLocalization.POPUP_AUTHENTICATION.KEEP_DEVICE.ToUpperInvariant(),
+            ScriptLocalization.POPUP_AUTHENTICATION.TAKE_FROM_ACCOUNT,
+            ScriptLocalization.POPUP_AUTHENTICATION.KEEP_DEVICE,
             IsActionDestructive: true),
         null));
 

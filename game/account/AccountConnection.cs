@@ -165,8 +165,8 @@ public sealed class AccountConnection : IAccountConnection, IDisposable
         new(
             ScriptLocalization.POPUP_AUTHENTICATION.LOG_IN,
             ScriptLocalization.POPUP_AUTHENTICATION_INFO.LOGIN_REMINDER,
-            ScriptLocalization.POPUP_AUTHENTICATION.LOG_IN_AND_ERASE.ToUpperInvariant(),
-            ScriptLocalization.GENERAL.BACK.ToUpperInvariant(),
+            ScriptLocalization.POPUP_AUTHENTICATION.LOG_IN_AND_ERASE,
+            ScriptLocalization.GENERAL.BACK,
             IsActionDestructive: true),
         Replace,
         account.LogOut);
@@ -214,5 +214,5 @@ public sealed class AccountConnection : IAccountConnection, IDisposable
     }
 
     private void Tell(string title, string description, string button, Action? onConfirmAction = null) =>
-        info.OpenPopup(new(title, description, button.ToUpperInvariant()), onConfirmAction);
+        info.OpenPopup(new(title, description, button), onConfirmAction);
 }

@@ -77,5 +77,5 @@ public sealed class ResetPasswordPopupViewModel(IAudioManager audioManager, IAcc
     protected override void Proceed() => info.OpenPopup(new(
         ScriptLocalization.POPUP_AUTHENTICATION.RESET_PASSWORD,
         ScriptLocalization.POPUP_AUTHENTICATION_INFO.RESET_PASSWORD_CONFIRMATION,
-        ScriptLocalization.GENERAL.BACK.ToUpperInvariant()));
+        ScriptLocalization.GENERAL.BACK));
 }

@@ -66,8 +66,8 @@ public sealed class SettingsSettingsConnectViewModel : IDisposable
                 new(
                     ScriptLocalization.POPUP_SETTINGS.DISCONNECT,
                     ScriptLocalization.POPUP_AUTHENTICATION_INFO.DISCONNECT_REMINDER,
-                    ScriptLocalization.POPUP_SETTINGS.DISCONNECT.ToUpperInvariant(),
-                    ScriptLocalization.GENERAL.BACK.ToUpperInvariant(),
+                    ScriptLocalization.POPUP_SETTINGS.DISCONNECT,
+                    ScriptLocalization.GENERAL.BACK,
                     IsActionDestructive: true),
                 connection.Disconnect);
         else

@@ -114,8 +114,8 @@ public sealed class GameRoot
         new(
             ScriptLocalization.POPUP_AUTHENTICATION.ACCOUNT_OPTIONS,
             ScriptLocalization.POPUP_AUTHENTICATION_INFO.TWO_RESTAURANTS,
-            ScriptLocalization.POPUP_AUTHENTICATION.TAKE_FROM_ACCOUNT.ToUpperInvariant(),
-            ScriptLocalization.POPUP_AUTHENTICATION.KEEP_DEVICE.ToUpperInvariant(),
+            ScriptLocalization.POPUP_AUTHENTICATION.TAKE_FROM_ACCOUNT,
+            ScriptLocalization.POPUP_AUTHENTICATION.KEEP_DEVICE,
             IsActionDestructive: true),
         () => Play(cloudSaveSynchronization.SyncSavesOnDevice(forceSceneReload: false)),
         () => Play(cloudSaveSynchronization.ClaimOwnProgress()));
@@ -124,8 +124,8 @@ public sealed class GameRoot
         new(
             ScriptLocalization.POPUP_AUTHENTICATION.ACCOUNT_OPTIONS,
             ScriptLocalization.POPUP_AUTHENTICATION_INFO.WAIT_OR_START_OVER,
-            ScriptLocalization.POPUP_AUTHENTICATION.LOG_OUT_AND_START_OVER.ToUpperInvariant(),
-            ScriptLocalization.GENERAL.RETRY.ToUpperInvariant(),
+            ScriptLocalization.POPUP_AUTHENTICATION.LOG_OUT_AND_START_OVER,
+            ScriptLocalization.GENERAL.RETRY,
             IsActionDestructive: true),
         () => Play(Observable.Defer(() =>
         {
@@ -145,11 +145,11 @@ public sealed class GameRoot
                     ? new(
                         ScriptLocalization.POPUP_AUTHENTICATION.ACCOUNT_OPTIONS,
                         ScriptLocalization.POPUP_AUTHENTICATION_INFO.SESSION_ENDED,
-                        ScriptLocalization.GENERAL.OKAY.ToUpperInvariant())
+                        ScriptLocalization.GENERAL.OKAY)
                     : new(
                         ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_TITLE,
                         ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_INFO,
-                        ScriptLocalization.GENERAL.RETRY.ToUpperInvariant()),
+                        ScriptLocalization.GENERAL.RETRY),
                 InitializeGame);
         },
         InitializeGame);
@@ -161,7 +161,7 @@ public sealed class GameRoot
         var (title, description) = cutOff == CutOff.LogIn
             ? (ScriptLocalization.POPUP_AUTHENTICATION.LOG_IN, ScriptLocalization.POPUP_AUTHENTICATION_INFO.LOGIN_FAILED)
             : (ScriptLocalization.POPUP_AUTHENTICATION.ACCOUNT_OPTIONS, ScriptLocalization.POPUP_AUTHENTICATION_INFO.DISCONNECT_REMINDER);
-        gameSystemPopups.AccountConnectionInfoPopup.OpenPopup(new(title, description, ScriptLocalization.GENERAL.OKAY.ToUpperInvariant()));
+        gameSystemPopups.AccountConnectionInfoPopup.OpenPopup(new(title, description, ScriptLocalization.GENERAL.OKAY));
     }
 
     private void DisplayServerConnectionError() => gameSystemPopups.ServerConnectionErrorPopup.ActivateConnectionErrorPopup(

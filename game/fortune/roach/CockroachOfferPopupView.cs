@@ -1,16 +1,10 @@
-using System.Globalization;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Deals;
-using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
-using Sizzlecrest.Ui.Popups;
-using Sizzlecrest.Ui.Widgets;
 using static Sizzlecrest.Engine.Ui.Shapes;
-using static Sizzlecrest.Ui.GameShapes;
 
 namespace Sizzlecrest.Fortune.Roach;
 

@@ -1,6 +1,5 @@
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Deals;
 using Sizzlecrest.Economy.Piniata;
 using Sizzlecrest.Economy.Purchases;

@@ -7,7 +7,7 @@ using static Sizzlecrest.Ui.GameShapes;
 
 namespace Sizzlecrest.Ui.Popups;
 
-/// <summary>What one message says; all of it is translated, and the button in capital letters.</summary>
+/// <summary>What one message says, translated.</summary>
 public sealed record AccountConnectionInfoPopupModel(string TitleText, string DescriptionText, string ButtonText);
 
 /// <summary>Tells anything around accounts, with one button.</summary>
@@ -48,6 +48,6 @@ public sealed class AccountConnectionInfoPopupView : InfoPopupView<AccountConnec
     {
         titleLabel.Text = ViewModel.TitleText;
         descriptionLabel.Text = ViewModel.DescriptionText;
-        buttonLabel.Text = ViewModel.ButtonText;
+        buttonLabel.Text = ViewModel.ButtonText.ToUpperInvariant();
     }
 }

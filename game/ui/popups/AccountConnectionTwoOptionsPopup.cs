@@ -7,7 +7,7 @@ using static Sizzlecrest.Ui.GameShapes;
 
 namespace Sizzlecrest.Ui.Popups;
 
-/// <summary>What one question says; all of it is translated, and the buttons in capital letters.</summary>
+/// <summary>What one question says, translated.</summary>
 /// <param name="TitleText">In a few words.</param>
 /// <param name="DescriptionText">What depends on the answer.</param>
 /// <param name="AcceptButtonText">Names what happens.</param>
@@ -85,8 +85,8 @@ public sealed class AccountConnectionTwoOptionsPopupView : TwoOptionsPopupView<A
     {
         titleLabel.Text = ViewModel.TitleText;
         descriptionLabel.Text = ViewModel.DescriptionText;
-        declineButtonLabel.Text = ViewModel.DeclineButtonText;
-        acceptButtonLabel.Text = ViewModel.AcceptButtonText;
+        declineButtonLabel.Text = ViewModel.DeclineButtonText.ToUpperInvariant();
+        acceptButtonLabel.Text = ViewModel.AcceptButtonText.ToUpperInvariant();
         AcceptButton.Wear(acceptButtonLabel, ViewModel.IsActionDestructive ? Look.Danger : Look.Buy);
     }
 }
