@@ -164,7 +164,7 @@ public sealed class Label : Drawable, ILayoutWish
         (isUnplaced, placedFor) = (false, room);
         FitInto(room);
         // A last word alone looks lost below a long line.
-        layout.Balance(alignment.X);
+        layout.Balance(alignment.X, wraps ? room.X / shrink : float.MaxValue);
     }
 
     private void FitInto(Vector2 room)

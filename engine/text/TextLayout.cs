@@ -13,12 +13,18 @@ public sealed class TextLayout
     private const float SpriteGap = .05f;
     private const float TabStop = 2;
 
+    /// <summary>Next to the other line, before it looks lost.</summary>
+    private const float ShortestSentence = .3f;
+
     private readonly Markup markup = new();
     private readonly List<TextPiece> pieces = [];
     private readonly List<Line> lines = [];
     private Font font = null!;
     private float spacing;
     private float baseSize;
+
+    /// <summary>The space between two sentences that ends a line, or -1.</summary>
+    private int pause = -1;
 
     private readonly record struct Line(int From, int To, float Width, float Height);
 
@@ -130,12 +136,19 @@ public sealed class TextLayout
         Place(alignment);
     }
 
-    /// <summary>Breaks the lines that <see cref="Break"/> has found anew, so that they are about equally long.</summary>
-    public void Balance(float alignment)
+    /// <summary>Breaks the lines that <see cref="Break"/> has found anew: two between their sentences where that fits, others so that they are about equally long.</summary>
+    public void Balance(float alignment, float maxWidth)
     {
         var count = lines.Count;
         if (count < 2 || IsCut || HasBrokenWord)
             return;
+        pause = count == 2 ? FindPause(maxWidth) : -1;
+        if (pause >= 0)
+        {
+            Break(maxWidth, alignment);
+            pause = -1;
+            return;
+        }
         var (tooNarrow, wideEnough) = (Width / 2, Width);
         while (wideEnough - tooNarrow > baseSize / 4)
         {
@@ -149,13 +162,31 @@ public sealed class TextLayout
         Break(wideEnough, alignment);
     }
 
+    /// <summary>The end of a sentence near the middle, with room for what stands before it and after it.</summary>
+    private int FindPause(float maxWidth)
+    {
+        var all = Pieces;
+        var (found, longest, width) = (-1, maxWidth, 0f);
+        for (var i = 0; i < all.Length && all[i].Rune != '\n'; i++)
+        {
+            if (i > 0 && all[i].IsSpace && all[i - 1].Rune is '.' or '?' or '!')
+            {
+                var rest = NaturalWidth - width - all[i].Advance;
+                if (Math.Max(width, rest) < longest && Math.Min(width, rest) > ShortestSentence * Math.Max(width, rest))
+                    (found, longest) = (i, Math.Max(width, rest));
+            }
+            width += AdvanceAt(all[i], width);
+        }
+        return width < NaturalWidth - 1 ? -1 : found;
+    }
+
     private Line NextLine(int from, float maxWidth, out int next)
     {
         var all = Pieces;
         var (width, inked) = (0f, 0f);
         var (breakAt, breakWidth) = (-1, 0f);
         var at = from;
-        for (; at < all.Length && all[at].Rune != '\n'; at++)
+        for (; at < all.Length && all[at].Rune != '\n' && at != pause; at++)
         {
             ref readonly var piece = ref all[at];
             if (piece.IsSpace && !piece.HoldsTogether)

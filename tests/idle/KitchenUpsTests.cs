@@ -78,7 +78,7 @@ public sealed class KitchenUpsTests : IDisposable, IServingPlatterManager, ITran
         ];
         Assert.Equal(order, sold.Intersect(order));
         Assert.Equal(Rules().KitchenUpsData.Select(entry => entry.type).Distinct().Order(), sold.Order());
-        Assert.Equal("Find up to 20 stars a day under cloches. Bring a napkin.", Find<DoubleStar>(restaurant).Description);
+        Assert.Equal("Cloches hide up to 20 stars a day. Bring a napkin.", Find<DoubleStar>(restaurant).Description);
         Assert.StartsWith("Hold your finger down: 20 more chops a second, for 5 minutes.", Find<PowerBlender>(restaurant).Description);
         Assert.StartsWith("Chops earn x20 for 45 seconds.", Find<SliceAndDice>(restaurant).Description);
         Assert.StartsWith("Investments earn x3 for 10 minutes.", Find<HornOfPlenty>(restaurant).Description);

@@ -69,8 +69,8 @@ public sealed class PiniataPopupView : InfoPopupView<PiniataPopupViewModel>
             .Named("Prompt").Wide(Canvas.Width).At(Align.Bottom, 0, 170).With<ObjectFigure>(figure => figure.Use(PromptClips)).With<Animator>();
         var summary = Box(
                 Label(out var summaryTitle, Headline).Named("Title").With<Group>().At(Align.Top, 0, -260),
-                Label(out var name, Line).Named("Name").Wide(1180).With<Group>().At(Align.Bottom, 0, 590),
-                Buttons(Button(out var confirm, Look.Buy, ScriptLocalization.GENERAL.COLLECT.ToUpperInvariant())).With<Group>().Wide(620).At(Align.Bottom, 0, 314),
+                Label(out var name, Line).Named("Name").Wide(1180).With<Group>().At(Align.Centre, 0, -410),
+                Buttons(Button(out var confirm, Look.Buy, ScriptLocalization.GENERAL.COLLECT.ToUpperInvariant())).With<Group>().Wide(620).At(Align.Centre, 0, -680),
                 Box().Named("HastyTaps").With<TouchArea>().With<HastyTaps>().Filling())
             .Named("Summary").Filling().With<ObjectFigure>(figure => figure.Use(SummaryClips)).With<Animator>().Hidden();
         return Box(

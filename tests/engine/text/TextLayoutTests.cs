@@ -55,11 +55,13 @@ public sealed class TextLayoutTests
     [Theory]
     [InlineData("one two three four x", 900, "one two|three four x")]
     [InlineData("one two\nthree", 900, "one two|three")]
+    [InlineData("one two three. four x", 900, "one two three.|four x")]
+    [InlineData("one. two three four five", 900, "one. two three|four five")]
     [InlineData("immeasurable", 300, "immea|surabl|e")]
-    public void Centred_lines_become_about_equally_long(string text, float width, string expected)
+    public void Lines_are_about_equally_long_or_a_sentence_each(string text, float width, string expected)
     {
         var layout = Read(text, width);
-        layout.Balance(.5f);
+        layout.Balance(.5f, width);
         Assert.Equal(expected, string.Join("|", layout.Lines));
     }
 
