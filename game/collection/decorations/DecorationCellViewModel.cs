@@ -179,7 +179,7 @@ public sealed class RestorationItemCellViewModel(RestorationItemData item, int e
 
     protected override bool IsWaitingForClaim => Items.ClaimableIds.Contains(item.Id);
 
-    protected override string UnlockDescription => $"{ScriptLocalization.GENERAL.UNLOCKS_AT}\n{Translations.Get("GENERAL/UNLOCK/ANY_RESTORATION")}";
+    protected override string UnlockDescription => $"{ScriptLocalization.GENERAL.UNLOCKS_AT}\n{ScriptLocalization.GENERAL.RESTORATION}";
 
     protected override void Claim() => Items.RemoveClaimedItem(item.Id);
 

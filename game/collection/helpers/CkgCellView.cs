@@ -43,6 +43,7 @@ public sealed class CkgCellView : SectionElementView
     private SceneObject claimMark = null!;
     private SceneObject wornMark = null!;
     private SceneObject bonusInfo = null!;
+    private SceneObject divider = null!;
     private SceneObject inactiveButton = null!;
     private Label title = null!;
     private Label bonus = null!;
@@ -65,6 +66,7 @@ public sealed class CkgCellView : SectionElementView
         title.Text = viewModel.Name.ToUpperInvariant();
         (bonus.Text, bonusDescription.Text, icon.Picture) = (viewModel.BonusString, viewModel.BonusDescription, Stage.Assets.Picture(viewModel.IconPath));
         bonusInfo.SetActive(viewModel.HasBonus);
+        divider.SetActive(viewModel.HasBonus);
         var burst = new SpriteFountainViewModel();
         fountain.SetViewModel(burst);
         activeButton.Tap.Subscribe(_ => viewModel.DidTapPurchaseButton()).AddToDisposeBag(disposeBag);
@@ -88,13 +90,13 @@ public sealed class CkgCellView : SectionElementView
             Picture("UI/rays").Tinted(Color.White.WithAlpha(.8f)).Sized(640, 640).At(Align.Centre).As(out view.rays),
             Picture(out view.icon, "UI/Icons/star").Sized(372, 198).At(Align.Centre, 0, -2));
         view.icon.KeepsAspect = true;
-        var text = Column(
-                Row(
-                        Row(OneLine(out view.bonus, Theme.Number with { Size = 46 })).Painted("UI/row_online").Padded((16, 0)).High(68).With(out view.bonusBackground),
-                        OneLine(out view.bonusDescription, Theme.Body with { Size = 40 }))
-                    .Spaced(12).High(68).As(out view.bonusInfo),
-                Label(out view.unlockDescription, Theme.Body with { Size = 37, LineSpacing = .84f }).High(78))
-            .Stretching();
+        var small = Theme.Body with { Size = 38, LineSpacing = .84f };
+        var text = Row(
+                Row(Label(out view.bonus, Theme.Number with { Size = 46 }).With<Label>(label => label.Wraps = false)).Painted("UI/row_online").Padded((14, 0)).High(80).With(out view.bonusBackground).As(out view.bonusInfo),
+                Label(out view.bonusDescription, small).With<Label>(label => label.Wraps = false).Aligned(Align.Left),
+                Box().With<Image>(line => line.Color = Color.Parse("#E3C79C")).Sized(4, 116).As(out view.divider),
+                Label(out view.unlockDescription, small).With<Label>(label => (label.AutoSizes, label.FontSizeMin) = (true, 34)).Aligned(Align.Left).High(144).Growing())
+            .Aligned(Align.Left).Spaced(9);
         var made = MenuCell(
                 Picture("UI/cell_glow").Filling(-18, -18, -18, -18).As(out view.glow),
                 Picture(out view.frame, "UI/cell").Named("Frame").Filling(),
@@ -103,7 +105,7 @@ public sealed class CkgCellView : SectionElementView
                 NotificationBadge(out _, "!").At(Align.UpperRight, -12, -10).As(out view.claimMark),
                 Picture("UI/badge_worn").Sized(78, 78).At(Align.UpperRight, -16, -14).As(out view.wornMark),
                 OneLine(out view.title, Theme.Heading with { Size = 45 }).Sized(Width - 50, 60).At(Align.Top, 0, -246),
-                text.Sized(Width - 44, 146).At(Align.Top, 0, -308),
+                text.Sized(Width - 44, 144).At(Align.Top, 0, -308),
                 Row(OneLine(out view.inactiveText, Theme.Number with { Size = 44, Color = LockedInk })).Painted("UI/row_locked").Sized(Width - 80, 88).At(Align.Bottom, 0, 28).As(out view.inactiveButton),
                 Fountain(out view.fountain, "UI/Icons/star").At(Align.Bottom, 0, 110),
                 Button(out view.activeButton, out view.buttonText, Look.Info).Named("CkgButton").Sized(Width - 80, ButtonHeight).At(Align.Bottom, 0, 22))

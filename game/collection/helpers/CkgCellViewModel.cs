@@ -86,7 +86,8 @@ public class CkgCellViewModel : SectionElementViewModel
 
     public string BonusString => Percent(model.Bonus);
 
-    public string BonusDescription => model.BonusDescription;
+    /// <summary>A word on each line.</summary>
+    public string BonusDescription => model.BonusDescription.Replace(' ', '\n');
 
     public string UnlockDescription => model.GetUnlockDescription();
 

@@ -111,7 +111,7 @@ public sealed class HelpersCellView : SectionElementView
         cell = viewModel;
         plate.Picture = Stage.Assets.Picture("UI/plate_" + Plates[viewModel.ElementId % Plates.Length]);
         icon.Picture = Stage.Assets.Picture(viewModel.Model.SectionCellIconPath);
-        (title.Text, bonusTitle.Text) = (viewModel.Model.SectionCellTitle, viewModel.Model.SectionCellBonusTitle);
+        (title.Text, bonusTitle.Text) = (viewModel.Model.SectionCellTitle, viewModel.Model.SectionCellBonusTitle.Replace(' ', '\n'));
         viewModel.ModelUpdateStream.Subscribe(_ => ShowData()).AddToDisposeBag(disposeBag);
         viewModel.ClaimAvailableStream.Subscribe(exclamationMark.SetActive).AddToDisposeBag(disposeBag);
     }
@@ -126,7 +126,7 @@ public sealed class HelpersCellView : SectionElementView
         view.icon.KeepsAspect = true;
         var bonus = Row(
                 OneLine(out view.totalBonus, Theme.Number with { Size = 90, Color = Theme.Online }),
-                Label(out view.bonusTitle, Theme.Body with { Size = 48, Color = Color.Parse("#35707C"), LineSpacing = .86f }).Aligned(Align.Left).Wide(310),
+                Label(out view.bonusTitle, Theme.Body with { Size = 42, Color = Color.Parse("#35707C"), LineSpacing = .86f }).Aligned(Align.Left),
                 Gap(), Picture("UI/chevron").Sized(34, 60))
             .Painted("UI/row_online").Aligned(Align.Left).Padded(new(34, 0, 30, 0)).Spaced(26).High(152);
         var head = Row(

@@ -51,7 +51,8 @@ public sealed class RestorationCellViewModel : SectionElementViewModel
     public string Description => string.Join(' ',
         [
             ScriptLocalization.RESTORATION.CELL_INFO,
-            .. RestorationForStarsAvailable ? [ScriptLocalization.RESTORATION.CELL_INFO_2] : RestorationAvailable ? [ScriptLocalization.RESTORATION.RESTORE_NOW] : Array.Empty<string>(),
+            .. RestorationForStarsAvailable ? [$"<nobr>{ScriptLocalization.RESTORATION.CELL_INFO_2}</nobr>"]
+                : RestorationAvailable ? [$"<nobr>{ScriptLocalization.RESTORATION.RESTORE_NOW}</nobr>"] : Array.Empty<string>(),
         ])
         .Replace("#1", $"<color={Theme.Stars}>{RestorationManager.RestoreForStarsCost}</color> {InlineIcons.Star}")
         .Replace("{1{", $"<color={Theme.Good}>").Replace("}1}", "</color>");

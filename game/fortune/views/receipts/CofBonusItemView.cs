@@ -33,7 +33,7 @@ public sealed class CofBonusItemView : Component
     private UIScaleController shrinking = null!;
 
     /// <summary>For a receipt.</summary>
-    public static SceneObject OnSlot(float size) => Build(size, size * .28f, Slot, Slot);
+    public static SceneObject OnSlot(float size) => Build(size, size * .3f, Slot, Slot);
 
     /// <summary>For something more festive.</summary>
     public static SceneObject OnPlate(float size) => Build(size, size * .29f, "UI/plate_gold", "UI/plate_violet");
