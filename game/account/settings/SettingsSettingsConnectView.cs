@@ -10,9 +10,8 @@ using static Sizzlecrest.Ui.GameShapes;
 namespace Sizzlecrest.Account.Settings;
 
 /// <summary>The account: who is logged in, and whether the restaurant hangs on its wire.</summary>
-public sealed class SettingsSettingsConnectView : Component
+public sealed class SettingsSettingsConnectView : SubscribingComponent
 {
-    private readonly DisposeBag disposeBag = new();
     private PlugWire wire = null!;
     private Label userEmailLabel = null!;
     private Label buttonLabel = null!;
@@ -37,11 +36,5 @@ public sealed class SettingsSettingsConnectView : Component
             connectButton.Wear(buttonLabel, isConnected ? Look.Danger : Look.Buy);
         }).AddToDisposeBag(disposeBag);
         connectButton.SetViewModel(viewModel.CreateConnectButtonViewModel());
-    }
-
-    protected override void OnDestroy()
-    {
-        disposeBag.ClearDisposables();
-        base.OnDestroy();
     }
 }

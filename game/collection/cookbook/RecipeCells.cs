@@ -91,14 +91,6 @@ public sealed class RecipeCellViewModel : SectionElementViewModel
         if (State == CkgState.ToClaim)
             recipe.SetUnlocked();
     }
-
-    /// <summary>Who is led here twice still finds the cell selected.</summary>
-    public override void OnCellFocusFromOutside()
-    {
-        if (!IsActive)
-            ElementSelected();
-        AskForFocus();
-    }
 }
 
 /// <summary>A dish, or the closed page that hides it.</summary>

@@ -11,13 +11,12 @@ using Sizzlecrest.Ui;
 namespace Sizzlecrest.Collection.Decorations;
 
 /// <summary>Shows in one place of the restaurant what its <see cref="DecorationSlot"/> holds.</summary>
-public sealed class DecorationContainer : Component
+public sealed class DecorationContainer : SubscribingComponent
 {
     private const float SecondsToGo = .14f;
     private const float SecondsToCome = .36f;
     private const float SecondsToFade = .5f;
 
-    private readonly DisposeBag disposeBag = new();
     private SceneObject? shown;
     private DecorationSlot slot = null!;
     private IResourcesLoader resourcesLoader = null!;
@@ -59,12 +58,6 @@ public sealed class DecorationContainer : Component
         this.resourcesLoader = resourcesLoader;
         slot = decorationManager.Slots[(int)Placement];
         slot.ChangeStream.Subscribe(OnChange).AddToDisposeBag(disposeBag);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
     }
 
     private void OnChange(bool isSeen)

@@ -119,14 +119,6 @@ public class CkgCellViewModel : SectionElementViewModel
         }
     }
 
-    /// <summary>Who is led here twice still finds the cell selected.</summary>
-    public override void OnCellFocusFromOutside()
-    {
-        if (!IsActive)
-            ElementSelected();
-        AskForFocus();
-    }
-
     /// <summary>Puts it on, or takes it off, before the player's eyes.</summary>
     /// <param name="popupsToClose">How many of the open popups don't come back afterwards.</param>
     protected void ShowInRestaurant(int popupsToClose) =>

@@ -15,14 +15,13 @@ using Sizzlecrest.Idle.Chefery;
 namespace Sizzlecrest.Composition;
 
 /// <summary>Where the game's progress meets the disk: it is read when the main scene is built, and saved by itself from then on.</summary>
-public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
+public sealed class ProgressSaver : SubscribingComponent, IGameSaving, IGameLoading
 {
     /// <summary>With what the disk may take, no change stays unsaved for longer than ten seconds, and none that matters for three.</summary>
     private const double SecondsBetweenSaves = 9;
     private const double SecondsToGather = 2;
 
     private readonly ReplaySubject<Unit> dataLoadingFinishedSubject = new(1);
-    private readonly DisposeBag disposeBag = new();
     private LoadedRecords loaded = null!;
     private RecordOwners owners = null!;
     private SaveWriter saveWriter = null!;
@@ -130,10 +129,9 @@ public sealed class ProgressSaver : Component, IGameSaving, IGameLoading
 
     protected override void OnDestroy()
     {
-        disposeBag.ClearDisposables();
+        base.OnDestroy();
         // The next scene reads what was saved.
         saveWriter.Finish();
-        base.OnDestroy();
     }
 
     private void TryToLoad()

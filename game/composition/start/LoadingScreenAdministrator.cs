@@ -2,14 +2,12 @@ using System.Collections;
 using System.Reactive.Linq;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 
 namespace Sizzlecrest.Composition;
 
 /// <summary>What happens behind the loading screen: the rules are fetched, the main scene is built, and the screen goes.</summary>
-public sealed class LoadingScreenAdministrator : Component, ILoadable
+public sealed class LoadingScreenAdministrator : SubscribingComponent, ILoadable
 {
-    private readonly DisposeBag disposeBag = new();
     private IScenesManagementCenter scenesManagementCenter = null!;
     private ServerCommunication serverCommunication = null!;
     private FailedScene failedScene = null!;
@@ -39,11 +37,5 @@ public sealed class LoadingScreenAdministrator : Component, ILoadable
         if (Owner.Scene!.Roots.Select(root => root.Get<LoadingScreen>()).FirstOrDefault(found => found is not null) is { } screen)
             yield return screen.OpenUp();
         scenesManagementCenter.UnloadSceneAsync(Scenes.LoadingScene);
-    }
-
-    protected override void OnDestroy()
-    {
-        disposeBag.ClearDisposables();
-        base.OnDestroy();
     }
 }

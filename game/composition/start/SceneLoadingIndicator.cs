@@ -1,16 +1,13 @@
 using System.Globalization;
 using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
 
 namespace Sizzlecrest.Composition;
 
 /// <summary>The bar of the loading screen, with its percentage.</summary>
-public sealed class SceneLoadingIndicator : Component
+public sealed class SceneLoadingIndicator : SubscribingComponent
 {
-    private readonly DisposeBag disposeBag = new();
-
     /// <summary>Set by the template.</summary>
     public Slider LoadingProgressSlider { get; set; } = null!;
 
@@ -25,11 +22,5 @@ public sealed class SceneLoadingIndicator : Component
     {
         LoadingProgressSlider.Value = progress;
         LoadingProgressLabel.Text = Math.Round(progress * 100, MidpointRounding.AwayFromZero).ToString(CultureInfo.CurrentCulture) + "%";
-    }
-
-    protected override void OnDestroy()
-    {
-        disposeBag.ClearDisposables();
-        base.OnDestroy();
     }
 }

@@ -7,14 +7,13 @@ using Sizzlecrest.Engine;
 
 namespace Sizzlecrest.Core.Clock;
 
-public sealed class TimeManager : Component, ITimeManager, IUpdateBroadcaster
+public sealed class TimeManager : SubscribingComponent, ITimeManager, IUpdateBroadcaster
 {
     /// <summary>Frames follow each other within so many seconds. After more, the machine has slept.</summary>
     public const double LongestStandstill = 60;
 
     private readonly Subject<double> timeSpentInBackgroundSubject = new();
     private readonly Subject<Unit> updateSubject = new();
-    private readonly DisposeBag disposeBag = new();
     private IApplicationEventsManager applicationEventsManager = null!;
     private IInternalTimer internalTimer = null!;
     private TimeSharedSaveLoadDataV1? timeSharedSaveLoadData;
@@ -122,7 +121,6 @@ public sealed class TimeManager : Component, ITimeManager, IUpdateBroadcaster
     protected override void OnDestroy()
     {
         base.OnDestroy();
-        disposeBag.ClearDisposables();
         timeSpentInBackgroundSubject.OnCompleted();
         updateSubject.OnCompleted();
     }

@@ -11,7 +11,7 @@ using Sizzlecrest.Ui.Input;
 namespace Sizzlecrest.Economy.Piniata;
 
 /// <summary>A paper burro on a rope: comes down, swings under the hits, wears out and bursts.</summary>
-public sealed class PiniataView : Component
+public sealed class PiniataView : SubscribingComponent
 {
     /// <summary>The burro is half a metre long.</summary>
     public const float UnitsPerMetre = 1000;
@@ -34,7 +34,6 @@ public sealed class PiniataView : Component
     private static readonly Vector2 HitEffectMinimalScale = new(.5f);
     private static readonly Vector2 HitEffectMaximalScale = new(1.5f);
 
-    private readonly DisposeBag disposeBag = new();
     private PiniataViewModel viewModel = null!;
     private Raster? prizeSprite;
 
@@ -82,12 +81,6 @@ public sealed class PiniataView : Component
             if (clip == DestroyAnimation)
                 Rope.MoveTo(Rope.Handle + ShowHidePositionOffset, PiniataShowHideSpeed);
         };
-    }
-
-    protected override void OnDestroy()
-    {
-        disposeBag.ClearDisposables();
-        base.OnDestroy();
     }
 
     private void ShowPiniata(Vector2 handlePosition)

@@ -11,9 +11,8 @@ using static Sizzlecrest.Ui.GameShapes;
 namespace Sizzlecrest.Events.Microwave;
 
 /// <summary>The card of a spin, in the colour of what it costs.</summary>
-public sealed class MicrowaveSpinCellView : Component
+public sealed class MicrowaveSpinCellView : SubscribingComponent
 {
-    private readonly DisposeBag disposeBag = new();
     private Image background = null!;
     private Label titleLabel = null!;
     private Image iconImage = null!;
@@ -40,12 +39,6 @@ public sealed class MicrowaveSpinCellView : Component
         button.Tap.Subscribe(_ => viewModel.OnTap()).AddToDisposeBag(disposeBag);
         viewModel.ButtonLabelText.ObservableValue.Subscribe(text => buttonLabel.Text = text).AddToDisposeBag(disposeBag);
         viewModel.AvailableStream.Subscribe(isAvailable => SetActive(isAvailable, LookOf(viewModel.SpinCurrency))).AddToDisposeBag(disposeBag);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
     }
 
     private static (string Card, Look Button, Color Ink) LookOf(Currency currency) => currency switch

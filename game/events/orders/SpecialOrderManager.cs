@@ -16,7 +16,7 @@ using Sizzlecrest.Ui.Popups;
 namespace Sizzlecrest.Events.Orders;
 
 /// <summary>Brings a ticket with a dish now and then. Whoever takes it and chops enough gets a tip.</summary>
-public sealed class SpecialOrderManager : Component
+public sealed class SpecialOrderManager : SubscribingComponent
 {
     private const double ShortestWait = 30;
     private const double LongestWait = 45;
@@ -26,7 +26,6 @@ public sealed class SpecialOrderManager : Component
     private const int OrderedDishes = 3;
 
     private readonly Subject<bool> orderOutSubject = new();
-    private readonly DisposeBag disposeBag = new();
     private SpecialOrders specialOrders = null!;
     private IModifiersManager modifiersManager = null!;
     private IModifiersFactory modifiersFactory = null!;
@@ -123,12 +122,6 @@ public sealed class SpecialOrderManager : Component
             StartCountdown();
         else
             cheferyManager.CheferyLevelChangedStream.Where(_ => UnlockedDishes.Any()).Take(1).Subscribe(_ => StartCountdown()).AddToDisposeBag(disposeBag);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
     }
 
     private void StartCountdown()

@@ -18,12 +18,11 @@ using Sizzlecrest.Ui.Popups;
 namespace Sizzlecrest.Events.Phone;
 
 /// <summary>Lets the phone ring now and then. Whoever answers it and watches an advert finds a reward on the line.</summary>
-public sealed class PhoneManager : Component
+public sealed class PhoneManager : SubscribingComponent
 {
     private const double ShortestWait = 75;
     private const double LongestWait = 100;
 
-    private readonly DisposeBag disposeBag = new();
     private IModifiersManager modifiersManager = null!;
     private IModifiersBuilder modifiersBuilder = null!;
     private ITransactionHandler transactionHandler = null!;
@@ -144,12 +143,6 @@ public sealed class PhoneManager : Component
             change(isActive);
             LookAround();
         }).AddToDisposeBag(disposeBag);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
     }
 
     private void StartCountdown()

@@ -21,7 +21,7 @@ using Sizzlecrest.Ui.Popups;
 namespace Sizzlecrest.Events.Platters;
 
 /// <summary>Serves a cloche now and then, and many in a row at a VIP breakfast.</summary>
-public sealed class ServingPlatterManager : Component, IServingPlatterManager
+public sealed class ServingPlatterManager : SubscribingComponent, IServingPlatterManager
 {
     private const double ShortestWait = 10;
     private const double LongestWait = 15;
@@ -31,7 +31,6 @@ public sealed class ServingPlatterManager : Component, IServingPlatterManager
     private readonly Subject<Unit> clocheOpenedSubject = new();
     private readonly Subject<bool> vipBreakfastActiveSubject = new();
     private readonly Subject<double> starsFromClocheSubject = new();
-    private readonly DisposeBag disposeBag = new();
     private IModifiersBuilder modifiersBuilder = null!;
     private IModifiersManager modifiersManager = null!;
     private IDailyStarsLimitManagement dailyStarsLimit = null!;
@@ -116,12 +115,6 @@ public sealed class ServingPlatterManager : Component, IServingPlatterManager
         VipBreakfastInProgress = true;
         vipBreakfastActiveSubject.OnNext(true);
         vipBreakfast = StartRoutine(ServeVipBreakfast(numberOfCloches));
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
     }
 
     /// <summary>Something else begins or ends: a cloche on its tray is taken back, one on the floor waits unseen.</summary>

@@ -13,12 +13,10 @@ using static Sizzlecrest.Engine.Ui.Shapes;
 namespace Sizzlecrest.Events.Stars;
 
 /// <summary>Shows a banner whenever a cloche brings stars. A few wait for that; one that is on its way has the next one below it.</summary>
-public sealed class StarsUnclochedBannersPooler : Component
+public sealed class StarsUnclochedBannersPooler : SubscribingComponent
 {
     private const int PoolSize = 2;
     private readonly List<StarsUnclochedBannerView> pool = [];
-    private readonly DisposeBag disposeBag = new();
-
     public static SceneObject Build() => Column().Named("StarsBanners").With<StarsUnclochedBannersPooler>();
 
     public void ConstructWithInjection(IDailyStarsLimitManagement dailyStarsLimit) => dailyStarsLimit.ReceivedStarsAmountChangeStream
@@ -29,12 +27,6 @@ public sealed class StarsUnclochedBannersPooler : Component
         base.OnCreate();
         while (pool.Count < PoolSize)
             MakeBanner();
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
     }
 
     private StarsUnclochedBannerView TakeBanner() => pool.Find(banner => !banner.Owner.ActiveSelf) ?? MakeBanner();

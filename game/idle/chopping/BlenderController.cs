@@ -11,11 +11,10 @@ using Sizzlecrest.Idle.Kitchenups;
 namespace Sizzlecrest.Idle.Chopping;
 
 /// <summary>The blender on the counter. It comes, goes and changes its look while a cloud covers it.</summary>
-public sealed class BlenderController : Component
+public sealed class BlenderController : SubscribingComponent
 {
     private const string PowerBlenderSkin = "power";
     private readonly BehaviorSubject<bool> blenderVisibilityChangeSubject = new(false);
-    private readonly DisposeBag disposeBag = new();
     private IKitchenUpsManager kitchenUps = null!;
     private Vector2 choppingPointAnchor;
     private bool isCovering;
@@ -51,12 +50,6 @@ public sealed class BlenderController : Component
     public void PlayTappedAnimation() => Blender.Play("tapped");
 
     public void StopBlendingAnimation() => Blender.Play("repose");
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
-    }
 
     private void ShowClouds()
     {

@@ -31,7 +31,7 @@ public interface IChef
 }
 
 /// <summary>Turns taps on the restaurant into chops, and held fingers into what the blender does.</summary>
-public sealed class Chef : Component, IChef
+public sealed class Chef : SubscribingComponent, IChef
 {
     /// <summary>Marks what of the restaurant feels taps.</summary>
     public const string RestaurantTag = "SceneTapDetector";
@@ -43,7 +43,6 @@ public sealed class Chef : Component, IChef
     private readonly Subject<int> chopOnChefSubject = new();
     private readonly Subject<bool> chopFastSubject = new();
     private readonly Subject<double> moneyFromTapAddedSubject = new();
-    private readonly DisposeBag disposeBag = new();
     private IGuiController guiController = null!;
     private IPopupsManager popupsManager = null!;
     private ICheferyManager cheferyManager = null!;
@@ -136,12 +135,6 @@ public sealed class Chef : Component, IChef
         characterAnimator?.SetAnimatorTapSpeedValue(choppingStatsProcessor.ChopsPerSecond, Stage.Time.Delta);
         if (isBlending)
             characterAnimator!.PlayBlendingAnimation();
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
     }
 
     private InputHandler HandleInputOf(SceneObject touched)

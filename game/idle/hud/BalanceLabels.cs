@@ -6,18 +6,16 @@ using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Economy.Wallet;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Ui.Widgets;
 
 namespace Sizzlecrest.Idle.Hud;
 
 /// <summary>Shows a balance on its own label, from the moment the saved one is known.</summary>
-public abstract class BalanceLabel : Component
+public abstract class BalanceLabel : SubscribingComponent
 {
     private const float SwollenScale = 1.3f;
     private const float SqueezedScale = .8f;
-    private readonly DisposeBag disposeBag = new();
     private double? shown;
 
     /// <summary>The width of each letter, so that the number doesn't tremble while it grows.</summary>
@@ -43,12 +41,6 @@ public abstract class BalanceLabel : Component
         if (amount < shown || isWindfall)
             Scaler.Settle(Owner, isWindfall ? SwollenScale : SqueezedScale);
         shown = amount;
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
     }
 }
 

@@ -4,17 +4,15 @@ using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Economy.Wallet;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Text;
 
 namespace Sizzlecrest.Idle.Hud;
 
 /// <summary>Shows once a second what has come in since the last time, from wherever.</summary>
-public sealed class MoneyPerSecLabelUpdater : Component
+public sealed class MoneyPerSecLabelUpdater : SubscribingComponent
 {
     private readonly PriceFormatter formatter = new();
-    private readonly DisposeBag disposeBag = new();
     private Bank? bank;
     private ITimeManager timeManager = null!;
     private double timer = 1;
@@ -51,11 +49,5 @@ public sealed class MoneyPerSecLabelUpdater : Component
         Owner.Require<Label>().Text = formatter.FormatHudIncome(income) + " / sec";
         if (Tongue is { } tongue)
             tongue.Number = (float)income;
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
     }
 }

@@ -2,7 +2,6 @@ using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Wallet;
-using Sizzlecrest.Engine;
 
 namespace Sizzlecrest.Idle.Investments;
 
@@ -19,9 +18,8 @@ public interface IInvestmentsManager
     void ResumeInvestmentsIncome();
 }
 
-public sealed class InvestmentsManager : Component, IInvestmentsManager
+public sealed class InvestmentsManager : SubscribingComponent, IInvestmentsManager
 {
-    private readonly DisposeBag disposeBag = new();
     private InvestmentsDataSource investmentsDataSource = null!;
     private IBank bank = null!;
     private ITimeManager timeManager = null!;
@@ -70,11 +68,5 @@ public sealed class InvestmentsManager : Component, IInvestmentsManager
         var amount = investmentsDataSource.RealOnlineInvestmentsIncome * timeManager.FixedDeltaTime;
         if (amount > 0)
             bank.AddReportedCoins(amount, AnalyticsTags.InvestmentOnline);
-    }
-
-    protected override void OnDestroy()
-    {
-        disposeBag.ClearDisposables();
-        base.OnDestroy();
     }
 }

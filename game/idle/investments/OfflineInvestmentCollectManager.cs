@@ -12,10 +12,9 @@ using Sizzlecrest.Engine;
 namespace Sizzlecrest.Idle.Investments;
 
 /// <summary>Offers the player what the investments earned offline, and pays it.</summary>
-public sealed class OfflineInvestmentCollectManager : Component
+public sealed class OfflineInvestmentCollectManager : SubscribingComponent
 {
     private const double Multiplier = 2;
-    private readonly DisposeBag disposeBag = new();
     private OfflineInvestmentCollectPopupViewModel popup = null!;
     private DoubledRewardPopupViewModel doubledReward = null!;
     private AdUnavailablePopupViewModel advertNotice = null!;
@@ -48,12 +47,6 @@ public sealed class OfflineInvestmentCollectManager : Component
         this.tutorialProgress = tutorialProgress;
         investmentsManager.InvestmentsDataSource.OfflineIncomeStream.Subscribe(OnOfflineIncome).AddToDisposeBag(disposeBag);
         popup.ChoiceStream.Subscribe(ChoiceMade).AddToDisposeBag(disposeBag);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
     }
 
     private void OnOfflineIncome(double offlineIncome)

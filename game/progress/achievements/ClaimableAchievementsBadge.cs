@@ -11,9 +11,8 @@ using static Sizzlecrest.Ui.GameShapes;
 namespace Sizzlecrest.Progress.Achievements;
 
 /// <summary>Says on the tab how many achievements wait to be claimed.</summary>
-public sealed class ClaimableAchievementsBadge : Component
+public sealed class ClaimableAchievementsBadge : SubscribingComponent
 {
-    private readonly DisposeBag disposeBag = new();
     private SceneObject badge = null!;
     private Label count = null!;
     private IAchievementsDataSource achievements = null!;
@@ -41,11 +40,5 @@ public sealed class ClaimableAchievementsBadge : Component
         var claimable = achievements.Claimable.Count();
         badge.SetActive(claimable > 0);
         count.Text = $"{claimable}";
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
     }
 }

@@ -15,7 +15,7 @@ using static Sizzlecrest.Ui.GameShapes;
 namespace Sizzlecrest.Progress.Missions;
 
 /// <summary>The current mission at the top of the screen. It turns gold when there is something to collect.</summary>
-public sealed class MissionCapsule : Component
+public sealed class MissionCapsule : SubscribingComponent
 {
     private const string InProgress = "MissionInProgress", Completed = "MissionCompleted";
 
@@ -32,7 +32,6 @@ public sealed class MissionCapsule : Component
           "layers": [{ "start": "MissionInProgress", "states": { "MissionInProgress": {}, "MissionCompleted": {} } }] }
         """;
 
-    private readonly DisposeBag disposeBag = new();
     private IMissionsManager missionsManager = null!;
     private IResourcesLoader resourcesLoader = null!;
     private MarqueeEffect missionLabel = null!;
@@ -84,12 +83,6 @@ public sealed class MissionCapsule : Component
     {
         base.OnEnable();
         Owner.Require<Animator>().Play(isMissionCompleted ? Completed : InProgress);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
     }
 
     private void ShowMission()

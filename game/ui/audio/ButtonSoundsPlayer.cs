@@ -1,14 +1,12 @@
 using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Ui;
 
 namespace Sizzlecrest.Ui.Audio;
 
 /// <summary>Lets the button on its object click.</summary>
-public sealed class ButtonSoundsPlayer : Component
+public sealed class ButtonSoundsPlayer : SubscribingComponent
 {
     private const string Click = "Audio/SFXSmall/button_click";
-    private readonly DisposeBag disposeBag = new();
     private IAudioManager? audioManager;
 
     public void ConstructWithInjection(IAudioManager audioManager) => this.audioManager = audioManager;
@@ -18,11 +16,5 @@ public sealed class ButtonSoundsPlayer : Component
         base.OnCreate();
         if (audioManager is not null)
             new OnActionSfxCreator(audioManager, Click).SetActivationStream(Owner.Require<Button>().Clicks).AddToDisposeBag(disposeBag);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
     }
 }

@@ -18,9 +18,8 @@ public static class DebugConfig
 }
 
 /// <summary>Shows developers how long the start took and what the timers do, and names what they press. Players never see it.</summary>
-public sealed class DebugManager : Component
+public sealed class DebugManager : SubscribingComponent
 {
-    private readonly DisposeBag disposeBag = new();
     private ITimeManager timeManager = null!;
     private bool initialized;
 
@@ -95,12 +94,6 @@ public sealed class DebugManager : Component
             return;
         ShowTimeLeft(DebugTimeToSleepMode, "SM: ", timeManager.TimersHolder.SleepModeTimer.TimeLeft);
         ShowTimeLeft(DebugTimeToInactivityCall, "IAC: ", timeManager.TimersHolder.InactivityTimer.TimeLeft);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
     }
 
     private static void TellPressed(TouchArea? pressed)

@@ -1,18 +1,16 @@
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 
 namespace Sizzlecrest.Ui.Popups;
 
 /// <summary>Follows a popup's view-model: switches its own object on and off and plays the coming and going.</summary>
-public abstract class BasePopupView<T> : Component where T : BasePopupViewModel
+public abstract class BasePopupView<T> : SubscribingComponent where T : BasePopupViewModel
 {
     protected const string ShowState = "Show";
     private readonly Subject<bool> activeSubject = new();
 
-    protected readonly DisposeBag disposeBag = new();
     protected Animator animator = null!;
     protected IPopupAnimationPlayer animationPlayer = null!;
 
@@ -78,11 +76,5 @@ public abstract class BasePopupView<T> : Component where T : BasePopupViewModel
     {
         Owner.SetActive(false);
         ViewModel.OnPopupHideAnimationEnd();
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
     }
 }

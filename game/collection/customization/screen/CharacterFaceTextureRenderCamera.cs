@@ -12,7 +12,7 @@ using Sizzlecrest.Ui;
 namespace Sizzlecrest.Collection.Customization.Screen;
 
 /// <summary>Takes a photo of the chef's face whenever it may have changed. In between, the camera is off.</summary>
-public sealed class CharacterFaceTextureRenderCamera : Component
+public sealed class CharacterFaceTextureRenderCamera : SubscribingComponent
 {
     private const float RenderDuration = .2f;
 
@@ -23,7 +23,6 @@ public sealed class CharacterFaceTextureRenderCamera : Component
     private static readonly Vector2 FacePlace = new(0, 262);
     private const float HalfHeight = 152;
 
-    private readonly DisposeBag disposeBag = new();
     private SceneObject camera = null!;
     private Routine? photo;
 
@@ -47,12 +46,6 @@ public sealed class CharacterFaceTextureRenderCamera : Component
             ckgManager.CkgObjectActivationStream.Where(IsHat).Subscribe(_ => Render(CheerDuration)).AddToDisposeBag(disposeBag);
             Render();
         }).AddToDisposeBag(disposeBag);
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
-    }
 
     private static bool IsHat(CustomizableCkgObject thing) => thing.CustomizablePart == CustomizablePart.Hat;
 

@@ -10,9 +10,8 @@ using static Sizzlecrest.Engine.Ui.Shapes;
 namespace Sizzlecrest.Collection.Customization.Screen;
 
 /// <summary>Covers restaurant, menu and balances with the dressing room, which is made when it is first entered.</summary>
-public sealed class CustomizationCanvasView : Component
+public sealed class CustomizationCanvasView : SubscribingComponent
 {
-    private readonly DisposeBag disposeBag = new();
     private CustomizationCanvasViewModel viewModel = null!;
     private IGuiController guiController = null!;
     private InputBlocker inputBlocker = null!;
@@ -26,12 +25,6 @@ public sealed class CustomizationCanvasView : Component
         (this.viewModel, this.guiController, this.inputBlocker) = (viewModel, guiController, inputBlocker);
         viewModel.ShowCustomizationStream.Subscribe(Show).AddToDisposeBag(disposeBag);
         viewModel.HideCustomizationStream.Subscribe(_ => Hide()).AddToDisposeBag(disposeBag);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
     }
 
     private void Show(CustomizationType kind)

@@ -10,7 +10,7 @@ using static Sizzlecrest.Engine.Ui.Shapes;
 namespace Sizzlecrest.Collection.Customization.Screen;
 
 /// <summary>The chef on a cake stand before his mirror. The room is as high as what the wardrobe leaves of the screen.</summary>
-public sealed class DressingRoom : Component
+public sealed class DressingRoom : SubscribingComponent
 {
     private const string Pictures = "Customization/";
     private const string Standing = "Pose";
@@ -34,7 +34,6 @@ public sealed class DressingRoom : Component
         }
         """;
 
-    private readonly DisposeBag disposeBag = new();
     private SceneObject[] scaled = [];
     private Animator animator = null!;
     private RigPlayer chef = null!;
@@ -89,12 +88,6 @@ public sealed class DressingRoom : Component
     {
         base.OnDisable();
         Stage.Screen.Resized -= Fit;
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
     }
 
     private static IObservable<Unit> Changes<T>(IObservable<T> stream) => stream.Select(_ => Unit.Default);

@@ -1,19 +1,17 @@
 using System.Collections;
 using System.Reactive.Linq;
 using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Widgets;
 
 namespace Sizzlecrest.Collection.Customization.Screen;
 
 /// <summary>All that the player touches in the dressing room: name, gender, parts, the two rings, and the ways out.</summary>
-public sealed class WardrobeView : Component
+public sealed class WardrobeView : SubscribingComponent
 {
     /// <summary>How much of the screen's lower end belongs to it.</summary>
     public const float Height = 870;
 
-    private readonly DisposeBag disposeBag = new();
     private CustomizationCanvasViewModel viewModel = null!;
 
     public GenderSwitchView GenderSwitch { get; set; } = null!;
@@ -81,12 +79,6 @@ public sealed class WardrobeView : Component
         yield return null;
         ShowColors();
         yield return null;
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
     }
 
     private void ShowPart()

@@ -15,7 +15,7 @@ using static Sizzlecrest.Ui.GameShapes;
 namespace Sizzlecrest.Fortune.Views;
 
 /// <summary>All prizes on one long slip, and cockroaches all over it.</summary>
-public sealed class CofBigReceiptView : Component
+public sealed class CofBigReceiptView : SubscribingComponent
 {
     private const string ShowAnimationName = "CofBigReceiptShow";
     private const string HideAnimationName = "CofBigReceiptHide";
@@ -33,7 +33,6 @@ public sealed class CofBigReceiptView : Component
         }
         """;
 
-    private readonly DisposeBag disposeBag = new();
     private Routine? hiding;
     private CofBigReceiptViewModel viewModel = null!;
     private Animator animator = null!;
@@ -89,12 +88,6 @@ public sealed class CofBigReceiptView : Component
         Show(loseRewardsButton, viewModel.LoseRewardsButtonViewModel, viewModel.LoseRewardsText);
         Show(keepPlayingButton, viewModel.KeepPlayingButtonViewModel, viewModel.KeepPlayingText);
         starFountainView.SetViewModel(viewModel.FountainViewModel);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
     }
 
     private static void Show((ReactiveButtonView View, Label Label) button, ReactiveButtonViewModel viewModel, string text)

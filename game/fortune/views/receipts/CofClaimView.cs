@@ -14,7 +14,7 @@ using static Sizzlecrest.Ui.GameShapes;
 namespace Sizzlecrest.Fortune.Views;
 
 /// <summary>One prize after another in the light, below fireworks. A tap anywhere goes on.</summary>
-public sealed class CofClaimView : Component
+public sealed class CofClaimView : SubscribingComponent
 {
     private const string Clips = """
         {
@@ -35,7 +35,6 @@ public sealed class CofClaimView : Component
         }
         """;
 
-    private readonly DisposeBag disposeBag = new();
     private CofClaimViewModel viewModel = null!;
     private Routine? waiting;
     private Animator animator = null!;
@@ -112,12 +111,6 @@ public sealed class CofClaimView : Component
     {
         base.OnFrame();
         rays.LocalTurn -= 9 * Stage.Time.Delta;
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
     }
 
     private void ShowNextItem()

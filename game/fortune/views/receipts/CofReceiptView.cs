@@ -12,7 +12,7 @@ using static Sizzlecrest.Ui.GameShapes;
 namespace Sizzlecrest.Fortune.Views;
 
 /// <summary>The small receipt at the foot of the stage.</summary>
-public sealed class CofReceiptView : Component
+public sealed class CofReceiptView : SubscribingComponent
 {
     private const string Clips = """
         {
@@ -22,7 +22,6 @@ public sealed class CofReceiptView : Component
         }
         """;
 
-    private readonly DisposeBag disposeBag = new();
     private Animator animator = null!;
     private CofBonusItemView[] items = [];
     private ReactiveButtonView exitButtonView = null!;
@@ -55,12 +54,6 @@ public sealed class CofReceiptView : Component
         // What slides away keeps its prizes.
         if (isInSight)
             ShowItems(viewModel);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
     }
 
     private void ShowItems(CofReceiptViewModel viewModel)

@@ -13,10 +13,9 @@ using static Sizzlecrest.Ui.GameShapes;
 namespace Sizzlecrest.Fortune.Views;
 
 /// <summary>All prizes on a sheet of paper, and the question whether to go.</summary>
-public sealed class CofSummaryView : Component
+public sealed class CofSummaryView : SubscribingComponent
 {
     private const int Columns = 4;
-    private readonly DisposeBag disposeBag = new();
     private CofSummaryViewModel viewModel = null!;
     private Animator animator = null!;
     private SceneObject content = null!;
@@ -55,12 +54,6 @@ public sealed class CofSummaryView : Component
         disposeBag.ClearDisposables();
         this.viewModel = viewModel;
         viewModel.StateStream.Subscribe(UpdateView).AddToDisposeBag(disposeBag);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
     }
 
     private void UpdateView(CofSummaryViewState state)

@@ -14,14 +14,13 @@ using static Sizzlecrest.Ui.GameShapes;
 namespace Sizzlecrest.Fortune.Views;
 
 /// <summary>A lost prize: it hangs on the receipt until it falls.</summary>
-public sealed class CofTrashItemView : Component
+public sealed class CofTrashItemView : SubscribingComponent
 {
     private const float Torque = 500;
 
     /// <summary>How it jumps off the paper.</summary>
     private const float Leap = 700;
 
-    private readonly DisposeBag subscriptions = new();
     private Body rigidbody2d = null!;
     private SceneObject puzzleContainer = null!;
     private Image icon = null!;
@@ -51,13 +50,7 @@ public sealed class CofTrashItemView : Component
         (icon.Picture, countLabel.Text) = (viewModel.Icon, $"x{viewModel.ValueString}");
         icon.Owner.SetActive(viewModel.HasIcon);
         puzzleContainer.SetActive(viewModel.ItemType == CofBonusItemType.Puzzle);
-        viewModel.FallStream.Subscribe(_ => MakeItemFall(viewModel)).AddToDisposeBag(subscriptions);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        subscriptions.ClearDisposables();
+        viewModel.FallStream.Subscribe(_ => MakeItemFall(viewModel)).AddToDisposeBag(disposeBag);
     }
 
     private void MakeItemFall(CofTrashItemViewModel viewModel)

@@ -15,7 +15,7 @@ using static Sizzlecrest.Ui.GameShapes;
 namespace Sizzlecrest.Fortune.Views;
 
 /// <summary>The prizes fall off the receipt into a bin, beside which a cockroach with a napkin waits.</summary>
-public sealed class CofTrashingView : Component
+public sealed class CofTrashingView : SubscribingComponent
 {
     private const float FirstItemTrashingDelay = 1;
     private const float PaperHeight = 566;
@@ -34,7 +34,6 @@ public sealed class CofTrashingView : Component
         }
         """;
 
-    private readonly DisposeBag disposeBag = new();
     private Routine? firstDrop;
     private Animator trashingAnimator = null!;
     private CofTrashReceiptView trashReceiptView = null!;
@@ -76,12 +75,6 @@ public sealed class CofTrashingView : Component
         lid.Open();
         receipt.BinFilledStream.Subscribe(_ => lid.Shut(trashReceiptView.ItemsContainer)).AddToDisposeBag(disposeBag);
         viewModel.ActiveStream.Subscribe(active => SetTrashingViewActive(viewModel, active)).AddToDisposeBag(disposeBag);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
     }
 
     /// <summary>A bin that is open at the top, with room for what piles up.</summary>

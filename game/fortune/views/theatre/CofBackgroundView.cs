@@ -14,7 +14,7 @@ using static Sizzlecrest.Ui.GameShapes;
 namespace Sizzlecrest.Fortune.Views;
 
 /// <summary>The scenery, moved by stage hands that nobody sees.</summary>
-public sealed class CofBackgroundView : Component
+public sealed class CofBackgroundView : SubscribingComponent
 {
     private const string RoachTrigger = "Animate";
     private const string SignState = "Drop";
@@ -44,7 +44,6 @@ public sealed class CofBackgroundView : Component
         }
         """;
 
-    private readonly DisposeBag disposeBag = new();
     private Animator cockroachAnimator = null!;
     private SceneObject premiumLevelInfoContainer = null!;
 
@@ -66,12 +65,6 @@ public sealed class CofBackgroundView : Component
         disposeBag.ClearDisposables();
         viewModel.StartRoachAnimationStream.Where(starts => starts).Subscribe(_ => Animate(viewModel)).AddToDisposeBag(disposeBag);
         viewModel.ShowPremiumLevelInfoStream.Subscribe(ShowSign).AddToDisposeBag(disposeBag);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
     }
 
     /// <summary>Drawn from above and facing up; the stage is seen from the stalls.</summary>

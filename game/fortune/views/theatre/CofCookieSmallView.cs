@@ -10,12 +10,11 @@ using static Sizzlecrest.Fortune.Views.TheatrePieces;
 namespace Sizzlecrest.Fortune.Views;
 
 /// <summary>One of the cookies on the plates.</summary>
-public sealed class CofCookieSmallView : Component
+public sealed class CofCookieSmallView : SubscribingComponent
 {
     public const float Width = 276;
     public const float Height = 226;
 
-    private readonly DisposeBag disposeBag = new();
     private ReactiveButtonView buttonView = null!;
     private CofCookiesRandomShaker shaker = null!;
     private SceneObject cookie = null!;
@@ -34,12 +33,6 @@ public sealed class CofCookieSmallView : Component
         disposeBag.ClearDisposables();
         buttonView.SetViewModel(viewModel.CreateButtonViewModel());
         viewModel.StateStream.Subscribe(UpdateState).AddToDisposeBag(disposeBag);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
     }
 
     private void UpdateState(CofCookieSmallViewState state)

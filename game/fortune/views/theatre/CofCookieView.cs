@@ -19,7 +19,7 @@ using static Sizzlecrest.Ui.GameShapes;
 namespace Sizzlecrest.Fortune.Views;
 
 /// <summary>The cookie that was taken: it comes to the middle, waits for the server, and cracks.</summary>
-public sealed class CofCookieView : Component
+public sealed class CofCookieView : SubscribingComponent
 {
     public const float PrizeSize = 470;
 
@@ -61,7 +61,6 @@ public sealed class CofCookieView : Component
 
     private static readonly Vector2 TargetScale = new(2.5f);
     private readonly Subject<Unit> onZoomAnimationOverSubject = new();
-    private readonly DisposeBag disposeBag = new();
     private Image bonusIcon = null!;
     private SceneObject valueContainer = null!;
     private SceneObject descriptionContainer = null!;
@@ -154,12 +153,6 @@ public sealed class CofCookieView : Component
     }
 
     public void SetDismissButtonEnabled(bool enabled) => buttonView.SetButtonEnabled(enabled);
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
-    }
 
     private void SetupCookie()
     {

@@ -11,7 +11,7 @@ using static Sizzlecrest.Fortune.Views.TheatrePieces;
 namespace Sizzlecrest.Fortune.Views;
 
 /// <summary>Three cookies on plates, held out by a hand from below.</summary>
-public sealed class CofCookiesView : Component
+public sealed class CofCookiesView : SubscribingComponent
 {
     private const string Clips = """
         {
@@ -25,7 +25,6 @@ public sealed class CofCookiesView : Component
     /// <summary>The middles of the plates, and how each cookie lies on its own.</summary>
     private static readonly (float X, float Turn)[] Plates = [(-358, 2), (0, 10), (358, -4)];
 
-    private readonly DisposeBag disposeBag = new();
     private CofCookieSmallView[] cookies = [];
     private Animator platesAndHandAnimator = null!;
     private CofCookiesViewModel viewModel = null!;
@@ -49,12 +48,6 @@ public sealed class CofCookiesView : Component
 
     /// <summary>Where a cookie is in the scene.</summary>
     public Vector2 CookiePosition(int index) => cookies[index].Owner.Position;
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
-    }
 
     private void SetupCookies(CofCookiesViewState state)
     {

@@ -10,7 +10,7 @@ using static Sizzlecrest.Fortune.Views.TheatrePieces;
 namespace Sizzlecrest.Fortune.Views;
 
 /// <summary>The front of the house with its curtains. Closed, it covers all other parts of the stage; open, it stands behind them.</summary>
-public sealed class CofCurtainsView : Component
+public sealed class CofCurtainsView : SubscribingComponent
 {
     private const string OpenState = "OpenCurtains";
     private const string ProgressFloat = "Progress";
@@ -46,7 +46,6 @@ public sealed class CofCurtainsView : Component
         }
         """;
 
-    private readonly DisposeBag disposeBag = new();
     private Animator curtainsAnimator = null!;
     private CofCurtainsViewModel viewModel = null!;
     private Routine? movement;
@@ -78,12 +77,6 @@ public sealed class CofCurtainsView : Component
         this.viewModel = viewModel;
         viewModel.ActiveStream.Subscribe(Owner.SetActive).AddToDisposeBag(disposeBag);
         viewModel.OpenCurtainsStream.Subscribe(OpenCurtains).AddToDisposeBag(disposeBag);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
     }
 
     private void OpenCurtains(bool open)

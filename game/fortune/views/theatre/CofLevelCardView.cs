@@ -14,7 +14,7 @@ using static Sizzlecrest.Fortune.Views.TheatrePieces;
 namespace Sizzlecrest.Fortune.Views;
 
 /// <summary>A card with the number of a level.</summary>
-public sealed class CofLevelCardView : Component
+public sealed class CofLevelCardView : SubscribingComponent
 {
     public static readonly Template LevelCardPrefab = new("LevelCard", Build);
     private static readonly TextStyle Number = Theme.OnColor(148, "#FFFFFF") with { Outline = .1f, Drop = .04f };
@@ -28,7 +28,6 @@ public sealed class CofLevelCardView : Component
         Number,
     ];
 
-    private readonly DisposeBag subscriptions = new();
     private MultiStateImage cardBackground = null!;
     private MultiStateRichText levelLabel = null!;
     private MultiStateImage cardGrayLayer = null!;
@@ -39,9 +38,9 @@ public sealed class CofLevelCardView : Component
     public void SetViewModel(CofLevelCardViewModel viewModel)
     {
         ArgumentNullException.ThrowIfNull(viewModel);
-        subscriptions.ClearDisposables();
+        disposeBag.ClearDisposables();
         Owner.SetActive(viewModel.Exists);
-        viewModel.GrayLayerActiveStream.Subscribe(cardGrayLayer.Owner.SetActive).AddToDisposeBag(subscriptions);
+        viewModel.GrayLayerActiveStream.Subscribe(cardGrayLayer.Owner.SetActive).AddToDisposeBag(disposeBag);
         cardMovementController = Owner.Require<UIMovementController>();
         cardRotationController = Owner.Require<UIRotationController>();
         var state = (int)viewModel.State;
@@ -64,12 +63,6 @@ public sealed class CofLevelCardView : Component
     public void ChangePosition(Vector2 target) => cardMovementController.LerpTo(target);
 
     public void ChangeRotation(float degrees) => cardRotationController.LerpTo(degrees);
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        subscriptions.ClearDisposables();
-    }
 
     private static SceneObject Build()
     {

@@ -8,7 +8,7 @@ using static Sizzlecrest.Engine.Ui.Shapes;
 namespace Sizzlecrest.Fortune.Views;
 
 /// <summary>A fan of cards: the level that was passed, this one, and the four that come.</summary>
-public sealed class CofLevelCardsHolderView : Component
+public sealed class CofLevelCardsHolderView : SubscribingComponent
 {
     private const float TransformChangeDuration = .35f;
 
@@ -16,7 +16,6 @@ public sealed class CofLevelCardsHolderView : Component
     private static readonly Vector2[] Spacings = [new(-452, -62), new(-254, -2), new(-62, 14), new(114, 0), new(282, -30), new(440, -78)];
     private static readonly float[] Deflections = [15, 5, -1, -6, -11, -16];
 
-    private readonly DisposeBag disposeBag = new();
     private readonly List<CofLevelCardView> cards = [];
     private UiRect cardsHolder = null!;
     private CofLevelCardsHolderViewModel viewModel = null!;
@@ -29,12 +28,6 @@ public sealed class CofLevelCardsHolderView : Component
         disposeBag.ClearDisposables();
         this.viewModel = viewModel;
         viewModel.StateStream.Subscribe(SetupCards).AddToDisposeBag(disposeBag);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
     }
 
     private void SetupCards(CofLevelCardsHolderViewState state)

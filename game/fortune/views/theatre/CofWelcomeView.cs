@@ -13,7 +13,7 @@ using static Sizzlecrest.Ui.GameShapes;
 namespace Sizzlecrest.Fortune.Views;
 
 /// <summary>The rules of the game, before which the little chef stands.</summary>
-public sealed class CofWelcomeView : Component
+public sealed class CofWelcomeView : SubscribingComponent
 {
     private const string ShowState = "Show";
 
@@ -24,7 +24,6 @@ public sealed class CofWelcomeView : Component
         }
         """;
 
-    private readonly DisposeBag disposeBag = new();
     private Animator animator = null!;
     private Label titleLabel = null!;
     private Label[] descriptionLabels = [];
@@ -65,12 +64,6 @@ public sealed class CofWelcomeView : Component
             descriptionLabels[i].Text = viewModel.Description(i + 1);
         buttonView.SetViewModel(viewModel.CreateButtonViewModel());
         buttonLabel.Text = viewModel.ButtonText.ToUpperInvariant();
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
     }
 
     private void SetEnabled(bool enabled)

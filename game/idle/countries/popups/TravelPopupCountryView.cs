@@ -9,9 +9,8 @@ using static Sizzlecrest.Ui.GameShapes;
 
 namespace Sizzlecrest.Idle.Countries.Popups;
 
-public sealed class TravelPopupCountryView : Component
+public sealed class TravelPopupCountryView : SubscribingComponent
 {
-    private readonly DisposeBag disposeBag = new();
     private ReactiveButtonView countrySelectionButton = null!;
     private SceneObject selectedCountryOverlay = null!;
     private Label countryNameLabel = null!;
@@ -35,11 +34,5 @@ public sealed class TravelPopupCountryView : Component
         flagImage.Picture = viewModel.CountryFlag;
         countrySelectionButton.SetViewModel(viewModel.CountrySelectionButtonViewModel);
         viewModel.CountrySelectionObservable.Subscribe(selectedCountryOverlay.SetActive).AddToDisposeBag(disposeBag);
-    }
-
-    protected override void OnDestroy()
-    {
-        disposeBag.ClearDisposables();
-        base.OnDestroy();
     }
 }

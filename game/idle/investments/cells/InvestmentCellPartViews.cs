@@ -11,10 +11,8 @@ using Sizzlecrest.Ui.Widgets;
 namespace Sizzlecrest.Idle.Investments.Cells;
 
 /// <summary>What both halves of an investment's card have: an income, and a button for more of it.</summary>
-public abstract class InvestmentCellPartView : Component
+public abstract class InvestmentCellPartView : SubscribingComponent
 {
-    protected readonly DisposeBag disposeBag = new();
-
     public Label IncomeLabel { get; set; } = null!;
 
     /// <summary>Behind the income: state 1 where something is earned, 0 otherwise.</summary>
@@ -39,12 +37,6 @@ public abstract class InvestmentCellPartView : Component
             fountain.Burst();
             PurchaseButtonView.Pop(IncomeLabel, CountLabel);
         }).AddToDisposeBag(disposeBag);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
     }
 }
 

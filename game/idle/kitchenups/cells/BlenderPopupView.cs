@@ -74,9 +74,8 @@ public sealed class BlenderPopupView : BasePopupWithDisablingLayerView<BlenderPo
 }
 
 /// <summary>A level of the blender: its picture, its speed, and a button as long as it is the next to buy.</summary>
-public sealed class BlenderModelCellView : Component
+public sealed class BlenderModelCellView : SubscribingComponent
 {
-    private readonly DisposeBag disposeBag = new();
     private Image icon = null!;
     private Label infoLabel = null!;
     private ReactiveButtonView activeButton = null!;
@@ -112,11 +111,5 @@ public sealed class BlenderModelCellView : Component
             stateLabel.Owner.Parent!.SetActive(!isForSale);
             viewModel.GetStateButtonInfo(text => (isForSale ? buttonLabel : stateLabel).Text = text);
         }).AddToDisposeBag(disposeBag);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
     }
 }

@@ -97,14 +97,6 @@ public class KitchenUpCellViewModel : SectionElementViewModel
         _ => 1,
     };
 
-    /// <summary>Who is led here twice still finds the card selected.</summary>
-    public override void OnCellFocusFromOutside()
-    {
-        if (!IsActive)
-            ElementSelected();
-        AskForFocus();
-    }
-
     /// <summary>Hands over the price as text, at once or when the shop has answered.</summary>
     public void GetCost(Action<string> callback)
     {

@@ -64,7 +64,7 @@ public class SectionElementViewModel
             Deselect();
     }
 
-    /// <summary>Somebody points the player at this cell.</summary>
+    /// <summary>Somebody points the player at this cell. Who is led here twice still finds it selected.</summary>
     public virtual void OnCellFocusFromOutside()
     {
         if (!IsActive)

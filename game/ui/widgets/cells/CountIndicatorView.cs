@@ -1,5 +1,4 @@
 using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
@@ -7,9 +6,8 @@ using Sizzlecrest.Engine.Ui;
 namespace Sizzlecrest.Ui.Widgets;
 
 /// <summary>A badge with a number, as wide as the number needs.</summary>
-public class CountIndicatorView : Component
+public class CountIndicatorView : SubscribingComponent
 {
-    private readonly DisposeBag disposeBag = new();
     private TextContainerAutoresizer textContainerAutoresizer = null!;
 
     public Label CountText { get; set; } = null!;
@@ -33,10 +31,4 @@ public class CountIndicatorView : Component
     }
 
     private void SetIcon(bool isMaxed) => IndicatorImage.Picture = isMaxed ? MaxedIndicatorGraphic : CountIndicatorGraphic;
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
-    }
 }
