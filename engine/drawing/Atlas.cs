@@ -70,7 +70,7 @@ internal sealed class Atlas(IGraphics graphics)
     /// <summary>Waits a little for what was missing, so that the same frame can be drawn with it.</summary>
     public void FinishMissing(TimeSpan atMost)
     {
-        painter.Finish(missing, atMost);
+        RasterPainter.Await(missing, atMost);
         TakeFinished();
         missing.Clear();
     }

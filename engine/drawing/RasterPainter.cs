@@ -6,10 +6,7 @@ namespace Sizzlecrest.Engine.Drawing;
 /// <summary>Paints on worker threads, what is missing on the screen before what is only made ready.</summary>
 internal sealed class RasterPainter
 {
-    /// <summary>How much this thread dares to begin when it has a millisecond left. Large pictures are for the others.</summary>
-    private const int PixelsInMillisecond = 5000;
-
-    private readonly int workers = Math.Clamp(Environment.ProcessorCount / 2, 1, 4);
+    private readonly int workers = Math.Clamp(Environment.ProcessorCount - 1, 1, 4);
     private readonly ConcurrentQueue<PaintJob> urgent = [];
     private readonly ConcurrentQueue<PaintJob> later = [];
     private readonly ConcurrentQueue<PaintJob> done = [];
@@ -25,18 +22,10 @@ internal sealed class RasterPainter
 
     public bool TryTake(out PaintJob? job) => done.TryDequeue(out job);
 
-    /// <summary>Helps painting what is small until all these are done, or the time is over.</summary>
-    public void Finish(List<PaintJob> jobs, TimeSpan atMost)
+    /// <summary>Waits until all these are done, or the time is over. One of them alone may take as long as a frame, so this thread paints none.</summary>
+    public static void Await(List<PaintJob> jobs, TimeSpan atMost)
     {
         var start = Stopwatch.GetTimestamp();
-        foreach (var job in jobs)
-        {
-            var left = atMost - Stopwatch.GetElapsedTime(start);
-            if (left <= TimeSpan.Zero)
-                return;
-            if (job.Width * job.Height < left.TotalMilliseconds * PixelsInMillisecond)
-                Paint(job);
-        }
         foreach (var job in jobs)
         {
             while (!job.IsDone && Stopwatch.GetElapsedTime(start) < atMost)
