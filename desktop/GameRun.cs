@@ -53,11 +53,13 @@ public static class GameRun
         var game = GameComposition.Open(stage, newGame: newGame);
         game.Get<IScenesManagementCenter>().SceneLoadedStream.Subscribe(scene =>
         {
-            // Loading leaves much behind. It is cleared away before anybody plays.
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-            NativeMemory.FetchSpare();
             var popups = scene == Scenes.MainSceneName ? game.Get<IPopupsManager>() : null;
             window.Pace.IsQuiet = () => popups is { IsPopupsStackPopulated: false };
+            if (popups is null)
+                return;
+            // A restaurant's loading leaves much behind. It is cleared away before anybody plays.
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+            NativeMemory.FetchSpare();
         });
         follow(window, game);
         using var tidying = new Timer(static _ => TidyUp(), null, SecondsBetweenTidying * 1000, SecondsBetweenTidying * 1000);

@@ -16,9 +16,15 @@ internal static class RecordTypes
 
     private static readonly ConcurrentDictionary<Assembly, ILookup<string, Type>> Types = [];
 
+    /// <summary>A save holds thousands of values of a few types, and no frame may wait for them.</summary>
+    private static readonly ConcurrentDictionary<Type, string> Names = [];
+    private static readonly ConcurrentDictionary<Type, (string Name, FieldInfo Field)[]> Fields = [];
+
     public static bool IsSystem(Type type) => type.Namespace is "System" or "System.Collections.Generic";
 
-    public static string NameOf(Type type)
+    public static string NameOf(Type type) => Names.GetOrAdd(type, MakeName);
+
+    private static string MakeName(Type type)
     {
         if (type.IsArray)
             return NameOf(type.GetElementType()!) + "[]";
@@ -40,7 +46,9 @@ internal static class RecordTypes
     }
 
     /// <summary>The saved fields in the order of their declaration, the class's own before those of its base.</summary>
-    public static IEnumerable<(string Name, FieldInfo Field)> FieldsOf(Type type)
+    public static (string Name, FieldInfo Field)[] FieldsOf(Type type) => Fields.GetOrAdd(type, static type => [.. FindFields(type)]);
+
+    private static IEnumerable<(string Name, FieldInfo Field)> FindFields(Type type)
     {
         for (var declaring = type; declaring is not null && declaring != typeof(object); declaring = declaring.BaseType)
         {
