@@ -23,9 +23,6 @@ public sealed record PopupPlace(PopupLayer Layer = PopupLayer.Front)
     /// <summary>The name of the view's object, for popups that share a class.</summary>
     public string? Name { get; init; }
 
-    /// <summary>Lets the view settle off the screen before it first opens: for large ones, whose layout would be seen at work.</summary>
-    public bool IsLaidOutFirst { get; init; }
-
     /// <summary>Counts as an open popup and is closed with all others.</summary>
     public bool IsOnStack { get; init; } = true;
 }

@@ -2,7 +2,6 @@ using System.Reactive.Linq;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Ui.Widgets;
 
 namespace Sizzlecrest.Ui.Popups;
 
@@ -27,17 +26,9 @@ public sealed class PopupViews(PopupLayers layers) : IPopupViews, IDisposable
         var made = template().Named(place.Name ?? typeof(T).Name.Replace("ViewModel", "")).Hidden();
         made.SetParent(layers[place.Layer]);
         var view = made.Require<BasePopupView<T>>();
-        if (place.IsLaidOutFirst)
-            OffscreenUiRebuilder.Settle(made).Subscribe(_ => { }, Show).AddToDisposeBag(disposeBag);
-        else
-            Show();
-
-        void Show()
-        {
-            view.SetViewModel(popup);
-            // The view follows from the next opening on; this one it has missed.
-            if (popup.IsActive)
-                view.SetActive(true);
-        }
+        view.SetViewModel(popup);
+        // The view follows from the next opening on; this one it has missed.
+        if (popup.IsActive)
+            view.SetActive(true);
     }
 }
