@@ -16,7 +16,7 @@ public sealed class SettingsPopupTests
             game.Run(1);
             game.Tap("SettingsOption");
             Assert.Contains("Settings", game.Texts);
-            Assert.Contains("Reset this country", game.Texts);
+            Assert.Contains("RESET THIS COUNTRY", game.Texts);
             Assert.Empty(game.Reports.Errors);
         }
         using var next = TestGame.New(device);

@@ -48,7 +48,7 @@ public sealed class RestorationCellViewModel : SectionElementViewModel
         ? $"{ScriptLocalization.RESTORATION.RESTORE.ToUpperInvariant()}\n+{RestorationManager.BonusForEveryRestoration * 100:0}% {InlineIcons.Coin}"
         : ScriptLocalization.RESTORATION.LOCKED_RESTORE_BUTTON_INFO.Replace("#1", "\n").Replace("#2", $"{CheferyDataSource.MaxLevel + 1}");
 
-    public string Description => string.Join(' ',
+    public string Description => string.Join('\n',
         [
             ScriptLocalization.RESTORATION.CELL_INFO,
             .. RestorationForStarsAvailable ? [$"<nobr>{ScriptLocalization.RESTORATION.CELL_INFO_2}</nobr>"]

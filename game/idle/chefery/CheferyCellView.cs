@@ -85,7 +85,8 @@ public sealed class CheferyCellView : SectionElementView
 
     private void ShowData(CheferyCellViewModel chefery)
     {
-        (LevelLabel.Text, EarningsLabel.Text) = (chefery.LevelText, chefery.EarningsText);
+        (LevelLabel.Text, EarningsLabel.Text) = (chefery.LevelText.ToUpperInvariant(), chefery.EarningsText);
+        LevelLabel.Owner.Parent!.Require<Image>().Picture = Stage.Assets.Picture(chefery.IsMaxed ? "UI/badge_max" : "UI/badge_count");
         UpgradeButton.SetTexts(chefery.CostText, chefery.NextLevelText);
         UpgradeButton.Owner.SetActive(!chefery.IsMaxed);
         CellLoadingProgressView.Owner.SetActive(!chefery.IsMaxed);
