@@ -76,8 +76,14 @@ public sealed class DeliveryTruck : Component
         var before = speed;
         (speed, seen) = ((place - seen) / passed, place);
         // Where it appears and where it vanishes it has its speed at once.
-        leanSpeed += Math.Clamp(before - speed, -60, 60) * Nod * Stiffness - (Stiffness * lean + Damping * leanSpeed) * passed;
-        lean += leanSpeed * passed;
+        leanSpeed += Math.Clamp(before - speed, -60, 60) * Nod * Stiffness;
+        // Long frames in small steps: the body must not turn over.
+        for (var left = passed; left > 0; left -= .01f)
+        {
+            var step = Math.Min(left, .01f);
+            leanSpeed -= (Stiffness * lean + Damping * leanSpeed) * step;
+            lean += leanSpeed * step;
+        }
         body.LocalTurn = lean;
     }
 

@@ -128,7 +128,7 @@ def bubble():
     snug = part("134,420!12 128,330 154,246 226,198 320,184 420,196 488,240 516,318 508,410!12 476,408 468,350! 430,318 320,306 206,322 172,356! 168,420", CLOTH, brush("322,190 316,236 320,300", CLOTH.dark, 9), line("150,330 206,296 320,280 432,294 494,322", RUST, 11), shine("172,262 204,226 244,210", 12, .9), light=(-11, -11)) + \
         part(oval(140, 424, 26, 34), RUST, light=(-4, -6), width=8) + part(oval(504, 410, 26, 34), RUST, light=(-4, -6), width=8)
     aerial = line("426,182 470,106 478,72", INK, 17) + line("426,182 470,106 478,72", IRON.base, 7) + part(oval(480, 62, 20), RUST, light=(-4, -5), width=8)
-    glass = fill(oval(322, 392, 232, 226), "#CFF1FF", .28) + line(oval(322, 392, 232, 226), INK, 21) + line(oval(322, 392, 232, 226), "#E8F0F8", 8) + gloss("132,372 148,290 206,226", 26, .85) + gloss("224,208 240,200 256,194", 22, .85)
+    glass = fill(oval(322, 392, 232, 226), "#CFF1FF", .16) + line(oval(322, 392, 232, 226), INK, 21) + line(oval(322, 392, 232, 226), "#E8F0F8", 8) + gloss("132,372 148,290 206,226", 26, .85) + gloss("224,208 240,200 256,194", 22, .85)
     return None, snug + aerial + glass + part("150,560!16 236,592 322,602 410,590 494,556!16 508,596!16 420,634 322,646 224,636 138,602!16", IRON, [i for x, y in ((200, 598), (322, 622), (444, 594)) for i in part(oval(x, y, 11), RUST, light=None, width=5)], light=(-5, -9))
 
 HEADGEAR = {"HEAD_WRAP": headwrap, "PANAMA_HAT": panama, "RASTACAP": rasta, "TEAHAT": teapot, "FEZ_HAT": fez, "TURBAN": turban, "PITH_HELMET": pith, "BLACK_CAT": cat,

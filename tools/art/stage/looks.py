@@ -325,7 +325,8 @@ def add(f):
     worn = hats(f)
     for hat in worn:                                                 # a hat hides what stands up; a wreath lies on it
         if hat == "FLOWER_CROWN": continue
-        f.skins[hat].update({n: "none" for n in f.pictures if n.startswith("hair-top")})
+        hidden = ("hair-", "earrings") if hat == "SPACE_HELMET" else "hair-top"    # what would stick out of the glass
+        f.skins[hat].update({n: "none" for n in f.pictures if n.startswith(hidden)})
     f.dyed = {}                                                      # the slots of each item that take the chosen swatch
     for name, colours in f.items.items():
         base = {"cloth_unisex_2": NIGHTBLUE.base}.get(name) or max([*colours.values()] or [None], key=[*colours.values()].count)
