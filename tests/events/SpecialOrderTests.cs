@@ -160,6 +160,19 @@ public sealed class SpecialOrderTests : IDisposable, IChef
     }
 
     [Fact]
+    public void A_restaurant_that_begins_anew_gets_no_tip_from_the_old_one()
+    {
+        Open(level: 40);
+        TakeTicket();
+        Chop(1);
+        restaurant.ProgressReset.ResetProgress();
+        restaurant.Run(1);
+        Chop(160);
+        Assert.False(IsTicketSeen || TipPopup.IsActive);
+        Assert.Empty(restaurant.Reports.Errors);
+    }
+
+    [Fact]
     public void A_ticket_makes_room_for_a_vip_breakfast_and_comes_back_with_its_chops()
     {
         Open(level: 4);

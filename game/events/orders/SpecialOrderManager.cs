@@ -1,7 +1,9 @@
+using System.Reactive;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Analytics.Events;
+using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
@@ -35,6 +37,7 @@ public sealed class SpecialOrderManager : SubscribingComponent
     private ISleepModeSystem sleepModeSystem = null!;
     private IServingPlatterManager servingPlatterManager = null!;
     private IPopupsManager popupsManager = null!;
+    private IProgressResetTrigger progressResetTrigger = null!;
     private IResourcesLoader resourcesLoader = null!;
     private IChef chef = null!;
     private CollectSpecialOrderRewardPopupViewModel collectPopup = null!;
@@ -71,6 +74,7 @@ public sealed class SpecialOrderManager : SubscribingComponent
         ISleepModeSystem sleepModeSystem,
         IServingPlatterManager servingPlatterManager,
         IPopupsManager popupsManager,
+        IProgressResetTrigger progressResetTrigger,
         IResourcesLoader resourcesLoader,
         IChef chef,
         IAudioManager audioManager,
@@ -85,6 +89,7 @@ public sealed class SpecialOrderManager : SubscribingComponent
         this.sleepModeSystem = sleepModeSystem;
         this.servingPlatterManager = servingPlatterManager;
         this.popupsManager = popupsManager;
+        this.progressResetTrigger = progressResetTrigger;
         this.resourcesLoader = resourcesLoader;
         this.chef = chef;
         this.collectPopup = collectPopup;
@@ -107,7 +112,9 @@ public sealed class SpecialOrderManager : SubscribingComponent
         ticket.SpecialOrderDurationStream.Subscribe(CountDuration).AddToDisposeBag(disposeBag);
         ticket.SpecialOrderSucceededStream.Subscribe(_ => FinishOrder()).AddToDisposeBag(disposeBag);
         collectPopup.CollectStream.Subscribe(Pay).AddToDisposeBag(disposeBag);
-        sleepModeSystem.SleepModeActiveStream.Where(isAsleep => isAsleep && IsOrderOut).Subscribe(_ => EndOrder()).AddToDisposeBag(disposeBag);
+        // The tip was meant for a restaurant that a new beginning leaves behind: it would buy most of the next one.
+        sleepModeSystem.SleepModeActiveStream.Where(isAsleep => isAsleep).Select(_ => Unit.Default).Merge(progressResetTrigger.ProgressResetTriggerStream)
+            .Where(_ => IsOrderOut).Subscribe(_ => EndOrder()).AddToDisposeBag(disposeBag);
 
         // Golden chops and a VIP breakfast have the restaurant to themselves.
         var awayStream = modifiersManager.CutValueModifierActiveStream.StartWith(modifiersManager.IsCutValueModifierActive)
