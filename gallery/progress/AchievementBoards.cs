@@ -1,3 +1,4 @@
+using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
@@ -12,7 +13,7 @@ internal static class AchievementBoards
     [Gallery("Popups/AchievementUnlocked")]
     private static SceneObject Unlocked()
     {
-        var cast = new Cast();
+        var cast = new Cast(bind => bind.Instance<ITutorialProgress>(new UnguidedPlay()));
         return Shapes.Box(AchievementUnlockedPopupController.Build()).Filling().Then(() => Tell(cast, InternalEventType.DidTravelToAnotherCountry, 1));
     }
 

@@ -1,8 +1,11 @@
+using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Progress.Achievements;
 using Sizzlecrest.Progress.Tracking;
 using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Tests.Tutorial;
 using static Sizzlecrest.Progress.Tracking.InternalEventType;
 
 namespace Sizzlecrest.Tests.Progress;
@@ -177,6 +180,25 @@ public sealed class AchievementsTests : IDisposable
         later.Open();
         Assert.Equal((1, 30, true), (loaded.Find(1)!.CurrentLevel, loaded.Find(1)!.CurrentValue, loaded.Find(1)!.CanBeClaimed));
         Assert.Equal(country, loaded.SaveCountryAchievementProgress());
+    }
+
+    [Fact]
+    public void What_was_reached_in_the_first_session_is_told_after_it_also_when_the_player_left_meanwhile()
+    {
+        restaurant.Open();
+        Tell(DidTravelToAnotherCountry);
+        var tutorial = new GuidedPlay();
+        using var later = new TestRestaurant(replace: bind => bind.Instance<ITutorialProgress>(tutorial));
+        var banner = later.AddInterface().Owner.GetInChildren<AchievementUnlockedPopupController>(alsoInactive: true)!;
+        later.Get<AchievementManager>().LoadGeneralAchievementProgress(Achievements.SaveGeneralAchievementProgress());
+        later.Open();
+        later.Run(1);
+        Assert.False(banner.Owner.IsActive);
+        tutorial.EnterFreeMode();
+        Assert.Contains(Find(1).NameForLevel(0), banner.Owner.GetAllInChildren<Label>().Select(label => label.Text));
+        later.Run(5);
+        Assert.False(banner.Owner.IsActive);
+        Assert.Empty(later.Reports.Errors);
     }
 
     [Theory]

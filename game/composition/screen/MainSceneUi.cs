@@ -47,12 +47,11 @@ public sealed class MainSceneUi : Component
             Layer("Explanations", bubble),
             CustomizationCanvasView.Build(),
             PopupLayers.Build().With<PopupLayers>(out var popups),
-            AchievementUnlockedPopupController.Build().With<AchievementUnlockedPopupController>(out var achievements),
+            AchievementUnlockedPopupController.Build(),
             Layer("Tutorial").As(out var tutorial),
             Layer("ScreenBlockerRoot").As(out var blocker));
         pots.Covered = [speech, menu.Owner, .. HudTemplate.BelowBalances.Select(part => hud.Owner.Child(part)!)];
         hud.Owner.Child("Capsules")!.Add<HiddenBehindCard>(capsules => capsules.Cards = menu.CardsContainer);
-        achievements.Speech = speech;
         (tutorial.Order, blocker.Order) = (BeforeRaised, BeforeRaised + 1);
         (ui.TappingSpeed, ui.SpeechRoot, ui.Popups, ui.TutorialRoot, ui.ScreenBlockerRoot) = (tappingSpeed, speech, popups, tutorial, blocker);
         canvas.Attach(ui);

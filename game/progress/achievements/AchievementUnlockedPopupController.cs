@@ -1,8 +1,8 @@
 using System.Collections;
-using System.Numerics;
 using System.Reactive.Linq;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
@@ -11,6 +11,7 @@ using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Events.Timers;
 using Sizzlecrest.Events.Whatscooking;
+using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Menu;
@@ -26,8 +27,11 @@ public sealed class AchievementUnlockedPopupController : Component
     private const string ShowPopup = "ShowPopup";
     private const float SecondsToRead = 1.5f;
 
-    /// <summary>From the bottom of the screen to the pan's top.</summary>
-    private const float FloorAboveMenu = 470;
+    /// <summary>The pan lies where it hides least: on the floor, or on the last cells of an open card.</summary>
+    private const float Size = .72f, Floor = 216;
+
+    /// <summary>As far as it can go to the side, away from a cloche.</summary>
+    private const float Aside = 204;
 
     private const string Clips = """
         { "clips": { "ShowPopup": { "time": 4.2, "keys": {
@@ -43,22 +47,16 @@ public sealed class AchievementUnlockedPopupController : Component
     private readonly HashSet<object> holders = [];
     private readonly DisposeBag disposeBag = new();
     private IAchievementsDataSource achievements = null!;
-    private IGuiController guiController = null!;
+    private IServingPlatterManager platters = null!;
     private UiRect pan = null!;
     private Label achievementNameText = null!;
     private Image icon = null!;
     private AchievementUnlockData? shown;
-    private float wayUp;
-    private float wayDown;
+    private float aside;
     private double readAt;
 
-    /// <summary>Holds what the chef says. That stands where the achievements do, so they are served on the floor meanwhile.</summary>
-    public SceneObject? Speech { get; set; }
-
-    private bool StandsAside => Speech?.GetInChildren<Label>() is not null;
-
-    /// <summary>Whoever is buying goes on: the menu's close button and those of its first cell stay free.</summary>
-    private bool IsMenuOpen => guiController.MenuViewModel is { EnabledCardTabBarItemPairId: not MenuIds.None };
+    /// <summary>A breakfast is served left and right, and opens by itself.</summary>
+    private float SideOfCloche => platters.VipBreakfastInProgress ? 0 : Math.Sign(platters.CurrentPlatterPosition.X);
 
     public static SceneObject Build()
     {
@@ -69,7 +67,8 @@ public sealed class AchievementUnlockedPopupController : Component
         var medal = Picture("UI/medal_gold").Named("Medal").Sized(226, 232).Holding(Picture(out var icon, "UI/Icons/tab_achievements").Sized(136, 136).At(Align.Centre, 0, 2)).With<Group>()
             .At(Align.UpperLeft, 39, -38);
         icon.KeepsAspect = true;
-        var pan = Picture("UI/achievement_pan").Named("Pan").Holding(texts, medal).With<Button>().At(Align.Top);
+        var pan = Picture("UI/achievement_pan").Named("Pan").Holding(texts, medal).With<Button>().At(Align.Bottom);
+        pan.LocalScale = new(Size);
         return Box(pan).Named("AchievementUnlockedPopup").Filling().Hidden()
             .With<ObjectFigure>(figure => figure.Use(Clips)).With<Animator>()
             .With<AchievementUnlockedPopupController>(popup => (popup.achievementNameText, popup.icon, popup.pan) = (name, icon, pan.Require<UiRect>()));
@@ -79,13 +78,14 @@ public sealed class AchievementUnlockedPopupController : Component
         IAchievementsDataSource achievements,
         IModifiersManager modifiersManager,
         IPopupsManager popupsManager,
-        IGuiController guiController,
+        IServingPlatterManager platters,
+        IGameLoading gameLoading,
         ITutorialProgress tutorialProgress,
         ICustomizationCanvasViewModel customization,
         IWhatsCookingManager whatsCooking,
         ICofManager cofManager)
     {
-        (this.achievements, this.guiController) = (achievements, guiController);
+        (this.achievements, this.platters) = (achievements, platters);
         achievements.AchievementUnlockedStream.Subscribe(unlocked =>
         {
             achievementsToShow.Enqueue(unlocked);
@@ -97,6 +97,7 @@ public sealed class AchievementUnlockedPopupController : Component
         HoldWhile(customization.VisibleStream);
         HoldWhile(cofManager.CookiesOfFortunePopupActiveStream);
         HoldWhile(tutorialProgress.TutorialFreeModeStream.Select(_ => false).StartWith(true));
+        gameLoading.DataLoadingFinishedStream.Take(1).Where(_ => !tutorialProgress.IsTutorialInFreeMode).Subscribe(_ => RememberUnseen()).AddToDisposeBag(disposeBag);
         Owner.GetInChildren<Button>(alsoInactive: true)!.Clicks.Where(_ => tutorialProgress.AreMissionsOver && shown is not null).Subscribe(_ =>
         {
             var identifier = shown!.Identifier;
@@ -131,11 +132,8 @@ public sealed class AchievementUnlockedPopupController : Component
     protected override void OnFrame()
     {
         base.OnFrame();
-        wayUp = Math.Clamp(wayUp + (IsMenuOpen ? 8 : -8) * Stage.Time.Delta, 0, 1);
-        wayDown = Math.Clamp(wayDown + (StandsAside ? 5 : -5) * Stage.Time.Delta, 0, 1);
-        var inRestaurant = Vector2.Lerp(new(0, -404), new(0, FloorAboveMenu - Owner.Require<UiRect>().Height), Ease.Out.At(wayDown));
-        pan.AnchoredPosition = Vector2.Lerp(inRestaurant, new(-88, -190), wayUp);
-        pan.Owner.LocalScale = new(float.Lerp(1, .84f, wayUp));
+        aside += (SideOfCloche - aside) * Math.Min(1, 10 * Stage.Time.Delta);
+        pan.AnchoredPosition = new(-aside * Aside, Floor);
     }
 
     protected override void OnDestroy()
@@ -144,14 +142,20 @@ public sealed class AchievementUnlockedPopupController : Component
         disposeBag.ClearDisposables();
     }
 
+    /// <summary>The first session shows none before its end, and may have been left meanwhile.</summary>
+    private void RememberUnseen()
+    {
+        foreach (var achievement in achievements.Claimable.Except(achievementsToShow.Select(waiting => waiting.Achievement)).ToList())
+            achievementsToShow.Enqueue(new(achievement, achievement.CurrentLevel, achievement.Identifiers.ElementAt(achievement.CurrentLevel)));
+    }
+
     private void ShowNext()
     {
         if (shown is not null || holders.Count > 0 || !achievementsToShow.TryDequeue(out shown))
             return;
         achievementNameText.Text = shown.Achievement.NameForLevel(shown.Level);
         icon.Picture = Stage.Assets.Picture(shown.Achievement.IconName);
-        wayUp = IsMenuOpen ? 1 : 0;
-        wayDown = StandsAside ? 1 : 0;
+        aside = SideOfCloche;
         readAt = Stage.Time.Now + SecondsToRead;
         Owner.SetActive(true);
     }

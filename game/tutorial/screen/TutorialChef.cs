@@ -26,7 +26,7 @@ public sealed class TutorialChef : Component
     private static readonly Vector2 Size = Scale * new Vector2(390, 890);
 
     /// <summary>From where the finger touches to his feet, while he stands to the right of it.</summary>
-    private static readonly Vector2 BottomPosition = Scale * new Vector2(592, 128), SidePosition = Scale * new Vector2(230, -858);
+    private static readonly Vector2 BottomPosition = Scale * new Vector2(592, 128), SidePosition = Scale * new Vector2(230, -896);
 
     /// <summary>Shares of the screen, and from there to his feet. Greeting, he stays below what cooks on the stove.</summary>
     private static readonly (Vector2 Anchor, Vector2 Feet) WelcomePlace = (new(.7f, .214f), new(0, -596)), ChopPlace = (new(.79f, 0), new(0, 24));

@@ -52,7 +52,7 @@ public sealed class GuideTests : WidgetStage
             thing.At(Vector2.Zero, x - 125, y - 30);
             var corners = thing.Require<UiRect>().WorldCorners;
             // From the side he hides nothing of it.
-            var point = from == TutorialChefAppearFrom.Bottom ? corners.Centre : (corners.Centre with { Y = corners.LowerLeft.Y }) + new Vector2(0, 14 * Canvas.Scale);
+            var point = from == TutorialChefAppearFrom.Bottom ? corners.Centre : (corners.Centre with { Y = corners.LowerLeft.Y }) + new Vector2(0, -19 * Canvas.Scale);
             var guide = chef.PointAt(from, "Thing");
             Assert.True(Ends(guide.Show));
             var nearest = float.MaxValue;

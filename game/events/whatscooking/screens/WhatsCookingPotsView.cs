@@ -81,6 +81,7 @@ public sealed class WhatsCookingPotsView : Component
         {
             Owner.SetActive(round is not null);
             isRevealed = round is { RevealPurchased: true };
+            purchaseRevealButton.Owner.SetActive(viewModel.IsRevealOffered);
             purchaseRevealButton.SetButtonInteractable(round is { RevealPurchased: false });
         });
         viewModel.RevealPurchasedStream.Subscribe(_ =>

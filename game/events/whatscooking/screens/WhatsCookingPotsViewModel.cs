@@ -2,6 +2,7 @@ using System.Reactive;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Core.Analytics;
+using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;
@@ -18,11 +19,13 @@ public sealed class WhatsCookingPotsViewModel : IDisposable
     private readonly Subject<Unit> revealPurchasedSubject = new();
     private readonly DisposeBag disposeBag = new();
     private readonly ITransactionHandler transactionHandler;
+    private readonly ITutorialProgress tutorialProgress;
     private WhatsCookingRound? round;
 
-    public WhatsCookingPotsViewModel(WhatsCookingData whatsCookingData, ITransactionHandler transactionHandler, IAudioManager audioManager)
+    public WhatsCookingPotsViewModel(
+        WhatsCookingData whatsCookingData, ITransactionHandler transactionHandler, IAudioManager audioManager, ITutorialProgress tutorialProgress)
     {
-        this.transactionHandler = transactionHandler;
+        (this.transactionHandler, this.tutorialProgress) = (transactionHandler, tutorialProgress);
         RevealPrice = new("PotsReveal", Currency.stars, whatsCookingData.revealCostInStars);
         TransactionOutputListener.TransactionSucceed(transactionHandler, RevealPrice.Id).Subscribe(_ => OnRevealBonusesPurchase()).AddToDisposeBag(disposeBag);
         new OnActionMultipleSfxCreator(audioManager, ["Audio/SFXMedium/purchase_stars", "Audio/SFXMedium/wc_reveal"])
@@ -32,6 +35,9 @@ public sealed class WhatsCookingPotsViewModel : IDisposable
     }
 
     public InGamePrice RevealPrice { get; }
+
+    /// <summary>Whoever is told how to lift a lid chooses with their nose.</summary>
+    public bool IsRevealOffered => tutorialProgress.IsTutorialCompleted;
 
     public SpriteFountainViewModel StarsFountainViewModel { get; } = new();
 
