@@ -7,6 +7,7 @@ using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Widgets;
 
 namespace Sizzlecrest.Idle.Hud;
@@ -34,12 +35,12 @@ public abstract class BalanceLabel : SubscribingComponent
             })
             .AddToDisposeBag(disposeBag);
 
-    /// <summary>What is spent squeezes the number, and a windfall makes it swell; the daily trickle leaves it alone.</summary>
+    /// <summary>What is spent squeezes the number, and a windfall makes it swell as far as there is room; the daily trickle leaves it alone.</summary>
     private void Feel(double amount)
     {
         var isWindfall = shown is { } before && IsWindfall(before, amount);
         if (amount < shown || isWindfall)
-            Scaler.Settle(Owner, isWindfall ? SwollenScale : SqueezedScale);
+            Scaler.Settle(Owner, isWindfall ? Math.Clamp(Owner.Require<UiRect>().Width / Owner.Require<Label>().PreferredWidth, 1, SwollenScale) : SqueezedScale);
         shown = amount;
     }
 }

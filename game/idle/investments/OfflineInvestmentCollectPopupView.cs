@@ -14,7 +14,7 @@ namespace Sizzlecrest.Idle.Investments;
 public sealed class OfflineInvestmentCollectPopupView : TwoOptionsPopupView<OfflineInvestmentCollectPopupViewModel>
 {
     /// <summary>At this size a whole one would tear number and unit apart.</summary>
-    private const string Blank = "<size=35%> </size>";
+    private const string Blank = "<size=60%> </size>";
 
     private Label amountLabel = null!;
     private SceneObject sack = null!;

@@ -60,6 +60,9 @@ public sealed class WhatsCookingPotView : Component
     /// <summary>The pots from left to right: their names, and how high their rims are above the stove.</summary>
     private static readonly (string Name, float Rim)[] Pots = [("left", 236), ("middle", 306), ("right", 240)];
 
+    /// <summary>The same for all, so that the highest pot's arrow stays below the sign.</summary>
+    private const float HintHeight = 424;
+
     private Animator animator = null!;
     private Image bonusIcon = null!;
     private Label bonusValue = null!;
@@ -87,7 +90,7 @@ public sealed class WhatsCookingPotView : Component
                 Picture("Pots/wisps").Named("Wisps").At(Align.Bottom, 0, rim + 50),
                 Picture($"Pots/broth_{name}").Named("Broth").At(Align.Bottom, 0, rim - 57),
                 body, lid, cloud,
-                Picture("Pots/hint").Named("Hint").At(Align.Bottom, 0, rim + 186).As(out var hint),
+                Picture("Pots/hint").Named("Hint").At(Align.Bottom, 0, HintHeight).As(out var hint),
                 touched)
             .Named($"Pot{pot}").Sized(0, 0).With<ObjectFigure>(figure => figure.Use(Clips)).With<Animator>()
             .With<WhatsCookingPotView>(view =>
@@ -153,7 +156,7 @@ public sealed class WhatsCookingPotView : Component
     /// <summary>Three pots that move in step would look like one.</summary>
     private void Simmer()
     {
-        hint.AnchoredPosition = new(0, rim + 186);
+        hint.AnchoredPosition = new(0, HintHeight);
         animator.Play("PotLidIdleAnimation", 0, Stage.Random.NextDouble());
         animator.Play("Secret", 1);
         animator.Play("FlameIdle", FlameLayer, Stage.Random.NextDouble());

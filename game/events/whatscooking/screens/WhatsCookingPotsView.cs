@@ -51,7 +51,7 @@ public sealed class WhatsCookingPotsView : Component
                     (rect.AnchorMin, rect.AnchorMax, rect.Pivot, rect.SizeDelta) = (Align.UpperLeft, Align.UpperRight, Align.Top, new(0, 470))).Free(),
                 WhatsCookingProps.Cloth("drape", isRight: false, drapeFoot, drapeTop, GroundShare),
                 WhatsCookingProps.Cloth("drape", isRight: true, drapeFoot, drapeTop, GroundShare),
-                WhatsCookingProps.Sign().With(out UiRect sign), WhatsCookingProps.Pelmet(), stove,
+                stove, WhatsCookingProps.Sign().With(out UiRect sign), WhatsCookingProps.Pelmet(),
                 Buttons(Button(out var reveal, out var text, Look.Stars).Named("RevealButton")).Sized(640, 190).At(Align.Bottom, -40, 47),
                 Fountain(out var fountain, "UI/Icons/star").At(Align.Bottom, -40, 140))
             .Named("Stove").Filling()
