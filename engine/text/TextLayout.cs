@@ -136,48 +136,72 @@ public sealed class TextLayout
         Place(alignment);
     }
 
-    /// <summary>Breaks the lines that <see cref="Break"/> has found anew: two between their sentences where that fits, others so that they are about equally long.</summary>
+    /// <summary>
+    /// Breaks the lines that <see cref="Break"/> has found anew, paragraph by paragraph: two between their sentences where that fits,
+    /// others so that they are about equally long.
+    /// </summary>
     public void Balance(float alignment, float maxWidth)
     {
-        var count = lines.Count;
-        if (count < 2 || IsCut || HasBrokenWord)
+        if (lines.Count < 2 || IsCut || HasBrokenWord)
             return;
-        pause = count == 2 ? FindPause(maxWidth) : -1;
-        if (pause >= 0)
+        for (var (first, last) = (0, 0); last < lines.Count; last++)
         {
-            Break(maxWidth, alignment);
-            pause = -1;
-            return;
+            if (last < lines.Count - 1 && pieces[lines[last].To].Rune != '\n')
+                continue;
+            if (last > first)
+                BalanceParagraph(first, last, maxWidth);
+            first = last + 1;
         }
-        var (tooNarrow, wideEnough) = (Width / 2, Width);
-        while (wideEnough - tooNarrow > baseSize / 4)
+        Width = lines.Max(line => line.Width);
+        Height = lines.Sum(line => line.Height);
+        Place(alignment);
+    }
+
+    private void BalanceParagraph(int first, int last, float maxWidth)
+    {
+        var (from, to) = (lines[first].From, lines[last].To);
+        pause = last == first + 1 ? FindPause(from, to, maxWidth) : -1;
+        var (tooNarrow, wideEnough) = (0f, maxWidth + .01f);
+        while (pause < 0 && wideEnough - tooNarrow > baseSize / 4)
         {
             var middle = (tooNarrow + wideEnough) / 2;
-            Break(middle, alignment);
-            if (lines.Count > count || HasBrokenWord)
+            if (EndsAfter(last - first + 1, from, middle) < to || HasBrokenWord)
                 tooNarrow = middle;
             else
                 wideEnough = middle;
+            HasBrokenWord = false;
         }
-        Break(wideEnough, alignment);
+        for (var i = first; i <= last; i++)
+            lines[i] = NextLine(from, wideEnough, out from);
+        pause = -1;
+    }
+
+    private int EndsAfter(int count, int from, float maxWidth)
+    {
+        for (; count > 0; count--)
+            NextLine(from, maxWidth, out from);
+        return from;
     }
 
     /// <summary>The end of a sentence near the middle, with room for what stands before it and after it.</summary>
-    private int FindPause(float maxWidth)
+    private int FindPause(int from, int to, float maxWidth)
     {
-        var all = Pieces;
+        var all = Pieces[..to];
+        var whole = 0f;
+        foreach (ref readonly var piece in all[from..])
+            whole += AdvanceAt(piece, whole);
         var (found, longest, width) = (-1, maxWidth, 0f);
-        for (var i = 0; i < all.Length && all[i].Rune != '\n'; i++)
+        for (var i = from; i < to; i++)
         {
-            if (i > 0 && all[i].IsSpace && all[i - 1].Rune is '.' or '?' or '!')
+            if (i > from && all[i].IsSpace && all[i - 1].Rune is '.' or '?' or '!')
             {
-                var rest = NaturalWidth - width - all[i].Advance;
+                var rest = whole - width - all[i].Advance;
                 if (Math.Max(width, rest) < longest && Math.Min(width, rest) > ShortestSentence * Math.Max(width, rest))
                     (found, longest) = (i, Math.Max(width, rest));
             }
             width += AdvanceAt(all[i], width);
         }
-        return width < NaturalWidth - 1 ? -1 : found;
+        return found;
     }
 
     private Line NextLine(int from, float maxWidth, out int next)

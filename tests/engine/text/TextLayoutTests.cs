@@ -55,6 +55,7 @@ public sealed class TextLayoutTests
     [Theory]
     [InlineData("one two three four x", 900, "one two|three four x")]
     [InlineData("one two\nthree", 900, "one two|three")]
+    [InlineData("one two three four x\none two three four", 900, "one two|three four x|one two three four")]
     [InlineData("one two three. four x", 900, "one two three.|four x")]
     [InlineData("one. two three four five", 900, "one. two three|four five")]
     [InlineData("immeasurable", 300, "immea|surabl|e")]
