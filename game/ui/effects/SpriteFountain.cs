@@ -24,7 +24,8 @@ public sealed class SpriteFountainView : Component
     public void SetViewModel(SpriteFountainViewModel viewModel)
     {
         burstSubscription?.Dispose();
-        burstSubscription = viewModel.BurstStream.Subscribe(_ => Owner.Require<Particles>().Play());
+        // Behind a closed card nobody sees it, and it would wait there for whoever opens it.
+        burstSubscription = viewModel.BurstStream.Where(_ => Owner.IsActive).Subscribe(_ => Owner.Require<Particles>().Play());
     }
 
     protected override void OnDestroy()
