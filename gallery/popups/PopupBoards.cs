@@ -100,9 +100,9 @@ internal static class PopupBoards
     private static SceneObject Offline() => Open<OfflinePopupViewModel>(OfflinePopupView.Build, popup =>
         popup.PrepareFor(new TransactionItemData(new InGamePrice("", Currency.real, 1), "", "", TransactionSource.Menu)));
 
-    [Gallery("Popups/Offline", "account")]
-    private static SceneObject OfflineAccount() => Open<OfflinePopupViewModel>(OfflinePopupView.Build, popup =>
-        popup.OpenPopup(ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_INFO, () => { }));
+    [Gallery("Popups/Offline", "cookies")]
+    private static SceneObject OfflineCookies() => Open<OfflinePopupViewModel>(OfflinePopupView.Build, popup =>
+        popup.OpenPopup(ScriptLocalization.GENERAL.RETRY, () => { }));
 
     [Gallery("Popups/AccountConnectionInfo")]
     private static SceneObject AccountInfo() => Open<AccountConnectionInfoPopupViewModel>(AccountConnectionInfoPopupView.Build, popup => popup.OpenPopup(new(
