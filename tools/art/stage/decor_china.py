@@ -25,19 +25,24 @@ def long_wall():
     hill = lambda y, a_, c: fill([(40, y + a_[0])] + [(40 + 62 * (k + 1), y + v) for k, v in enumerate(a_[1:])] + [(500, 960, 0), (40, 960, 0)], c)
     a = sky("#8ACCE4>#FCEBC4") + hill(680, (30, 0, -34, -10, 20, -20, -50, -20), "#B4D4B0") + hill(750, (20, -30, -50, -10, 30, 0, -36, -10), "#8FBE86")
     ridge = [(40, 800), (110, 762), (176, 786), (240, 742), (306, 776), (372, 724), (440, 740), (500, 700)]
-    a += hill(800, (24, -14, 8, -30, 2, -44, -30, -60), "#6EA668") + line(ridge, "#C9A678", 27) + line([(x, y - 8) for x, y in ridge], "#E3C89C", 11) + [i for k in range(22) for i in rect(50 + k * 20, (775 - k * 2.6 + 16 * math.sin(k * .95)) - 18, 9, 10, "#C9A678")]
+    a += hill(800, (24, -14, 8, -30, 2, -44, -30, -60), "#6EA668") + line(ridge, "#C9A678", 27) + line([(x, y - 8) for x, y in ridge], "#E3C89C", 11) + \
+        [i for (x0, y0), (x1, y1) in zip(ridge, ridge[1:]) for t in (.12, .37, .62, .87) for i in rect(x0 + (x1 - x0) * t - 5, y0 + (y1 - y0) * t * t * (3 - 2 * t) - 23, 10, 13, "#C9A678")]
     tower = lambda x, y: rect(x - 21, y - 44, 42, 52, "#D9B98A") + rect(x + 8, y - 44, 13, 52, "#B08E60") + [i for k in range(4) for i in rect(x - 23 + k * 12, y - 54, 8, 12, "#D9B98A")] + fill([(x - 7, y + 8, 0), (x - 7, y - 14), (x, y - 22), (x + 7, y - 14), (x + 7, y + 8, 0)], "#6E4A3A")
     return a + tower(110, 762) + tower(240, 742) + tower(372, 724) + hill(870, (0, -20, 6, -14, 12, -8, 10, -16), "#4E8A54") + blush(160, 630, .8) + blush(360, 600, .9)
 
 def terraces():
-    a = sky("#F7B48A>#FFF0C8") + fill(oval(340, 620, 36), "#FFFBE6")
-    for k in range(7):
-        y, s = 672 + k * 42, k * 11
-        edge = [(40, y + 14), (130, y - 6 + 8 * math.sin(k)), (230, y + 12), (330, y - 4 + 9 * math.cos(k)), (490, y + 10)]
-        a += fill(edge + [(490, 960, 0), (40, 960, 0)], ("#F9D8AE", "#D9E8DA")[k % 2]) + line(edge, "#5E9A54", 11 + k) + line([(x, y_ + 9 + k) for x, y_ in edge], "#FFFFFF", 4, .6)
-        for d in range(3):
-            x = 96 + (k * 97) % 260 + d * 22
-            a += fill(oval(x, y + 29, 8 - d * 1.4, 5.5 - d), "#FFFFFF") + fill(oval(x + 7 - d, y + 23, 4.4 - d * .7), "#FFFFFF" if d else "#4E8A54") + fill(oval(x + 12 - d, y + 24, 3, 1.8), "#F59A3C")
+    def duck(x, y, s, c="#FFFFFF"):
+        return fill(oval(x, y, 13 * s, 8 * s), c) + flat([(x - 18 * s, y - 9 * s), (x - 6 * s, y - 5 * s), (x - 8 * s, y + 3 * s)], c) + fill(oval(x + 11 * s, y - 10 * s, 6.5 * s), c) + flat([(x + 16 * s, y - 12 * s), (x + 25 * s, y - 8 * s), (x + 16 * s, y - 6 * s)], "#F59A3C") + fill(oval(x + 12.5 * s, y - 11 * s, 1.4 * s), INK)
+    a = sky("#F7B48A>#FFF0C8") + fill(oval(330, 606, 36), "#FFFBE6")
+    a += fill([(40, 730), (110, 668), (180, 706), (258, 640), (340, 700), (420, 664), (500, 716), (500, 960, 0), (40, 960, 0)], "#C8A2BE") + fill([(40, 736), (150, 704), (270, 724), (390, 700), (500, 726), (500, 960, 0), (40, 960, 0)], "#A8BC84")
+    a += rect(356, 682, 46, 34, "#A8683C") + flat([(344, 688), (362, 660), (396, 660), (414, 688)], "#7A4630") + rect(372, 694, 14, 22, "#5C3424")
+    for k in range(5):
+        y, s = 722 + k * 34 + k * k * 4, .62 + k * .16
+        edge = [(40, y + 12), (130, y - 6 + 8 * math.sin(k)), (230, y + 10), (330, y - 4 + 9 * math.cos(k)), (490, y + 10)]
+        a += fill(edge + [(490, 960, 0), (40, 960, 0)], ("#A4DCE4", "#84C8DA")[k % 2]) + line(edge, "#4E8A4A", 15 + k * 2) + line([(x, y_ - 3) for x, y_ in edge], "#86BE62", 7 + k)
+        x = 120 + (k * 131) % 210
+        a += [i for t in range(9) if abs(74 + t * 48 - x) > 40 for i in line([(74 + t * 48, y + 32 + 3 * k), (70 + t * 48, y + 22 + 2 * k)], "#5E9A54", 4)]
+        a += duck(x, y + 27 + 4 * k, s) + [i for d in range(1, 4) for i in duck(x - 8 * s - d * 21 * s, y + 30 + 4 * k, s * .55, "#FFD54A")]
     return a
 
 def bamboo_rain():

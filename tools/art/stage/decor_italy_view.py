@@ -39,7 +39,7 @@ def mosaic():
             arms += line(p, pink.dark, 24) + line(p, pink.base, 16) + [i for t in range(1, 4) for i in fill(oval(p[t][0], p[t][1] + 2, 5, 3), pink.light)]
     head = prop([(560, 1446), (576, 1392), (640, 1368), (704, 1392), (720, 1446), (640, 1474)], pink, fill(oval(612, 1424, 13, 11), "#FFFFFF") + fill(oval(615, 1426, 6, 6), INK) + fill(oval(668, 1424, 13, 11), "#FFFFFF") + fill(oval(665, 1426, 6, 6), INK), line([(626, 1448), (640, 1454), (654, 1448)], pink.dark, 5), light=(-6, -6), width=6)
     front = [i for r in range(3) for c in range(14) for i in fill(box(96 + c * 79, 1584 + r * 58, 68, 48, 7, 0), (blue.light, "#3F72AC", blue.shade)[(r + c) % 3])]
-    return table(blue, blue, blue, grain=[stones, arms, head], edge=[[i for k in range(44) for i in fill(box(30 + k * 28, 1486, 21, 44, 4, 0), (LEMONY.base, blue.light, CREAM.base)[k % 3])]], front=[front, HOLE, stock()])
+    return table(blue, blue, blue, grain=[stones, arms, head], edge=[[i for k in range(44) for i in fill(box(30 + k * 28, 1486, 21, 44, 4, 0), (LEMONY.base, blue.light, CREAM.base)[k % 3])]], front=[front, fill(box(376, 1574, 528, 168, 20), blue.shade), HOLE, stock()])
 
 def lace():
     c = tones("#FFFDF7", "#E4D9E0", "#FFFFFF", "#B9A8B8")
@@ -48,7 +48,7 @@ def lace():
     leaves = [i for k in range(18) for i in prop([(90 + k * 64, 1562 + 26 * math.sin(k * .7), 2), (114 + k * 64, 1546 + 26 * math.sin(k * .7)), (142 + k * 64, 1560 + 26 * math.sin(k * .7 + .5), 2), (116 + k * 64, 1576 + 26 * math.sin(k * .7))], LEAFY, light=None, width=4)]
     berries = [i for k in range(0, 18, 3) for i in fill(oval(150 + k * 64, 1574 + 26 * math.sin(k * .7), 9), RED)]
     folds = [brush([(x, 1500), (x + 14, 1600), (x - 6, 1716)], c.shade, 17, both=True) for x in (190, 420, 680, 900, 1110)]
-    toast = [fill([(1150, 1760, 0), (1260, 1640, 0), (1290, 1780, 0)], "#B9733A", .75), fill([(1190, 1760, 0), (1260, 1690, 0), (1290, 1780, 0)], "#6E3E22", .8)]
+    toast = [fill([(0, 1634), (60, 1616), (112, 1650), (126, 1700), (176, 1738), (160, 1790), (0, 1790)], "#D9A066", .8), fill([(0, 1672), (50, 1660), (84, 1694), (96, 1738), (130, 1770), (110, 1790), (0, 1790)], "#8A5630", .85)]
     legs = [i for x in (120, 1130) for i in prop(box(x, 1700, 46, 68, 6), OAK, light=(-5, 0))]
     return legs + part(hem, c, *folds, *holes, *toast, light=None, width=7, line=c.dark) + leaves + berries + part("62,1362!24 640,1358 1220,1362!24 1264,1486!16 640,1496 16,1486!16", c, line([(60, 1470), (640, 1478), (1220, 1470)], c.shade, 7), light=None, width=7, line=c.dark)
 
@@ -70,8 +70,8 @@ def rome():
 def hill_town():
     a = sky("#7CC4E0>#F4EBC8") + fill("50,810 180,782 320,800 470,770! L470,1010! L50,1010!", "#B9CB8E")
     a += fill("90,1010! 130,880 190,800 260,752 330,790 400,880 440,1010!", "#D9B26A")
-    road = [(120, 1000), (380, 972), (150, 944), (352, 918), (186, 894), (330, 870), (214, 848), (302, 828), (240, 810)]
-    a += line(road, "#FFF0C8", 12)
+    road = [(430, 1000), (300, 984), (170, 970), (146, 948), (196, 930), (300, 918), (346, 900), (312, 882), (236, 870), (206, 854), (240, 840), (280, 830), (266, 812)]
+    a += line(road, "#FFF0C8", 13)
     random.seed(11)
     for r, (y, x0, n) in enumerate(((794, 196, 4), (760, 206, 4), (726, 218, 3), (692, 232, 2))):
         for k in range(n):
@@ -102,7 +102,9 @@ def harbor():
     return a
 
 def pasture():
-    a = sky("#6EBCE4>#E4F4F4") + fill("40,800! 110,640 160,560!4 210,640 250,700 310,590 350,540!4 400,620 480,780!", "#9FB4D0") + fill("130,606 160,560!4 190,612 172,604 160,620 146,604", "#FFFFFF") + fill("312,590 350,540!4 392,606 370,598 352,620 334,600", "#FFFFFF") + fill("350,540!4 400,620 480,780! L360,780! 366,660", "#7C94B6", .6)
+    snow = lambda x, y: fill(poly([(x - 26, y + 48), (x, y), (x + 26, y + 48), (x + 13, y + 40), (x, y + 60), (x - 13, y + 40)], 4), "#FFFFFF")
+    a = sky("#6EBCE4>#E4F4F4") + fill(poly([(40, 800), (100, 664), (160, 556), (222, 668), (256, 706), (290, 652), (350, 534), (414, 650), (490, 800)], 5), "#9FB4D0")
+    a += fill(poly([(350, 534), (414, 650), (490, 800), (366, 800), (376, 690), (352, 620)], 4), "#7C94B6", .6) + snow(160, 556) + snow(350, 534)
     a += fill("50,800 160,764 290,782 470,750! L470,1010! L50,1010!", "#93C65E") + fill("50,880 200,846 330,872 470,846! L470,1010! L50,1010!", "#7FB24E")
     a += rect(318, 744, 96, 54, "#A8683C") + flat([(304, 750), (330, 706), (404, 706), (430, 750)], "#7A4630") + rect(352, 762, 22, 36, "#5C3424") + fill(box(384, 762, 18, 18, 3), "#FFE9A0")
     def cow(x, y, s):

@@ -10,7 +10,7 @@ OPEN = fill(box(376, 1574, 528, 168, 20), INK, .6) + fill(poly([(376, 1574), (90
 def chrome():
     ribs = [i for k in range(46) for i in rect(76 + k * 25, 1552, 11, 216, CHROMY.shade, .8) + rect(90 + k * 25, 1552, 5, 216, "#FFFFFF", .8)]
     mirror = [flat([(300, 1350), (460, 1350), (360, 1500), (180, 1500)], "#FFFFFF", .6), flat([(500, 1350), (540, 1350), (440, 1500), (390, 1500)], "#FFFFFF", .5), fill(oval(900, 1440, 160, 26), "#F3A9A0", .4), fill(oval(1120, 1410, 70, 20), "#F7D07A", .4)]
-    return table(CHROMY, RED, CHROMY, grain=mirror, edge=[rect(0, 1498, 1280, 9, "#FFFFFF", .9), rect(0, 1518, 1280, 7, "#FFFFFF", .9)], front=[ribs, OPEN, stock()])
+    return table(CHROMY, RED, CHROMY, grain=mirror, edge=[rect(0, 1498, 1280, 9, "#FFFFFF", .9), rect(0, 1518, 1280, 7, "#FFFFFF", .9)], front=[ribs, fill(box(376, 1574, 528, 168, 20), "#8796A8"), OPEN, stock()])
 
 def pickup():
     body = tones("#D9442F", "#A93024", "#FF8F78", "#731C18")
