@@ -18,7 +18,7 @@ catch (ArgumentException mistake)
 if (OpenFolder(options.DataFolder) is not var (device, claim))
     return 1;
 using var held = claim;
-var code = GameRun.Play(device, options.Server, options.NewGame, stage => new StageWindow(stage, "Sizzlecrest"), (window, game) =>
+return GameRun.Play(device, options.Server, options.NewGame, stage => new StageWindow(stage, "Sizzlecrest"), (window, game) =>
 {
     if (!options.TellsTiming)
         return;
@@ -30,7 +30,6 @@ var code = GameRun.Play(device, options.Server, options.NewGame, stage => new St
     };
     game.Get<IScenesManagementCenter>().SceneLoadedStream.Subscribe(TellTime);
 });
-return code;
 
 void TellTime(string what) =>
     Console.WriteLine(FormattableString.Invariant($"{what} after {Stopwatch.GetElapsedTime(start).TotalSeconds:0.00} s"));

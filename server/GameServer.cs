@@ -120,6 +120,16 @@ public sealed class GameServer : IDisposable
 
         var known = api.MapGroup("").AddEndpointFilter(async (context, next) =>
             Caller.Read(context.HttpContext.Request) is { HasDevice: true, Installation: not "" } ? await next(context) : Caller.Unknown);
+        AnswerWhoseProgress(known, installations, clock, hasOnePlayer);
+        foreach (var rules in Rules)
+            known.MapGet("rules/" + rules, () => Results.File(Path.Combine(AppContext.BaseDirectory, "rules", rules + ".json"), "application/json"));
+        AnswerCookies(known.MapGroup("cof").AddEndpointFilter(async (context, next) => Caller.Read(context.HttpContext.Request) is var caller
+            && !installations.IsNew(caller.Installation) && installations.Check(caller.Installation, caller.Device) ? await next(context) : Answers.Stranger), cookieGames);
+    }
+
+    /// <summary>Progress belongs to one device at a time, and may move to another.</summary>
+    private void AnswerWhoseProgress(IEndpointRouteBuilder known, Installations installations, TimeProvider clock, bool hasOnePlayer)
+    {
         known.MapGet("security_check", (HttpRequest request) =>
         {
             var caller = Caller.Read(request);
@@ -142,20 +152,19 @@ public sealed class GameServer : IDisposable
             && installations.Move(caller.Installation, caller.Device)
             ? Results.Ok(new { })
             : Answers.Refuse(StatusCodes.Status403Forbidden, "This progress moved a short while ago. Please wait ten minutes."));
-        foreach (var rules in Rules)
-            known.MapGet("rules/" + rules, () => Results.File(Path.Combine(AppContext.BaseDirectory, "rules", rules + ".json"), "application/json"));
+    }
 
-        var cookies = known.MapGroup("cof").AddEndpointFilter(async (context, next) => Caller.Read(context.HttpContext.Request) is var caller
-            && !installations.IsNew(caller.Installation) && installations.Check(caller.Installation, caller.Device) ? await next(context) : Answers.Stranger);
-        cookies.MapGet("", (HttpRequest request) => Answers.Game(cookieGames.Show(Player(request))));
+    private static void AnswerCookies(IEndpointRouteBuilder cookies, CookieGames games)
+    {
+        cookies.MapGet("", (HttpRequest request) => Answers.Game(games.Show(Player(request))));
         cookies.MapPost("", async (HttpRequest request) => await ReadStakesAsync(request) is { } stakes
-            ? Answers.Game(cookieGames.Start(Player(request), stakes))
+            ? Answers.Game(games.Start(Player(request), stakes))
             : Answers.Refuse(StatusCodes.Status400BadRequest, "The request doesn't say what can be won."));
         // Whichever cookie it is: what it holds is decided now.
-        cookies.MapPost("{level:int}/open/{cookie:int}", (HttpRequest request, int level) => Answers.Game(cookieGames.Open(Player(request), level)));
-        cookies.MapPost("{level:int}/cockroach/kill", (HttpRequest request, int level) => Answers.Game(cookieGames.Kill(Player(request), level)));
-        cookies.MapPost("{level:int}/cockroach/accept", (HttpRequest request, int level) => Answers.Game(cookieGames.Accept(Player(request), level)));
-        cookies.MapPost("{level:int}/claim", (HttpRequest request, int level) => Answers.Game(cookieGames.Claim(Player(request), level)));
+        cookies.MapPost("{level:int}/open/{cookie:int}", (HttpRequest request, int level) => Answers.Game(games.Open(Player(request), level)));
+        cookies.MapPost("{level:int}/cockroach/kill", (HttpRequest request, int level) => Answers.Game(games.Kill(Player(request), level)));
+        cookies.MapPost("{level:int}/cockroach/accept", (HttpRequest request, int level) => Answers.Game(games.Accept(Player(request), level)));
+        cookies.MapPost("{level:int}/claim", (HttpRequest request, int level) => Answers.Game(games.Claim(Player(request), level)));
     }
 
     private static string Player(HttpRequest request) => Caller.Read(request).Installation;

@@ -103,9 +103,6 @@ public sealed class Animator : Component
         }
     }
 
-    /// <summary>How a switch stands; off unless it was turned.</summary>
-    public bool GetBool(string name) => switches.GetValueOrDefault(name);
-
     /// <summary>Layers that know the trigger go to its state.</summary>
     public void SetTrigger(string name)
     {

@@ -73,9 +73,6 @@ public sealed class RigDrawing : Drawable, IPosable
         isStale = true;
     }
 
-    /// <summary>Shows another picture under a part's name, whatever its clip or skin says.</summary>
-    public void Exchange(string part, Raster picture) => pictures[part] = picture;
-
     /// <summary>Puts the figure into a pose.</summary>
     public void Show(ReadOnlySpan<float> shown)
     {

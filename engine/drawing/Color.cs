@@ -11,9 +11,6 @@ public readonly record struct Color(byte R, byte G, byte B, byte A = 255)
     /// <summary>Leaves only the shape.</summary>
     public static readonly Color Black = new(0, 0, 0);
 
-    /// <summary>Shows nothing.</summary>
-    public static readonly Color Clear = new(255, 255, 255, 0);
-
     /// <summary>Reads "#RRGGBB" or "#RRGGBBAA"; the # may be missing.</summary>
     public static Color Parse(string text) =>
         TryParse(text, out var color) ? color : throw new FormatException($"'{text}' is no colour: #RRGGBB or #RRGGBBAA is expected.");

@@ -95,23 +95,19 @@ public sealed class Body : Component
         return this;
     }
 
-    /// <summary>Pushes with a force: a body of the size of a metre gains as many metres a second each second.</summary>
-    public void Push(Vector2 force) => Made.ApplyForce(new nkast.Aether.Physics2D.Common.Vector2(force.X, force.Y));
-
-    /// <summary>Pushes at a point, in the object's own units, which also turns the body.</summary>
+    /// <summary>
+    /// Pushes at a point, in the object's own units, which also turns the body. One of the size of a metre gains as many metres a
+    /// second each second.
+    /// </summary>
     public void Push(Vector2 force, Vector2 at) =>
         Made.ApplyForce(new nkast.Aether.Physics2D.Common.Vector2(force.X, force.Y), Made.GetWorldPoint(space.ToMetres(at)));
 
-    /// <summary>Pushes around its middle, anticlockwise; the turn's counterpart of <see cref="Push(Vector2)"/>.</summary>
+    /// <summary>Turns it around its middle, anticlockwise.</summary>
     public void Turn(float torque) => Made.ApplyTorque(torque);
 
     /// <summary>Lets this body swing around a point of another; both points are in their body's own units.</summary>
     public void Hinge(Body other, Vector2 ownPoint, Vector2 othersPoint) =>
         space.World.Add(new RevoluteJoint(other.Made, Made, space.ToMetres(othersPoint), space.ToMetres(ownPoint)));
-
-    /// <summary>Ties this body to another with a line that can't grow longer.</summary>
-    public void Tie(Body other, Vector2 ownPoint, Vector2 othersPoint, float length) =>
-        space.World.Add(new RopeJoint(other.Made, Made, space.ToMetres(othersPoint), space.ToMetres(ownPoint)) { MaxLength = length / space.UnitsPerMetre });
 
     protected override void OnEnable()
     {

@@ -11,9 +11,6 @@ public sealed class RoutineRunner
 
     internal RoutineRunner(Stage stage) => this.stage = stage;
 
-    /// <summary>How many routines go on.</summary>
-    public int Count => routines.Count(routine => !routine.IsOver);
-
     /// <summary>Starts a routine that ends with its owner; without one it lasts as long as the stage.</summary>
     public Routine Start(Component? owner, IEnumerator steps)
     {

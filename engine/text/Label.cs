@@ -72,16 +72,6 @@ public sealed class Label : Drawable, ILayoutWish
     /// <summary>Shows only so many letters and pictures, without moving any; null shows all.</summary>
     public int? VisibleLetters { get; set; }
 
-    /// <summary>How many letters and pictures there are.</summary>
-    public int LetterCount
-    {
-        get
-        {
-            Read();
-            return layout.PieceCount;
-        }
-    }
-
     /// <summary>The size that the text needs when no line is broken, at its largest letters.</summary>
     public Vector2 PreferredSize => new(PreferredWidth, HeightAt(float.MaxValue));
 

@@ -51,9 +51,6 @@ public sealed class TextLayout
     /// <summary>Whether a word was too long for its line.</summary>
     public bool HasBrokenWord { get; private set; }
 
-    /// <summary>How many letters, pictures and breaks the text has.</summary>
-    public int PieceCount => pieces.Count;
-
     /// <summary>The lines' texts, for tests and tools.</summary>
     public IEnumerable<string> Lines => lines.Select(line => string.Concat(pieces.GetRange(line.From, line.To - line.From)
         .Select(piece => piece.Sprite is null ? char.ConvertFromUtf32(piece.Rune) : $"[{piece.Sprite}]")));

@@ -54,11 +54,8 @@ public static class Theme
         DropColor = Ink,
     };
 
-    /// <summary>White letters on a red ribbon.</summary>
-    public static readonly TextStyle Title = TitleOn();
-
     /// <summary>White letters on a ribbon, which is arched: red unless a colour is named.</summary>
-    public static TextStyle TitleOn(string ribbon = "")
+    public static TextStyle TitleOn(string ribbon)
     {
         var edge = ribbon switch
         {

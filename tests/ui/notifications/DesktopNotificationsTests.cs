@@ -27,9 +27,9 @@ public sealed class DesktopNotificationsTests : IPathMethodHandler
             await desktop.RequestNameAsync("org.freedesktop.Notifications", RequestNameOptions.None);
 
             using var notifications = new DesktopNotifications("/icon.svg", address);
-            notifications.Schedule(TimeSpan.FromMilliseconds(10), "Cancelled", "");
+            notifications.Schedule(TimeSpan.FromMilliseconds(200), "Cancelled", "");
             notifications.CancelAll();
-            notifications.Schedule(TimeSpan.FromMilliseconds(50), "The till is full", "Fish & chips' till: 5");
+            notifications.Schedule(TimeSpan.FromMilliseconds(250), "The till is full", "Fish & chips' till: 5");
 
             Assert.Equal("Sizzlecrest, /icon.svg, The till is full, Fish &amp; chips' till: 5", await shown.Task.WaitAsync(TimeSpan.FromSeconds(10), TestContext.Current.CancellationToken));
         }

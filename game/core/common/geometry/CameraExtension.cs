@@ -15,10 +15,3 @@ public static class CameraPositionConverter
     public static Vector2 ConvertPosition(Camera sourceCamera, Camera destinationCamera, Vector2 position) =>
         (position - sourceCamera.Owner.Position) * destinationCamera.HalfHeight / sourceCamera.HalfHeight;
 }
-
-public static class VectorExtensions
-{
-    public static Vector2 SetX(this Vector2 vector, float x) => vector with { X = x };
-
-    public static Vector2 SetY(this Vector2 vector, float y) => vector with { Y = y };
-}

@@ -1,10 +1,10 @@
 using System.Reactive.Subjects;
 using Sizzlecrest.Collection.Customization;
 
-namespace Sizzlecrest.Tests.Support;
+namespace Sizzlecrest.Tests.Collection;
 
 /// <summary>A player before the mirror, without the mirror.</summary>
-public sealed class FakeCustomizationScreen : ICustomizationScreen
+internal sealed class FakeCustomizationScreen : ICustomizationScreen
 {
     private readonly Subject<CustomizationType> show = new();
     private readonly Subject<CustomizationExitResult> hide = new();

@@ -1,10 +1,10 @@
 using Sizzlecrest.Engine.Drawing;
 using SkiaSharp;
 
-namespace Sizzlecrest.Tests.Support;
+namespace Sizzlecrest.Tests.Engine.Ui;
 
 /// <summary>Draws onto a picture in memory, so that tests can look at what a player would see.</summary>
-public sealed class PaperGraphics(int width, int height) : IGraphics, IDisposable
+internal sealed class PaperGraphics(int width, int height) : IGraphics, IDisposable
 {
     private readonly Dictionary<int, SKBitmap> pages = [];
 
@@ -43,12 +43,6 @@ public sealed class PaperGraphics(int width, int height) : IGraphics, IDisposabl
             Draw(canvas, pages[call.Page], vertices.AsSpan(call.FirstQuad * 4, call.Quads * 4));
             canvas.Restore();
         }
-    }
-
-    public void Save(string file)
-    {
-        using var stream = File.Create(file);
-        Paper.Encode(stream, SKEncodedImageFormat.Png, 100);
     }
 
     public void Dispose()
