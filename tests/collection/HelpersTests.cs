@@ -3,6 +3,7 @@ using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Commentary;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine.Animation;
+using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Tests.Support;
@@ -66,10 +67,16 @@ public sealed class HelpersTests : IDisposable
         Assert.Contains("Polished Saber", game.Texts);
 
         game.TapText("SHOW ME");
-        game.Run(2);
+        // On a slow computer the cell is only made when it is needed.
+        game.Run(2, frame: .25);
+        var (above, shown) = (CornersOf("KnivesAchievableCell0"), CornersOf("KnivesAchievableCell2"));
+        Assert.Equal(above.LowerLeft.X, shown.LowerLeft.X, 1f);
+        Assert.True(shown.UpperLeft.Y < above.LowerLeft.Y);
         game.Tap("KnivesAchievableCell2/CkgButton");
         Assert.True(collection.FindCkgById(517)!.IsUnlocked);
         Assert.Empty(game.Reports.Errors);
+
+        Corners CornersOf(string cell) => game.Find(cell).Require<UiRect>().WorldCorners;
     }
 
     private static RigDrawing Chef(TestGame game) => game.Get<Chef>().Owner.Require<RigDrawing>();

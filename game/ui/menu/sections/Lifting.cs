@@ -60,6 +60,8 @@ internal sealed class Lifting(SceneObject lifted)
     /// <summary>Lists grow downwards: what no layout holds would move with their middle.</summary>
     private void HoldToTheTop()
     {
+        // A cell may be selected in the frame that made it.
+        rect.LayOutNow();
         var area = rect.Area;
         var place = area with { X = area.X + lifted.LocalPosition.X, Y = area.Y + lifted.LocalPosition.Y };
         rect.AnchorMin = rect.AnchorMax = new Vector2(0, 1);
