@@ -26,6 +26,6 @@ public sealed class TravelLockedPopupView : BasePopupWithDisablingLayerView<Trav
     public override void SetViewModel(TravelLockedPopupViewModel viewModel)
     {
         base.SetViewModel(viewModel);
-        buttonView.SetViewModel(viewModel.CloseButtonViewModel);
+        buttonView.SetViewModel(viewModel.CreateViewModelForCloseButton());
     }
 }

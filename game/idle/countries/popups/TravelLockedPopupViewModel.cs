@@ -1,4 +1,3 @@
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Popups;
 using Sizzlecrest.Ui.Widgets;
@@ -6,10 +5,7 @@ using Sizzlecrest.Ui.Widgets;
 namespace Sizzlecrest.Idle.Countries.Popups;
 
 /// <summary>Says how the other countries come within reach.</summary>
-public sealed class TravelLockedPopupViewModel : BasePopupWithDisablingLayerViewModel
+public sealed class TravelLockedPopupViewModel(IAudioManager audioManager) : BasePopupWithDisablingLayerViewModel(audioManager)
 {
-    public TravelLockedPopupViewModel(IAudioManager audioManager) : base(audioManager) =>
-        CloseButtonViewModel.ButtonTapStream.Subscribe(_ => HidePopup()).AddToDisposeBag(disposeBag);
-
-    public ReactiveButtonViewModel CloseButtonViewModel { get; } = new();
+    public ReactiveButtonViewModel CreateViewModelForCloseButton() => ButtonThat(HidePopup);
 }

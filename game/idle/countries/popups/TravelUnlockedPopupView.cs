@@ -4,28 +4,20 @@ using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Popups;
-using Sizzlecrest.Ui.Widgets;
 using static Sizzlecrest.Engine.Ui.Shapes;
 using static Sizzlecrest.Ui.GameShapes;
 
 namespace Sizzlecrest.Idle.Countries.Popups;
 
-public sealed class TravelUnlockedPopupView : BasePopupView<TravelUnlockedPopupViewModel>
+public sealed class TravelUnlockedPopupView : InfoPopupView<TravelUnlockedPopupViewModel>
 {
     private static readonly int[] DescriptionPartSizes = [78, 58, 58];
     private static readonly Color[] DescriptionPartColors = [Theme.Good, Theme.SoftInk, Theme.SoftInk];
-    private ReactiveButtonView buttonView = null!;
 
     public static SceneObject Build() => Popup(
             Ribbon(Translations.Get("POPUP/TRAVEL_UNLOCKED/TITLE")),
             Scene("travel_unlocked"),
             Label(HighlightedSpans.Write(ScriptLocalization.POPUP_TRAVEL_UNLOCKED.DESCRIPTION, DescriptionPartSizes, DescriptionPartColors), Theme.Story),
             Buttons(Button(out var button, Look.Info, ScriptLocalization.GENERAL.YAY.ToUpperInvariant())))
-        .With<TravelUnlockedPopupView>(view => view.buttonView = button);
-
-    public override void SetViewModel(TravelUnlockedPopupViewModel viewModel)
-    {
-        base.SetViewModel(viewModel);
-        buttonView.SetViewModel(viewModel.CloseButtonViewModel);
-    }
+        .With<TravelUnlockedPopupView>(view => view.ConfirmButton = button);
 }
