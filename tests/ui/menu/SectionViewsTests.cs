@@ -26,7 +26,7 @@ public sealed class SectionViewsTests : IDisposable
         var card = CardTemplates.Card("Card", "MENU/TITLES/UPGRADES",
             SectionTemplates.Section("Helpers", "MENU/SECTIONS/HELPERS", run).FoundAs(FocusableMenuSection.Helpers),
             new Template("NoSection", () => Box()),
-            SectionTemplates.Section("Bonuses", "MENU/SECTIONS/BONUSES", broken, bonus));
+            SectionTemplates.Section("Bonuses", "MENU/SECTIONS/HELPERS", broken, bonus));
         var empty = CardTemplates.Card("Empty", "MENU/TITLES/CASINO");
         menu = new TestMenu([card, empty, empty, empty, empty], errors.Add).Ready();
     }
