@@ -3,6 +3,7 @@ using Sizzlecrest.Events.Orders;
 using Sizzlecrest.Events.Phone;
 using Sizzlecrest.Events.Platters;
 using Sizzlecrest.Events.Rewards;
+using Sizzlecrest.Events.Shows;
 using Sizzlecrest.Events.Stars;
 using Sizzlecrest.Events.Whatscooking;
 using Sizzlecrest.Events.Whatscooking.Screens;
@@ -19,6 +20,7 @@ internal static class EventsServices
         bind.OnDemand<MicrowaveRewardsBuilderStrategy>();
         bind.New<ModifiersBuilder>();
 
+        bind.New<RestaurantCovers>();
         bind.Component<ServingPlatterManager>();
         bind.New<DailyStarsLimitManagement>();
 
@@ -31,6 +33,7 @@ internal static class EventsServices
         bind.Component<SpecialOrderManager>();
         bind.Popup<CollectSpecialOrderRewardPopupViewModel>(CollectSpecialOrderRewardPopupView.Build);
 
+        bind.New<PhoneCalls>();
         bind.Component<PhoneManager>();
         bind.Popup<PhoneCallPopupViewModel>(PhoneCallPopupView.Build);
         bind.Popup<PhoneCallRewardPopupViewModel>(PhoneCallRewardPopupView.Build);

@@ -3,16 +3,12 @@ using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
-using Sizzlecrest.Economy.Popups;
-using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Events.Orders;
-using Sizzlecrest.Events.Rewards;
-using Sizzlecrest.Events.Whatscooking;
+using Sizzlecrest.Events.Shows;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Ui.Audio;
-using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Events.Phone;
@@ -24,28 +20,19 @@ public sealed class PhoneManager : SubscribingComponent
     private const double LongestWait = 100;
 
     private IModifiersManager modifiersManager = null!;
-    private IModifiersBuilder modifiersBuilder = null!;
-    private ITransactionHandler transactionHandler = null!;
     private ITravelAgency travelAgency = null!;
     private ITimeManager timeManager = null!;
-    private IPopupsManager popupsManager = null!;
     private IAudioManager audioManager = null!;
-    private IGuiController guiController = null!;
     private IServingPlatterManager servingPlatterManager = null!;
     private SpecialOrderManager specialOrderManager = null!;
-    private IWhatsCookingManager whatsCookingManager = null!;
     private PlayerInactivityController playerInactivity = null!;
-    private PhoneCallPopupViewModel callPopup = null!;
     private PhoneCallRewardPopupViewModel rewardPopup = null!;
-    private AdUnavailablePopupViewModel advertNotice = null!;
+    private PhoneCalls calls = null!;
+    private RestaurantCovers covers = null!;
 
-    private PhoneEvent[] events = [];
     private PhoneEvent currentEvent = null!;
     private Phone phone = null!;
     private CallState state;
-    private bool isCovered;
-    private bool isCurtainDown;
-    private bool isDressingUp;
 
     private enum CallState
     {
@@ -73,47 +60,35 @@ public sealed class PhoneManager : SubscribingComponent
         || specialOrderManager.IsOrderOut;
 
     /// <summary>Behind a popup it would ring for nobody, unless the popup belongs to the call.</summary>
-    private bool IsPhoneHidden => isCurtainDown || ((isCovered || isDressingUp) && state <= CallState.Ringing);
+    private bool IsPhoneHidden => covers.HasCurtain || ((covers.HasPopup || covers.HasDressingRoom) && state <= CallState.Ringing);
 
     public void ConstructWithInjection(
         IModifiersManager modifiersManager,
-        IModifiersBuilder modifiersBuilder,
-        ITransactionHandler transactionHandler,
         ITravelAgency travelAgency,
         ITimeManager timeManager,
-        IPopupsManager popupsManager,
         IAudioManager audioManager,
-        IGuiController guiController,
         IServingPlatterManager servingPlatterManager,
         PlayerInactivityController playerInactivity,
-        PhoneCallPopupViewModel callPopup,
         PhoneCallRewardPopupViewModel rewardPopup,
-        AdUnavailablePopupViewModel advertNotice,
         SpecialOrderManager specialOrderManager,
-        IWhatsCookingManager whatsCookingManager)
+        PhoneCalls calls,
+        RestaurantCovers covers)
     {
         this.modifiersManager = modifiersManager;
-        this.modifiersBuilder = modifiersBuilder;
-        this.transactionHandler = transactionHandler;
         this.travelAgency = travelAgency;
         this.timeManager = timeManager;
-        this.popupsManager = popupsManager;
         this.audioManager = audioManager;
-        this.guiController = guiController;
         this.servingPlatterManager = servingPlatterManager;
         this.playerInactivity = playerInactivity;
-        this.callPopup = callPopup;
         this.rewardPopup = rewardPopup;
-        this.advertNotice = advertNotice;
         this.specialOrderManager = specialOrderManager;
-        this.whatsCookingManager = whatsCookingManager;
+        this.calls = calls;
+        this.covers = covers;
     }
 
     public void Initialize()
     {
-        var country = travelAgency.CurrentCountry;
-        events = [Make(PhoneEventType.AdBanner), Make(PhoneEventType.Video)];
-        var made = Phone.Build(country);
+        var made = Phone.Build(travelAgency.CurrentCountry);
         made.SetParent(Owner);
         phone = made.Require<Phone>();
         phone.Initialize(audioManager);
@@ -126,23 +101,8 @@ public sealed class PhoneManager : SubscribingComponent
         modifiersManager.ModifierAddStream.Merge(modifiersManager.ModifierRemoveStream).Subscribe(_ => LookAround()).AddToDisposeBag(disposeBag);
         servingPlatterManager.VipBreakfastActiveStream.Subscribe(_ => LookAround()).AddToDisposeBag(disposeBag);
         specialOrderManager.OrderOutStream.Subscribe(_ => LookAround()).AddToDisposeBag(disposeBag);
-        Follow(popupsManager.ActivePopupsStackPopulatedStream, isPopulated => isCovered = isPopulated);
-        Follow(whatsCookingManager.WhatsCookingActiveStream, isActive => isCurtainDown = isActive);
-        Follow(guiController.CustomizationCanvasViewModel?.VisibleStream, isVisible => isDressingUp = isVisible);
+        covers.ChangeStream.Subscribe(_ => LookAround()).AddToDisposeBag(disposeBag);
         StartCountdown();
-
-        PhoneEvent Make(PhoneEventType type)
-        {
-            var made = new PhoneEvent(type, new(country), modifiersBuilder, transactionHandler, callPopup, advertNotice);
-            made.AddToDisposeBag(disposeBag);
-            return made;
-        }
-
-        void Follow(IObservable<bool>? other, Action<bool> change) => other?.Subscribe(isActive =>
-        {
-            change(isActive);
-            LookAround();
-        }).AddToDisposeBag(disposeBag);
     }
 
     private void StartCountdown()
@@ -183,7 +143,7 @@ public sealed class PhoneManager : SubscribingComponent
         if (state == CallState.Ringing)
         {
             state = CallState.InCall;
-            currentEvent = RandomExtension.RandomItemFromCollection(events);
+            currentEvent = calls.Pick();
             currentEvent.Begin(wasWatched =>
             {
                 if (wasWatched)

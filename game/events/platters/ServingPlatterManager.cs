@@ -10,13 +10,11 @@ using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Events.Orders;
 using Sizzlecrest.Events.Rewards;
+using Sizzlecrest.Events.Shows;
 using Sizzlecrest.Events.Stars;
-using Sizzlecrest.Events.Whatscooking;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Ui.Audio;
-using Sizzlecrest.Ui.Menu;
-using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Events.Platters;
 
@@ -34,20 +32,15 @@ public sealed class ServingPlatterManager : SubscribingComponent, IServingPlatte
     private IModifiersBuilder modifiersBuilder = null!;
     private IModifiersManager modifiersManager = null!;
     private IDailyStarsLimitManagement dailyStarsLimit = null!;
-    private IPopupsManager popupsManager = null!;
     private ITimeManager timeManager = null!;
-    private IGuiController guiController = null!;
     private ITravelAgency travelAgency = null!;
-    private IWhatsCookingManager whatsCookingManager = null!;
+    private RestaurantCovers covers = null!;
     private ServingPlatterSoundsPlayer sounds = null!;
 
     private ServingPlatter? currentPlatter;
     private PauseCountingTimer lifetime = null!;
     private Routine? vipBreakfast;
     private bool isOpen;
-    private bool isCovered;
-    private bool isCurtainDown;
-    private bool isDressingUp;
     private bool isInTheSky;
     private bool isBoosted;
     private bool isOrderCooked;
@@ -68,28 +61,24 @@ public sealed class ServingPlatterManager : SubscribingComponent, IServingPlatte
     /// <summary>The chef's hands and the player's fingers are busy. Paid cloches don't wait for an order.</summary>
     private bool IsBusy => isBoosted || (isOrderCooked && !VipBreakfastInProgress);
 
-    private bool IsHidden => isCovered || isCurtainDown || isDressingUp || isInTheSky || IsBusy;
+    private bool IsHidden => covers.HasPopup || covers.HasCurtain || covers.HasDressingRoom || isInTheSky || IsBusy;
 
     public void ConstructWithInjection(
         IModifiersBuilder modifiersBuilder,
         IModifiersManager modifiersManager,
         IDailyStarsLimitManagement dailyStarsLimit,
-        IPopupsManager popupsManager,
         ITimeManager timeManager,
         IAudioManager audioManager,
-        IGuiController guiController,
         ITravelAgency travelAgency,
-        IWhatsCookingManager whatsCookingManager)
+        RestaurantCovers covers)
     {
         this.modifiersBuilder = modifiersBuilder;
         this.modifiersManager = modifiersManager;
         this.dailyStarsLimit = dailyStarsLimit;
-        this.popupsManager = popupsManager;
         this.timeManager = timeManager;
         sounds = new(audioManager);
-        this.guiController = guiController;
         this.travelAgency = travelAgency;
-        this.whatsCookingManager = whatsCookingManager;
+        this.covers = covers;
     }
 
     public void Initialize()
@@ -99,9 +88,7 @@ public sealed class ServingPlatterManager : SubscribingComponent, IServingPlatte
         modifiersManager.CutValueModifierActiveStream.Subscribe(isActive => LookAround(() => isBoosted = isActive)).AddToDisposeBag(disposeBag);
         modifiersManager.ModifierAddStream.OfType<SpecialOrderModifier>().Subscribe(_ => LookAround(() => isOrderCooked = true)).AddToDisposeBag(disposeBag);
         modifiersManager.ModifierRemoveStream.OfType<SpecialOrderModifier>().Subscribe(_ => LookAround(() => isOrderCooked = false)).AddToDisposeBag(disposeBag);
-        popupsManager.ActivePopupsStackPopulatedStream.Subscribe(isPopulated => LookAround(() => isCovered = isPopulated)).AddToDisposeBag(disposeBag);
-        whatsCookingManager.WhatsCookingActiveStream.Subscribe(isActive => LookAround(() => isCurtainDown = isActive)).AddToDisposeBag(disposeBag);
-        guiController.CustomizationCanvasViewModel?.VisibleStream.Subscribe(isVisible => LookAround(() => isDressingUp = isVisible)).AddToDisposeBag(disposeBag);
+        covers.ChangeStream.Subscribe(_ => LookAround()).AddToDisposeBag(disposeBag);
         travelAgency.CountryChangeStream.Subscribe(_ => LookAround(() => isInTheSky = true)).AddToDisposeBag(disposeBag);
         travelAgency.ArriveInNewCountryStream.Subscribe(_ => LookAround(() => isInTheSky = false)).AddToDisposeBag(disposeBag);
         isOpen = true;
@@ -118,9 +105,9 @@ public sealed class ServingPlatterManager : SubscribingComponent, IServingPlatte
     }
 
     /// <summary>Something else begins or ends: a cloche on its tray is taken back, one on the floor waits unseen.</summary>
-    private void LookAround(Action change)
+    private void LookAround(Action? change = null)
     {
-        change();
+        change?.Invoke();
         if (IsBusy && !VipBreakfastInProgress)
             currentPlatter?.HidePlatter();
         currentPlatter?.SetVisible(!IsHidden);
