@@ -56,6 +56,8 @@ public sealed class SectionViewsTests : IDisposable
         Assert.Empty(Glowing());
 
         menu.Tap(Find("Helper2"));
+        menu.Tap(Find("Bonus"));
+        Assert.Equal(places, Places());
         menu.TapTab(0);
         menu.Restaurant.Run(.5);
         Assert.Equal(order, Names());
