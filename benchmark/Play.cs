@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Reactive.Linq;
 using Sizzlecrest.Collection.Customization.Screen;
 using Sizzlecrest.Composition;
 using Sizzlecrest.Core.Application;
@@ -8,6 +9,7 @@ using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Piniata;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Events.Microwave;
 using Sizzlecrest.Events.Phone;
 using Sizzlecrest.Events.Rewards;
@@ -25,7 +27,7 @@ namespace Sizzlecrest.Benchmark;
 internal readonly record struct PlayStep(string Name, double Seconds);
 
 /// <summary>What a player does: the guided first session, then everything else for the first time. The game saves by itself meanwhile.</summary>
-internal sealed class Play(Stage stage, GameComposition game, PlayBenchmark window)
+internal sealed partial class Play(Stage stage, GameComposition game, PlayBenchmark window)
 {
     private const int Upgrades = 0;
     private const int Investments = 1;
@@ -34,8 +36,9 @@ internal sealed class Play(Stage stage, GameComposition game, PlayBenchmark wind
     /// <summary>Each step is done when it is asked for.</summary>
     public IEnumerable<PlayStep> Steps() => new[]
     {
-        Start(), FollowGuide(), Chop(4), OpenCards("first"), OpenCards("second"), Buy(), BuySpin(), DressAgain(), OpenPopups(), LeaveAndComeBack(), ChangeSize(),
-        Fly(), Chop(20),
+        Start(), FollowGuide(), Chop(4), OpenCards("for the first time"), OpenCards("for the second time"), Buy(), BuySpin(), DressAgain(),
+        GetFar(), TakeCall(), OpenCloche(), CookOrder(), OpenPot(), FallAsleep(), Decorate(), UseKitchenUps(), PlayForCookies(), Restore(),
+        OpenPopups(), LeaveAndComeBack(), ChangeSize(), Fly("USA"), OpenCards("in the USA"), Fly("China"), Chop(10),
     }.SelectMany(steps => steps);
 
     private IEnumerable<PlayStep> Start()
@@ -58,19 +61,19 @@ internal sealed class Play(Stage stage, GameComposition game, PlayBenchmark wind
             foreach (var wait in newcomer.Act())
                 yield return new(newcomer.Step ?? "the guide leaves", wait);
         }
-        KeepCurtainOpen();
+        HoldEvents();
         game.Get<IPopupsManager>().CloseAllActivePopups(null);
         yield return new("at rest", 2);
     }
 
-    private IEnumerable<PlayStep> Chop(double seconds)
+    private IEnumerable<PlayStep> Chop(double seconds, string name = "chopping")
     {
         for (var start = stage.Time.UnscaledNow; stage.Time.UnscaledNow < start + seconds;)
         {
             stage.Fingers.Press(stage.Screen.Size / 2);
-            yield return new("chopping", .1);
+            yield return new(name, .05);
             stage.Fingers.Release();
-            yield return new("chopping", .1);
+            yield return new(name, .05);
         }
     }
 
@@ -79,7 +82,13 @@ internal sealed class Play(Stage stage, GameComposition game, PlayBenchmark wind
         for (var card = 0; card < MenuViewModel.NumberOfCards; card++)
         {
             TapTab(card);
-            yield return new($"card {card} opens for the {time} time", 1);
+            yield return new($"card {card} opens {time}", 1);
+            foreach (var height in (float[])[.5f, 0])
+            {
+                if (stage.AllRoots().SelectMany(root => root.GetAllInChildren<ScrollView>()).LastOrDefault(view => view.ScrollsUp) is { } contents)
+                    contents.NormalisedPosition = new(0, height);
+                yield return new($"card {card} is scrolled {time}", .3);
+            }
             TapTab(card);
             yield return new($"card {card} closes", .5);
         }
@@ -150,7 +159,7 @@ internal sealed class Play(Stage stage, GameComposition game, PlayBenchmark wind
         var popups = game.Get<IPopupsManager>();
         foreach (var popup in game.Get<IEnumerable<BasePopupViewModel>>())
         {
-            var name = popup.GetType().Name.Replace("ViewModel", "");
+            var name = NameOf(popup);
             Open(popup);
             yield return new($"{name} opens", .7);
             popups.CloseAllActivePopups(null);
@@ -202,28 +211,23 @@ internal sealed class Play(Stage stage, GameComposition game, PlayBenchmark wind
         yield return new("the window has its old size", 2);
     }
 
-    private IEnumerable<PlayStep> Fly()
+    private IEnumerable<PlayStep> Fly(string country)
     {
-        game.Get<TravelAgency>().UnlockTraveling();
-        yield return new("the plane is ready", 1);
-        game.Get<IPopupsManager>().CloseAllActivePopups(null);
-        yield return new("everything closes", 1);
         Tap("TravelButton");
         yield return new("the countries are offered", 1);
-        var left = stage.Scenes.Find(Scenes.MainSceneName);
-        Tap("USA");
+        var isOpen = false;
+        game.Get<IScenesManagementCenter>().SceneLoadedStream.FirstAsync(scene => scene == Scenes.MainSceneName).Subscribe(_ => isOpen = true);
+        Tap(country);
         yield return new("the sky covers the restaurant", .4);
-        while (stage.Scenes.Find(Scenes.MainSceneName) is not { } next || next == left)
+        while (!isOpen)
             yield return new(StepLog.Unseen, 0);
-        yield return new(StepLog.Unseen, .4);
         while (stage.Scenes.Find(Scenes.TravelSceneName) is not null)
             yield return new("the plane flies", 0);
-        KeepCurtainOpen();
-        yield return new("in the USA", 1);
+        HoldEvents();
+        yield return new($"the restaurant in {country}", 1);
     }
 
-    /// <summary>It would fall between two steps.</summary>
-    private void KeepCurtainOpen() => game.Get<ITimeManager>().TimersHolder.WhatsCookingTimer.TriggerPause(true);
+    private static string NameOf(BasePopupViewModel popup) => popup.GetType().Name.Replace("ViewModel", "");
 
     private void TapTab(int card) => Tap(game.Get<IGuiController>().MenuView.TabBarContainer.Children[card]);
 

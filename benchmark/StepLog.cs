@@ -5,8 +5,8 @@ namespace Sizzlecrest.Benchmark;
 /// <summary>The frames that followed one thing that was done.</summary>
 internal sealed class StepLog(string name)
 {
-    /// <summary>Nothing moves, so that nobody sees how long a frame takes.</summary>
-    public const string Unseen = "a restaurant opens behind the sky";
+    /// <summary>Nothing moves before the player, or time flies: how long a frame takes doesn't count.</summary>
+    public const string Unseen = "nobody looks";
 
     /// <summary>The first step that counts: what comes before happens behind the loading screen.</summary>
     public const string FirstSeen = "the chef waits for a look";
