@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 
 namespace Sizzlecrest.Engine.Drawing;
@@ -31,6 +32,9 @@ internal sealed class Atlas(IGraphics graphics)
     private const int ForgottenFrames = 300;
     private const int SpareFrames = 60;
 
+    /// <summary>For taking over what has been painted. The rest of it waits for the next frame.</summary>
+    private static readonly TimeSpan TimeInFrame = TimeSpan.FromMilliseconds(4);
+
     private readonly List<AtlasPage> pages = [];
     private readonly RasterPainter painter = new();
     private readonly List<PaintJob> missing = [];
@@ -63,7 +67,7 @@ internal sealed class Atlas(IGraphics graphics)
     {
         frame++;
         missing.Clear();
-        TakeFinished();
+        TakeFinished(TimeInFrame);
         GiveUpPages();
     }
 
@@ -71,7 +75,7 @@ internal sealed class Atlas(IGraphics graphics)
     public void FinishMissing(TimeSpan atMost)
     {
         RasterPainter.Await(missing, atMost);
-        TakeFinished();
+        TakeFinished(atMost / 3);
         missing.Clear();
     }
 
@@ -164,9 +168,10 @@ internal sealed class Atlas(IGraphics graphics)
         return new(entry, Math.Min(scale, largest), scale >= largest);
     }
 
-    private void TakeFinished()
+    private void TakeFinished(TimeSpan atMost)
     {
-        while (painter.TryTake(out var job))
+        var start = Stopwatch.GetTimestamp();
+        while (Stopwatch.GetElapsedTime(start) < atMost && painter.TryTake(out var job))
         {
             job!.Entry.Job = null;
             inWork--;

@@ -128,6 +128,8 @@ public sealed class CofManager(
             else
                 OpenPopup(info);
         })), OnStartFailed, OnStartFailed);
+        // The theatre is large, and the server takes a while.
+        popup.Expect();
     }
 
     /// <summary>Called once for each game that was played to its end.</summary>

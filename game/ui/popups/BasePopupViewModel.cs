@@ -16,6 +16,7 @@ public abstract class BasePopupViewModel : IDisposable
     private const string OpenSound = "Audio/SFXSmall/popup_open";
     private const string CloseSound = "Audio/SFXSmall/popup_close";
     private readonly Subject<bool> popupActiveSubject = new();
+    private readonly Subject<Unit> expectedSubject = new();
     private readonly Subject<Unit> contentsChangeSubject = new();
     private readonly Subject<Unit> popupShowAnimationEndSubject = new();
     private readonly Subject<Unit> popupHideAnimationEndSubject = new();
@@ -35,6 +36,9 @@ public abstract class BasePopupViewModel : IDisposable
     /// <summary>From the opening until the show animation has ended.</summary>
     public bool IsOpening { get; private set; }
 
+    /// <summary>The popup will open soon.</summary>
+    public IObservable<Unit> ExpectedStream => expectedSubject.AsObservable();
+
     public IObservable<bool> PopupActiveStream => popupActiveSubject.AsObservable();
 
     /// <summary>The open popup was opened once more, maybe with other contents.</summary>
@@ -43,6 +47,9 @@ public abstract class BasePopupViewModel : IDisposable
     public IObservable<Unit> PopupShowAnimationEndStream => popupShowAnimationEndSubject.AsObservable();
 
     public IObservable<Unit> PopupHideAnimationEndStream => popupHideAnimationEndSubject.AsObservable();
+
+    /// <summary>Has its view made while the player still waits for something else, so that opening it is less work.</summary>
+    public void Expect() => expectedSubject.OnNext(Unit.Default);
 
     public virtual void OpenPopup()
     {
@@ -83,6 +90,7 @@ public abstract class BasePopupViewModel : IDisposable
 
     public virtual void Dispose()
     {
+        expectedSubject.OnCompleted();
         popupActiveSubject.OnCompleted();
         contentsChangeSubject.OnCompleted();
         popupShowAnimationEndSubject.OnCompleted();

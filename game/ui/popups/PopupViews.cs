@@ -1,3 +1,4 @@
+using System.Reactive;
 using System.Reactive.Linq;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
@@ -8,7 +9,7 @@ namespace Sizzlecrest.Ui.Popups;
 /// <summary>Shows the popups to the player.</summary>
 public interface IPopupViews
 {
-    /// <summary>Makes the view of a popup when it first opens.</summary>
+    /// <summary>Makes the view of a popup when it first opens, or is expected.</summary>
     void MakeOnFirstOpening<T>(T popup, Func<SceneObject> template, PopupPlace place) where T : BasePopupViewModel;
 }
 
@@ -17,7 +18,8 @@ public sealed class PopupViews(PopupLayers layers) : IPopupViews, IDisposable
     private readonly DisposeBag disposeBag = new();
 
     public void MakeOnFirstOpening<T>(T popup, Func<SceneObject> template, PopupPlace place) where T : BasePopupViewModel =>
-        popup.PopupActiveStream.Where(isActive => isActive).Take(1).Subscribe(_ => Make(popup, template, place)).AddToDisposeBag(disposeBag);
+        popup.PopupActiveStream.Where(isActive => isActive).Select(_ => Unit.Default).Merge(popup.ExpectedStream).Take(1)
+            .Subscribe(_ => Make(popup, template, place)).AddToDisposeBag(disposeBag);
 
     public void Dispose() => disposeBag.ClearDisposables();
 
