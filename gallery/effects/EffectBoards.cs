@@ -54,7 +54,7 @@ internal static class EffectBoards
         effects.SetParent(restaurant);
         var rewards = new Cast(24_691_356, 0, 9, 9, 9, 9).Get<IModifiersFactory>();
         Observable.Interval(TimeSpan.FromSeconds(3), stage.Scheduler).StartWith(0).Delay(TimeSpan.FromSeconds(.1), stage.Scheduler)
-            .Subscribe(_ => play(effects, rewards.CreateModifier(new("", "", "", "", value, 1, type, isNegative))!));
+            .TakeWhile(_ => !effects.IsDestroyed).Subscribe(_ => play(effects, rewards.CreateModifier(new("", "", "", "", value, 1, type, isNegative))!));
         return restaurant;
     }
 }

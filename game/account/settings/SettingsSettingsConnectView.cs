@@ -20,7 +20,7 @@ public sealed class SettingsSettingsConnectView : SubscribingComponent
     public static SceneObject Build() => Box(
             Picture("UI/Settings/plug_off").Sized(760, 140).At(Align.UpperRight, -36, -16).With<PlugWire>(out var wire),
             Picture("UI/Settings/account").Sized(132, 132).At(Align.UpperLeft, 34, -20),
-            OneLine(out var email, Theme.Body).Aligned(Align.Left).Sized(500, 80).At(Align.LowerLeft, 44, 48),
+            OneLine(out var email, Theme.Body).Aligned(Align.Left).Sized(500, 116).At(Align.LowerLeft, 44, 40),
             Button(out var button, out var text, Look.Buy).Named("ConnectButton").Sized(330, Theme.ButtonHeight).At(Align.LowerRight, -30, 26))
         .Named("Account").On("UI/cell").Sized(940, 330)
         .With<SettingsSettingsConnectView>(view =>
@@ -31,7 +31,8 @@ public sealed class SettingsSettingsConnectView : SubscribingComponent
         viewModel.ConnectionStateStream.Subscribe(isConnected =>
         {
             wire.SetIn(isConnected);
-            (userEmailLabel.Text, userEmailLabel.Color) = (viewModel.UserEmail, isConnected ? Theme.Ink : Theme.PaleInk);
+            // Long addresses stay readable on two lines.
+            (userEmailLabel.Text, userEmailLabel.Color) = (viewModel.UserEmail.Replace("@", "\n@"), isConnected ? Theme.Ink : Theme.PaleInk);
             buttonLabel.Text = viewModel.ButtonLabelText;
             connectButton.Wear(buttonLabel, isConnected ? Look.Danger : Look.Buy);
         }).AddToDisposeBag(disposeBag);

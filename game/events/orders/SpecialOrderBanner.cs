@@ -80,7 +80,7 @@ public sealed class SpecialOrderBanner : Component
         sheet.Add<ObjectFigure>(figure => figure.Use(Clips));
         var moved = sheet.Add<Animator>();
 
-        var ticket = new SceneObject("SpecialOrder", sheet) { Layer = WorldLayers.Front };
+        var ticket = new SceneObject("SpecialOrder", sheet) { Layer = WorldLayers.Notices };
         ticket.Add<BoxCollider>(area => area.Size = new Vector2(Width, Height) * PictureDrawing.WorldScale);
         ticket.Add<TapDetector>();
         ticket.Attach(new SideEntrance { Anchor = new(.174f, .69f), BelowMission = 168, Seconds = .35f });

@@ -70,7 +70,7 @@ public sealed class Phone : Component
         // Who connects the call is painted before it is answered.
         var behindTheLine = new SceneObject("Operator").Hidden();
         behindTheLine.Add<RigDrawing>().Use($"Rigs/Operator/{country.Folder()}/operator");
-        var made = new SceneObject("Phone", shown, behindTheLine) { Layer = WorldLayers.Front };
+        var made = new SceneObject("Phone", shown, behindTheLine) { Layer = WorldLayers.Notices };
         var entrance = made.Attach(new SideEntrance { Anchor = Anchor, Seconds = .2f });
         made.Add<Phone>(phone =>
         {

@@ -8,12 +8,15 @@ public static class WorldLayers
     public const string Restaurant = "Restaurant";
     public const string Pets = "Pets";
 
-    /// <summary>What stands in front of the restaurant for a while: the phone, platters, special orders.</summary>
+    /// <summary>What stands in front of the restaurant for a while: platters.</summary>
     public const string Front = "Front";
 
     /// <summary>What flies: coins, slices, sparks.</summary>
     public const string Effects = "Effects";
 
+    /// <summary>What is read while coins fly: orders and calls.</summary>
+    public const string Notices = "Notices";
+
     /// <summary>Tells the screen the order of the layers.</summary>
-    public static void SetUp(Screen screen) => screen.SetLayers(Restaurant, Pets, Front, Effects);
+    public static void SetUp(Screen screen) => screen.SetLayers(Restaurant, Pets, Front, Effects, Notices);
 }
