@@ -18,10 +18,10 @@ namespace Sizzlecrest.Events.Whatscooking.Screens;
 public sealed class WhatsCookingBonusView : Component
 {
     /// <summary>From the screen's lower edge to where the pot stands, and from its upper edge to below the story.</summary>
-    private const float Ground = 638, Story = 536;
+    private const float Ground = 638, Story = 450;
 
     /// <summary>Between the two in a usual window.</summary>
-    private const float UsualRoom = 1098;
+    private const float UsualRoom = 1200;
 
     private const float PotHeight = 474;
 
@@ -85,7 +85,7 @@ public sealed class WhatsCookingBonusView : Component
         return Box(
                 WhatsCookingProps.Wall(country, "big"), reward, Picture("Pots/hob").Named("Hob").At(Align.Bottom, 0, -50), pot,
                 Row(OneLine(out var description, Theme.Body)).Named("Description").Painted("UI/bubble").Padded(new(60, 0, 60, 8)).High(112).At(Align.Top), buttons,
-                Box(Label(out var story, Theme.Story with { Size = 60 }).Filling(50, 24, 50, 30)).Named("Story").Painted("UI/bubble").Sized(1120, 250).At(Align.Top, 0, -286))
+                Box(Label(out var story, Theme.Story with { Size = 60 }).Filling(50, 24, 50, 30)).Named("Story").Painted("UI/bubble").Sized(1120, 250).At(Align.Top, 0, -200))
             .Named("Bonus").Filling().With<ObjectFigure>(figure => figure.Use(Clips)).With<Animator>()
             .With<WhatsCookingBonusView>(view =>
             {
@@ -182,7 +182,7 @@ public sealed class WhatsCookingBonusView : Component
         // The high one becomes no higher than the others.
         pot.Owner.LocalScale = new(Math.Min(1.9f, PotHeight / potImage.Image.Rect.Height) * Math.Clamp(room / UsualRoom, .5f, 1.2f));
         reward.AnchoredPosition = new(0, -Story - room * .215f);
-        reward.Owner.LocalScale = new(Math.Clamp(room / UsualRoom, .6f, 1.15f));
+        reward.Owner.LocalScale = new(Math.Clamp(room / UsualRoom, .55f, 1.15f));
         description.AnchoredPosition = new(0, -Story - room * .41f);
     }
 }
