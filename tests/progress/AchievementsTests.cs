@@ -1,3 +1,4 @@
+using System.Numerics;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine.Text;
@@ -6,6 +7,7 @@ using Sizzlecrest.Progress.Achievements;
 using Sizzlecrest.Progress.Tracking;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Tests.Tutorial;
+using Sizzlecrest.Ui.Menu;
 using static Sizzlecrest.Progress.Tracking.InternalEventType;
 
 namespace Sizzlecrest.Tests.Progress;
@@ -13,6 +15,7 @@ namespace Sizzlecrest.Tests.Progress;
 public sealed class AchievementsTests : IDisposable
 {
     private static readonly Country[] Countries = [Country.italy, Country.usa, Country.china];
+    private static readonly Vector2 Floor = new(0, -400);
     private readonly TestRestaurant restaurant = new();
 
     private AchievementManager Achievements => restaurant.Get<AchievementManager>();
@@ -199,6 +202,25 @@ public sealed class AchievementsTests : IDisposable
         later.Run(5);
         Assert.False(banner.Owner.IsActive);
         Assert.Empty(later.Reports.Errors);
+    }
+
+    [Fact]
+    public void Fingers_that_chop_are_not_led_away_by_an_achievement()
+    {
+        using var game = TestGame.New();
+        var menu = game.Get<IGuiController>().MenuViewModel!;
+        game.TapWorld(Floor);
+        game.Get<AchievementManager>().ReportEvent(new(DidTravelToAnotherCountry, 1, Country.italy));
+        for (var tap = 0; tap < 5; tap++)
+        {
+            game.Run(.3);
+            game.TapWorld(Floor);
+        }
+        Assert.Equal(MenuIds.None, menu.EnabledCardTabBarItemPairId);
+        game.Run(1);
+        game.TapWorld(Floor);
+        game.Run(1);
+        Assert.NotEqual(MenuIds.None, menu.EnabledCardTabBarItemPairId);
     }
 
     [Theory]

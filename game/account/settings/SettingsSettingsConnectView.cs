@@ -31,8 +31,10 @@ public sealed class SettingsSettingsConnectView : SubscribingComponent
         viewModel.ConnectionStateStream.Subscribe(isConnected =>
         {
             wire.SetIn(isConnected);
+            (userEmailLabel.Text, userEmailLabel.Color) = (viewModel.UserEmail, isConnected ? Theme.Ink : Theme.PaleInk);
             // Long addresses stay readable on two lines.
-            (userEmailLabel.Text, userEmailLabel.Color) = (viewModel.UserEmail.Replace("@", "\n@"), isConnected ? Theme.Ink : Theme.PaleInk);
+            if (userEmailLabel.PreferredWidth > userEmailLabel.Owner.Require<UiRect>().Width)
+                userEmailLabel.Text = viewModel.UserEmail.Replace("@", "\n@");
             buttonLabel.Text = viewModel.ButtonLabelText;
             connectButton.Wear(buttonLabel, isConnected ? Look.Danger : Look.Buy);
         }).AddToDisposeBag(disposeBag);

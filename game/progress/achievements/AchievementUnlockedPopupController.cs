@@ -11,6 +11,7 @@ using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Events.Timers;
 using Sizzlecrest.Events.Whatscooking;
+using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
@@ -26,6 +27,9 @@ public sealed class AchievementUnlockedPopupController : Component
 {
     private const string ShowPopup = "ShowPopup";
     private const float SecondsToRead = 1.5f;
+
+    /// <summary>Fingers that chop go on chopping, also where the pan comes to lie.</summary>
+    private const float SecondsAfterChop = .7f;
 
     /// <summary>The pan lies where it hides least: on the floor, or on the last cells of an open card.</summary>
     private const float Size = .72f, Floor = 216;
@@ -48,12 +52,14 @@ public sealed class AchievementUnlockedPopupController : Component
     private readonly DisposeBag disposeBag = new();
     private IAchievementsDataSource achievements = null!;
     private IServingPlatterManager platters = null!;
+    private Button button = null!;
     private UiRect pan = null!;
     private Label achievementNameText = null!;
     private Image icon = null!;
     private AchievementUnlockData? shown;
     private float aside;
     private double readAt;
+    private double lastChop = double.NegativeInfinity;
 
     /// <summary>A breakfast is served left and right, and opens by itself.</summary>
     private float SideOfCloche => platters.VipBreakfastInProgress ? 0 : Math.Sign(platters.CurrentPlatterPosition.X);
@@ -71,7 +77,7 @@ public sealed class AchievementUnlockedPopupController : Component
         pan.LocalScale = new(Size);
         return Box(pan).Named("AchievementUnlockedPopup").Filling().Hidden()
             .With<ObjectFigure>(figure => figure.Use(Clips)).With<Animator>()
-            .With<AchievementUnlockedPopupController>(popup => (popup.achievementNameText, popup.icon, popup.pan) = (name, icon, pan.Require<UiRect>()));
+            .With<AchievementUnlockedPopupController>(popup => (popup.achievementNameText, popup.icon, popup.pan, popup.button) = (name, icon, pan.Require<UiRect>(), pan.Require<Button>()));
     }
 
     public void ConstructWithInjection(
@@ -79,6 +85,7 @@ public sealed class AchievementUnlockedPopupController : Component
         IModifiersManager modifiersManager,
         IPopupsManager popupsManager,
         IServingPlatterManager platters,
+        IChef chef,
         IGameLoading gameLoading,
         ITutorialProgress tutorialProgress,
         ICustomizationCanvasViewModel customization,
@@ -98,7 +105,8 @@ public sealed class AchievementUnlockedPopupController : Component
         HoldWhile(cofManager.CookiesOfFortunePopupActiveStream);
         HoldWhile(tutorialProgress.TutorialFreeModeStream.Select(_ => false).StartWith(true));
         gameLoading.DataLoadingFinishedStream.Take(1).Where(_ => !tutorialProgress.IsTutorialInFreeMode).Subscribe(_ => RememberUnseen()).AddToDisposeBag(disposeBag);
-        Owner.GetInChildren<Button>(alsoInactive: true)!.Clicks.Where(_ => tutorialProgress.AreMissionsOver && shown is not null).Subscribe(_ =>
+        chef.ChopStream.Subscribe(_ => lastChop = Stage.Time.Now).AddToDisposeBag(disposeBag);
+        button.Clicks.Where(_ => tutorialProgress.AreMissionsOver && shown is not null).Subscribe(_ =>
         {
             var identifier = shown!.Identifier;
             popupsManager.CloseAllActivePopups(() => achievements.FocusOnAchievement(identifier));
@@ -134,6 +142,7 @@ public sealed class AchievementUnlockedPopupController : Component
         base.OnFrame();
         aside += (SideOfCloche - aside) * Math.Min(1, 10 * Stage.Time.Delta);
         pan.AnchoredPosition = new(-aside * Aside, Floor);
+        button.IsEnabled = Stage.Time.Now >= lastChop + SecondsAfterChop;
     }
 
     protected override void OnDestroy()
