@@ -78,9 +78,10 @@ def horn_of_plenty():
 
 def counter():
     """The stage of the blender's popup: the figure stands at its left, the switch hangs above the socket."""
-    tiles = [i for y in (46, 92, 138, 184) for i in line([(-10, y), (530, y)], "#FFFFFF", 4, .35)]
+    joints = [[(-10, y), (530, y)] for y in range(-6, 200, 52)] + [[(x + 52 * (y // 52 % 2), y - 2), (x + 52 * (y // 52 % 2), y + 42)] for y in range(0, 200, 52) for x in range(-52, 520, 104)]
+    tiles = [i for joint in joints for i in line(joint, "#FFFFFF", 4, .35)] + fill(box(-20, 200, 560, 16, 0), "#F8D49B")
     socket = part(box(404, 150, 72, 62, 18), PAPER, fill(oval(428, 181, 5, 8), INK) + fill(oval(452, 181, 5, 8), INK), light=(-5, -6), width=8)
-    return scene(DAY_SKY, "#E9B872", tiles, front=[socket])
+    return scene(DAY_SKY, "#D99A5B", tiles, front=[socket], horizon="-20,214! L540,214!")
 
 def wire(is_on):
     """The blender's cable, plugged in or not."""

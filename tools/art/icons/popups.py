@@ -7,14 +7,16 @@ W, H = 520, 280
 NIGHT_SKY, DUSK_SKY, DAY_SKY = "#5E43A8>#9B7BE0", "#7A4FA8>#F29A8C", "#57C3D6>#BDEBE6"
 WARM_SKY, ROSE_SKY, DEEP_SKY = "#FFB84D>#FFE29A", "#E86A9A>#FFC2DA", "#2E4A7D>#6E7FC2"
 
-def scene(sky, ground, *things, front=()):
+HILLS = "-20,216 120,200 260,196 400,200 540,216"
+
+def scene(sky, ground, *things, front=(), horizon=HILLS):
     """A stage of 520 x 250; what is in front may stand out of it below."""
     inside = fill(box(0, 6, W, 240, 40), sky)
     for k in range(14):
         a = math.pi * 2 / 14 * k + .1
         inside += fill(poly([(260, 190), (260 + 420 * math.cos(a), 190 + 420 * math.sin(a)),
                 (260 + 420 * math.cos(a + .2), 190 + 420 * math.sin(a + .2))], 0), "#FFFFFF", .09)
-    inside += sum(things, []) + fill("-20,216 120,200 260,196 400,200 540,216 L540,280! L-20,280!", ground)
+    inside += sum(things, []) + fill(horizon + " L540,280! L-20,280!", ground)
     return part(box(7, 10, W - 14, 232, 44), sky[:7], inside, light=None, line=deeper(sky[:7]), width=7) + sum(front, [])
 
 def house(x, ground, w, h, tone, sign=False):
