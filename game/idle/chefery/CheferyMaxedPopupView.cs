@@ -11,12 +11,12 @@ namespace Sizzlecrest.Idle.Chefery;
 public sealed class CheferyMaxedPopupView : InfoPopupView<CheferyMaxedPopupViewModel>
 {
     public static SceneObject Build() => Popup(
-            Ribbon(Translations.Get("POPUP/CHEFERY_MAX/TITLE")),
+            Ribbon(out _, Translations.Get("POPUP/CHEFERY_MAX/TITLE"), "gold"),
             Scene("chefery_max"),
             Label(
                 ScriptLocalization.POPUP_CHEFERY_MAX.DESCRIPTION
                     .Replace("{1{", $"\n<color={Theme.Good}>").Replace("}1}", "</color>"),
                 Theme.Story),
             Buttons(Button(out var confirm, Look.Buy, ScriptLocalization.GENERAL.YAY.ToUpperInvariant())))
-        .With<CheferyMaxedPopupView>(view => view.ConfirmButton = confirm);
+        .Radiant().With<CheferyMaxedPopupView>(view => view.ConfirmButton = confirm);
 }
