@@ -11,19 +11,12 @@ internal sealed class Atlas(IGraphics graphics)
 {
     private const int PageSize = 1024;
 
-    /// <summary>
-    /// The first pages are made before anybody plays. Larger ones hold the kitchen together, so that it is drawn in fewer calls;
-    /// later on, making one would stall a frame.
-    /// </summary>
-    private const int FirstPages = 2;
-    private const int FirstPageSize = 2048;
-
     private const int LargestPage = 4096;
 
     /// <summary>From this size on, pages that haven't been drawn for a while are given up, and others are emptied.</summary>
-    private const long ComfortableBytes = 48 << 20;
+    private const long ComfortableBytes = 32 << 20;
 
-    /// <summary>A page of which less is needed is worth emptying.</summary>
+    /// <summary>A page of which less is drawn is worth emptying.</summary>
     private const float WorthItsPlace = .5f;
 
     /// <summary>How far a picture may be enlarged before it is painted anew while it still grows.</summary>
@@ -39,8 +32,8 @@ internal sealed class Atlas(IGraphics graphics)
     private readonly RasterPainter painter = new();
     private readonly List<PaintJob> missing = [];
     private int inWork;
+    private long bytes;
     private long frame;
-    private long agedFrame;
 
     /// <summary>Pixels for one unit of the interface's canvas: the size at which pictures are made ready.</summary>
     private float naturalScale = 1;
@@ -53,11 +46,14 @@ internal sealed class Atlas(IGraphics graphics)
 
     public bool IsIdle => inWork == 0;
 
+    /// <summary>The frame since which everything is painted for the window's present size.</summary>
+    public long AgedFrame { get; private set; }
+
     /// <summary>Lets everything be painted again, little by little, for another size of the window.</summary>
     public void Age(float newNaturalScale)
     {
         naturalScale = newNaturalScale;
-        agedFrame = frame;
+        AgedFrame = frame;
         foreach (var page in pages)
             page.IsOld = true;
     }
@@ -95,15 +91,14 @@ internal sealed class Atlas(IGraphics graphics)
     {
         if (raster.Entry is not { } entry || entry.Atlas != this)
             raster.Entry = entry = new(this, raster);
-        entry.IsPrepared = true;
-        if (raster.IsSlow && entry.Best(naturalScale)?.IsRightFor(naturalScale) != true)
-            Paint(entry, naturalScale, isUrgent: false);
+        if (entry.Job is null && entry.Best(naturalScale)?.IsRightFor(naturalScale) != true && entry.PackedFor(naturalScale) is null)
+            Begin(entry, naturalScale, isUrgent: false);
     }
 
     /// <summary>A white spot, on the given page if possible.</summary>
     public (AtlasPage Page, Vector2 Place) White(AtlasPage? preferred)
     {
-        var page = preferred is { IsTarget: false } ? preferred : pages.Find(page => !page.IsOld) ?? AddSharedPage();
+        var page = preferred is { IsTarget: false } ? preferred : pages.Find(page => !page.IsOld) ?? AddPage(PageSize, PageSize);
         return (page, new Vector2(4f / page.Width, 4f / page.Height));
     }
 
@@ -131,7 +126,7 @@ internal sealed class Atlas(IGraphics graphics)
             Paint(entry, scale, isUrgent: false);
         else if (scale > best.PixelsPerUnit * Stretch)
             Paint(entry, scale * Stretch, isUrgent: false);
-        else if (best.Page.IsOld && frame > agedFrame + SpareFrames)
+        else if (best.Page.IsOld && frame > AgedFrame + SpareFrames)
             // What never stands still moves to a fresh page all the same.
             Paint(entry, scale, isUrgent: false);
 
@@ -142,13 +137,18 @@ internal sealed class Atlas(IGraphics graphics)
 
     private void Paint(AtlasEntry entry, float scale, bool isUrgent)
     {
+        if (entry.Job is null || isUrgent)
+            Begin(entry, scale, isUrgent);
+        entry.Job!.IsDrawn = true;
+    }
+
+    private void Begin(AtlasEntry entry, float scale, bool isUrgent)
+    {
         if (entry.Job is null)
         {
             entry.Job = JobFor(entry, scale);
             inWork++;
         }
-        else if (!isUrgent)
-            return;
         painter.Add(entry.Job, isUrgent);
     }
 
@@ -165,7 +165,9 @@ internal sealed class Atlas(IGraphics graphics)
         var largest = (LargestPage - 16) / Math.Max(1, Math.Max(size.X, size.Y));
         if (entry.Raster.IsSoft)
             largest = Math.Min(largest, naturalScale);
-        return new(entry, Math.Min(scale, largest), scale >= largest);
+        return entry.PackedFor(Math.Min(scale, largest)) is { } packed
+            ? new(entry, packed.Scale, packed.IsLargest, packed)
+            : new(entry, Math.Min(scale, largest), scale >= largest);
     }
 
     private void TakeFinished(TimeSpan atMost)
@@ -175,7 +177,13 @@ internal sealed class Atlas(IGraphics graphics)
         {
             job!.Entry.Job = null;
             inWork--;
-            Keep(job);
+            if (job.Packed is not null)
+                job.Entry.Keep(job.Packed);
+            // What is only made ready lies on a page where there is room, and else is unpacked when it is drawn.
+            if (job.IsDrawn || job.Packed is null || bytes < ComfortableBytes)
+                Keep(job);
+            else
+                job.Dispose();
         }
     }
 
@@ -214,16 +222,10 @@ internal sealed class Atlas(IGraphics graphics)
         }
         // Large pictures get a page of their own, which goes when they aren't needed any more.
         var isLarge = width > PageSize / 2 || height > PageSize / 2;
-        var added = isLarge ? AddPage(Math.Max(width, AtlasPage.White), height + AtlasPage.White) : AddSharedPage();
+        var added = isLarge ? AddPage(Math.Max(width, AtlasPage.White), height + AtlasPage.White) : AddPage(PageSize, PageSize);
         return added.TryPlace(width, height, out var left, out var top)
             ? (added, left, top)
             : throw new InvalidOperationException($"{width} × {height} pixels fit on no page.");
-    }
-
-    private AtlasPage AddSharedPage()
-    {
-        var size = pages.Count < FirstPages ? FirstPageSize : PageSize;
-        return AddPage(size, size);
     }
 
     private AtlasPage AddPage(int width, int height)
@@ -233,14 +235,12 @@ internal sealed class Atlas(IGraphics graphics)
         white.Fill(255);
         graphics.Upload(page.Number, 0, 0, AtlasPage.White, AtlasPage.White, white);
         pages.Add(page);
+        bytes += page.Bytes;
         return page;
     }
 
     private void GiveUpPages()
     {
-        var bytes = 0L;
-        foreach (var page in pages)
-            bytes += page.Bytes;
         for (var i = pages.Count - 1; i >= 0; i--)
         {
             var page = pages[i];
@@ -251,29 +251,23 @@ internal sealed class Atlas(IGraphics graphics)
             graphics.DeletePage(page.Number);
             pages.RemoveAt(i);
         }
-        if (bytes > ComfortableBytes && frame % SpareFrames == 0 && frame > agedFrame + ForgottenFrames)
+        if (bytes > ComfortableBytes && frame % SpareFrames == 0 && frame > AgedFrame + ForgottenFrames)
             EmptyPage();
     }
 
     /// <summary>
-    /// Popups that were closed long ago leave their pictures on pages that others still need. What is needed moves away from
-    /// there, one page at a time so that no frame has to wait for it.
+    /// Popups that were closed leave their pictures on pages from which others are still drawn. Those move away from there, one
+    /// page at a time so that no frame has to wait for it.
     /// </summary>
     private void EmptyPage()
     {
         var (emptiest, least) = ((AtlasPage?)null, WorthItsPlace);
         foreach (var page in pages)
         {
-            if (!page.IsOld && !page.IsSpare && page.NeededShare(frame - ForgottenFrames) is var needed && needed < least)
-                (emptiest, least) = (page, needed);
+            if (!page.IsOld && !page.IsSpare && page.ShareDrawnSince(frame - ForgottenFrames) is var drawn && drawn < least)
+                (emptiest, least) = (page, drawn);
         }
-        if (emptiest is null)
-            return;
-        emptiest.IsOld = true;
-        foreach (var region in emptiest.Regions)
-        {
-            if (region.Entry!.IsPrepared)
-                Prepare(region.Entry.Raster);
-        }
+        if (emptiest is not null)
+            emptiest.IsOld = true;
     }
 }

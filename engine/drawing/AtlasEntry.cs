@@ -5,8 +5,15 @@ internal sealed class AtlasEntry(Atlas atlas, Raster raster)
 {
     private const int SteadyFrames = 6;
 
-    /// <summary>The sizes at which the raster was drawn lately; few are drawn at more than three at once.</summary>
-    private readonly Ask[] asks = new Ask[3];
+    /// <summary>Few are drawn at more than three sizes at once.</summary>
+    private const int UsualSizes = 3;
+
+    /// <summary>The sizes at which the raster was drawn lately.</summary>
+    private readonly Ask[] asks = new Ask[UsualSizes];
+
+    /// <summary>What was painted lately.</summary>
+    private readonly List<PackedPixels> packed = [];
+    private long packedSince;
 
     private struct Ask
     {
@@ -20,9 +27,6 @@ internal sealed class AtlasEntry(Atlas atlas, Raster raster)
     public Raster Raster => raster;
 
     public List<AtlasRegion> Regions { get; } = new(1);
-
-    /// <summary>Has to be there whenever it is shown, however long that takes.</summary>
-    public bool IsPrepared { get; set; }
 
     /// <summary>The region that was painted exactly for <see cref="ShownScale"/>.</summary>
     public AtlasRegion? Shown { get; set; }
@@ -47,6 +51,24 @@ internal sealed class AtlasEntry(Atlas atlas, Raster raster)
                 best = region;
         }
         return best;
+    }
+
+    /// <summary>What was painted for that size, if it was.</summary>
+    public PackedPixels? PackedFor(float scale) =>
+        packedSince == atlas.AgedFrame ? packed.Find(pixels => MathF.Abs(pixels.Scale / scale - 1) < .01f) : null;
+
+    /// <summary>Keeps what was painted, so that it comes back quickly after its page has gone.</summary>
+    public void Keep(PackedPixels pixels)
+    {
+        // The others were painted for another size of the window.
+        if (packedSince != atlas.AgedFrame)
+            packed.Clear();
+        packedSince = atlas.AgedFrame;
+        if (packed.Contains(pixels))
+            return;
+        if (packed.Count == UsualSizes)
+            packed.RemoveAt(0);
+        packed.Add(pixels);
     }
 
     /// <summary>Whoever is drawn from an old page keeps it in memory; a little less sharpness is worth less.</summary>

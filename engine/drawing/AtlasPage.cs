@@ -38,18 +38,17 @@ internal sealed class AtlasPage(int number, int width, int height)
 
     public List<AtlasRegion> Regions { get; } = [];
 
-    /// <summary>How much of what was painted here is still needed.</summary>
-    /// <param name="since">Who hasn't been drawn since this frame is only needed if it was prepared.</param>
-    public float NeededShare(long since)
+    /// <summary>How much of what was painted here has been drawn since a frame.</summary>
+    public float ShareDrawnSince(long since)
     {
-        var (all, needed) = (0f, 0f);
+        var (all, drawn) = (0f, 0f);
         foreach (var region in Regions)
         {
             all += region.Area;
-            if (region.LastUsed >= since || region.Entry!.IsPrepared)
-                needed += region.Area;
+            if (region.LastUsed >= since)
+                drawn += region.Area;
         }
-        return all == 0 ? 1 : needed / all;
+        return all == 0 ? 1 : drawn / all;
     }
 
     /// <summary>Finds room: on the lowest shelf that fits without wasting a third, else on a new one.</summary>

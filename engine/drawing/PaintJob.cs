@@ -2,8 +2,8 @@ using SkiaSharp;
 
 namespace Sizzlecrest.Engine.Drawing;
 
-/// <summary>A raster on its way into the texture pages.</summary>
-internal sealed class PaintJob(AtlasEntry entry, float scale, bool isLargest) : IDisposable
+/// <summary>A raster on its way into the texture pages: it is painted, or unpacked if it was painted before.</summary>
+internal sealed class PaintJob(AtlasEntry entry, float scale, bool isLargest, PackedPixels? packed = null) : IDisposable
 {
     /// <summary>Transparent pixels around the picture, against bleeding.</summary>
     public const int Border = 1;
@@ -24,6 +24,12 @@ internal sealed class PaintJob(AtlasEntry entry, float scale, bool isLargest) : 
     /// <summary>Premultiplied RGBA; empty until the job has run.</summary>
     public ReadOnlySpan<byte> Pixels => bitmap is null ? default : bitmap.GetPixelSpan();
 
+    /// <summary>For when its page has gone; nothing for what is painted quickly.</summary>
+    public PackedPixels? Packed { get; private set; } = packed;
+
+    /// <summary>Whether it is drawn already, and not only made ready.</summary>
+    public bool IsDrawn { get; set; }
+
     public Exception? Fault { get; private set; }
 
     public bool IsDone { get => Volatile.Read(ref field); private set => Volatile.Write(ref field, value); }
@@ -41,6 +47,11 @@ internal sealed class PaintJob(AtlasEntry entry, float scale, bool isLargest) : 
     private void Run()
     {
         bitmap = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        if (Packed is not null)
+        {
+            Packed.Unpack(bitmap.GetPixelSpan());
+            return;
+        }
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear();
         canvas.Translate(Border, Border);
@@ -48,6 +59,8 @@ internal sealed class PaintJob(AtlasEntry entry, float scale, bool isLargest) : 
         try
         {
             entry.Raster.Paint(canvas);
+            if (entry.Raster.IsSlow)
+                Packed = new(this);
         }
         catch (Exception fault)
         {

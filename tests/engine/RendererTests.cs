@@ -220,6 +220,31 @@ public sealed class RendererTests : StageTest
         Assert.Equal(pages, graphics.Pages.Count);
     }
 
+    [Fact]
+    public void Pictures_of_a_closed_popup_are_given_back_and_return_without_being_painted_again()
+    {
+        AddCamera();
+        var popups = Enumerable.Range(0, 2).Select(_ => stage.Scenes.Lasting.Add(new SceneObject("popup"))).ToList();
+        var discs = Enumerable.Range(0, 20).Select(_ => new Disc(2000, isSlow: true)).ToList();
+        for (var i = 0; i < discs.Count; i++)
+        {
+            var shown = new SceneObject("disc");
+            shown.SetParent(popups[i % 2]);
+            shown.Add<PictureDrawing>(drawing => drawing.Picture = discs[i]);
+        }
+        foreach (var open in (int[])[0, 1, 0])
+        {
+            popups[1 - open].SetActive(false);
+            popups[open].SetActive(true);
+            Settle();
+            for (var frame = 0; frame < 400; frame++)
+                Draw();
+            Assert.Equal(discs.Count / 2, graphics.Pages.Count);
+            Assert.Equal(discs.Count / 2, Draw().Quads.Count);
+        }
+        Assert.All(discs, disc => Assert.Equal(1, disc.Painted));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
