@@ -16,7 +16,7 @@ public static class GameRun
     /// <summary>Lists in the data folder what was compiled.</summary>
     public const string CompiledFile = "compiled";
 
-    private const int SecondsBetweenTidying = 30;
+    private const int SecondsBetweenReturns = 30;
 
     /// <summary>Opens the game in a window and returns when that has closed.</summary>
     /// <param name="device">Keeps the progress.</param>
@@ -58,25 +58,22 @@ public static class GameRun
             if (popups is null)
                 return;
             // A restaurant's loading leaves much behind. It is cleared away before anybody plays.
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+            ClearUp();
             NativeMemory.FetchSpare();
         });
+        // Nor does anybody see the moment that it takes when the player has turned to another window.
+        window.Deactivated += (_, _) => ClearUp();
         follow(window, game);
-        using var tidying = new Timer(static _ => TidyUp(), null, SecondsBetweenTidying * 1000, SecondsBetweenTidying * 1000);
+        using var returning = new Timer(static _ => NativeMemory.ReturnSpare(), null, SecondsBetweenReturns * 1000, SecondsBetweenReturns * 1000);
         window.Run();
         if (game.Get<SavingTrouble>().IsThere)
             Sdl.ShowMessage(SavingTrouble.Title, SavingTrouble.Description);
         return 0;
     }
 
-    /// <summary>
-    /// Painted pictures leave much behind that .NET takes for small and would keep for long: memory that isn't its own.
-    /// Beside the game, this costs no frame.
-    /// </summary>
-    private static void TidyUp()
+    private static void ClearUp()
     {
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
-        GC.WaitForPendingFinalizers();
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         NativeMemory.ReturnSpare();
     }
 }

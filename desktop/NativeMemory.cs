@@ -29,8 +29,8 @@ internal static class NativeMemory
     }
 
     /// <summary>
-    /// Returns what lies free between blocks that are in use: each popup leaves some behind. Half of what the busiest frame
-    /// needs stays.
+    /// Returns what lies free between blocks that are in use: Linux' C library keeps it for good, and where there is no graphics
+    /// card, each closed popup leaves its texture pages there. Called beside the game, this costs no frame.
     /// </summary>
     public static unsafe void ReturnSpare()
     {

@@ -34,6 +34,7 @@ public class StageWindow : Game
             SynchronizeWithVerticalRetrace = true,
             PreferredBackBufferWidth = width,
             PreferredBackBufferHeight = height,
+            PreferredDepthStencilFormat = DepthFormat.None,
         };
         // Known before the device is there, so that pictures are painted while it is being set up.
         stage.Screen.Resize(width, height);
