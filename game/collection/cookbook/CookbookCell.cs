@@ -60,7 +60,7 @@ public sealed class CookbookSectionCellView : SectionElementView
                 Row(
                         Bonus(out view.onlineInvestmentsBonus, ScriptLocalization.GENERAL.ONLINE_INVESTMENTS),
                         Bonus(out view.offlineInvestmentsBonus, ScriptLocalization.GENERAL.OFFLINE_INVESTMENTS),
-                        Bonus(out view.chopValueBonus, ScriptLocalization.GENERAL.CHOP_VALUE))
+                        Bonus(out view.chopValueBonus, ScriptLocalization.GENERAL.CHOP_VALUE).Sized(188, 160))
                     .Spaced(14).Sized(728, 160).At(Align.UpperLeft, 396, -234))
             .High(430);
         made.Attach(view);
@@ -71,5 +71,5 @@ public sealed class CookbookSectionCellView : SectionElementView
     private static SceneObject Bonus(out Label value, string about) => Column(
             OneLine(out value, Theme.Number with { Size = 64, Color = Theme.Online }).High(70),
             Label(out _, Theme.Body with { Size = 34, Color = Color.Parse("#35707C"), LineSpacing = .87f }, about.Replace(' ', '\n')).High(70))
-        .Painted("UI/row_online").Padded((10, 8)).Sized(232, 160);
+        .Painted("UI/row_online").Padded((10, 8)).Sized(256, 160);
 }
