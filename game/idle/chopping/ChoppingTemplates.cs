@@ -48,7 +48,8 @@ public static class ChoppingTemplates
         figure.Add<DressedChef>();
         AddFood(restaurant, folder);
         AddBlender(restaurant, chops);
-        AddIncomeCoins(restaurant.Owner, restaurant.Place("City"), assets.Picture(CoinPicture));
+        // So far to the left that an order in front of the window hides the whole amount.
+        AddIncomeCoins(restaurant.Owner, restaurant.Place("City") - new Vector2(54, 0), assets.Picture(CoinPicture));
         return figure.Add<Chef>();
     }
 
