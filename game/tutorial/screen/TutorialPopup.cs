@@ -130,7 +130,8 @@ public sealed class TutorialPopup : BasePopupView<TutorialPopupViewModel>
         var taken = chef.Taken.Concat(hands.Taken).ToList();
         // In a low window only the space below his feet may be left.
         var lowest = taken.Count == 0 ? 0 : Math.Max(LowestHeight, taken.Min(area => area.Y) + placedFor / 2 - panel.Height - SpaceAbove);
-        float[] heights = [HeightOf(placement), HeightOf(TutorialPopupPlacement.Top), HeightOf(TutorialPopupPlacement.Middle), HeightOf(TutorialPopupPlacement.Bottom)];
+        var above = Math.Min(taken.Select(area => area.Top).DefaultIfEmpty().Max() + placedFor / 2 + 1, placedFor - panel.Height - SpaceAbove);
+        float[] heights = [HeightOf(placement), HeightOf(TutorialPopupPlacement.Top), HeightOf(TutorialPopupPlacement.Middle), HeightOf(TutorialPopupPlacement.Bottom), above];
         panel.AnchoredPosition = new(0, heights.Cast<float?>().FirstOrDefault(height => !taken.Any(AreaAt(height!.Value).Overlaps)) ?? lowest);
     }
 
