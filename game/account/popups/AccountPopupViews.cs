@@ -21,8 +21,8 @@ public sealed class AccountOptionsPopupView : BasePopupView<AccountOptionsPopupV
             Scene("account"),
             Label(ScriptLocalization.POPUP_AUTHENTICATION_INFO.SIGN_UP, Theme.Story),
             Buttons(
-                Button(out var logIn, Look.Info, ScriptLocalization.POPUP_AUTHENTICATION.LOG_IN.ToUpperInvariant()).Named("LogInButton"),
-                Button(out var signUp, Look.Buy, ScriptLocalization.POPUP_AUTHENTICATION.SIGN_UP.ToUpperInvariant()).Named("SignUpButton")))
+                Button(out var logIn, Look.Info, ScriptLocalization.POPUP_AUTHENTICATION.LOG_IN).Named("LogInButton"),
+                Button(out var signUp, Look.Buy, ScriptLocalization.POPUP_AUTHENTICATION.SIGN_UP).Named("SignUpButton")))
         .With<AccountOptionsPopupView>(view => (view.signUpButton, view.logInButton, view.backButton) = (signUp, logIn, back));
 
     public override void SetViewModel(AccountOptionsPopupViewModel viewModel)

@@ -44,8 +44,8 @@ public abstract class CredentialsPopupView<T> : TwoOptionsPopupView<T> where T :
                     Label(out var errorLabel, Theme.Body with { Color = Theme.Wrong }).Named("Error").Filling().Hidden()).Growing().High(MessageHeight),
                 .. more,
                 Buttons(
-                    Button(out var decline, Look.Quiet, ScriptLocalization.GENERAL.BACK.ToUpperInvariant()).Named("DeclineButton"),
-                    Button(out var send, Look.Buy, accept.ToUpperInvariant()).Named("AcceptButton"))])
+                    Button(out var decline, Look.Quiet, ScriptLocalization.GENERAL.BACK).Named("DeclineButton"),
+                    Button(out var send, Look.Buy, accept).Named("AcceptButton"))])
             .With<TView>(view =>
             {
                 (view.DeclineButton, view.AcceptButton, view.infoLabel, view.errorInfoLabel, view.lines) = (decline, send, infoLabel, errorLabel, lines);

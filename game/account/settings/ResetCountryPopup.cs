@@ -28,7 +28,7 @@ public sealed class ResetCountryPopupView : TwoOptionsPopupView<ResetCountryPopu
             Ribbon(ScriptLocalization.POPUP_SETTINGS.RESET_COUNTRY_TITLE),
             Label(ScriptLocalization.POPUP_SETTINGS.RESET_COUNTRY_INFO, Theme.Story),
             Buttons(
-                Button(out var decline, Look.Quiet, ScriptLocalization.POPUP_SETTINGS.RESET_COUNTRY_DECLINE.ToUpperInvariant()),
-                Button(out var accept, Look.Danger, ScriptLocalization.POPUP_SETTINGS.RESET_COUNTRY_ACCEPT.ToUpperInvariant())))
+                Button(out var decline, Look.Quiet, ScriptLocalization.POPUP_SETTINGS.RESET_COUNTRY_DECLINE),
+                Button(out var accept, Look.Danger, ScriptLocalization.POPUP_SETTINGS.RESET_COUNTRY_ACCEPT)))
         .With<ResetCountryPopupView>(view => (view.DeclineButton, view.AcceptButton) = (decline, accept));
 }

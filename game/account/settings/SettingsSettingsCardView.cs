@@ -25,7 +25,7 @@ public sealed class SettingsSettingsCardView : Component
         var made = Column(
                 Column().Named("Options").Spaced(Theme.CellGap).As(out var options),
                 SettingsSettingsConnectView.Build(),
-                Button(out ReactiveButtonView reset, out _, Look.Danger, ScriptLocalization.POPUP_SETTINGS.RESET_COUNTRY.ToUpperInvariant()).Named("ResetCountryButton").Growing())
+                Button(out ReactiveButtonView reset, out _, Look.Danger, ScriptLocalization.POPUP_SETTINGS.RESET_COUNTRY).Named("ResetCountryButton").Growing())
             .Named("SettingsCard").Spaced(Theme.WideGap);
         made.Attach(new SettingsSettingsCardView { OptionsContainer = options, ResetCountryButtonView = reset });
         return made;

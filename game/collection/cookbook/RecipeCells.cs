@@ -142,7 +142,7 @@ public sealed class RecipeCellView : SectionElementView
                 OneLine(out view.title, Theme.Heading).Aligned(Align.Left).Sized(780, 76).At(Align.UpperLeft, TextLeft, -20),
                 bonus.Sized(780, 76).At(Align.UpperLeft, TextLeft, -98),
                 Label(out view.description, Theme.Body with { Size = 39, LineSpacing = .88f }).Aligned(Align.UpperLeft).Sized(790, 124).At(Align.UpperLeft, TextLeft, -184),
-                Button(out view.claimButton, Look.Buy, ScriptLocalization.GENERAL.CLAIM.ToUpperInvariant()).Named("ClaimButton").Sized(280, 124).At(Align.LowerRight, -30, 28))
+                Button(out view.claimButton, Look.Buy, ScriptLocalization.GENERAL.CLAIM).Named("ClaimButton").Sized(280, 124).At(Align.LowerRight, -30, 28))
             .High(Height);
         made.Attach(view);
         return made;

@@ -36,7 +36,7 @@ public sealed class BackToStartingDecorCell : SectionElementView
                 Row(
                         Picture("UI/Icons/home").Sized(104, 104),
                         OneLine(out _, Theme.Heading with { Size = 54 }, Translations.Get("DECORATIONS/CELL/TITLE/BACK_TO_STARTING_DECOR")), Gap(),
-                        Button(out cell.resetButton, Look.Danger, Translations.Get("POPUP/RESET_DECORS/ACCEPT").ToUpperInvariant()).Named("RestoreLookButton").Sized(300, 112))
+                        Button(out cell.resetButton, Look.Danger, Translations.Get("POPUP/RESET_DECORS/ACCEPT")).Named("RestoreLookButton").Sized(300, 112))
                     .Spaced(Theme.Gap).Filling(44, 0, 36, 8))
             .High(176);
         made.Attach(cell);
@@ -61,7 +61,7 @@ public sealed class ResetDecorsPopupView : TwoOptionsPopupView<ResetDecorsPopupV
             Ribbon(Translations.Get("POPUP/RESET_DECORS/TITLE")),
             Label(Translations.Get("POPUP/RESET_DECORS/DESCRIPTION"), Theme.Story),
             Buttons(
-                Button(out var decline, Look.Quiet, Translations.Get("POPUP/RESET_DECORS/DECLINE").ToUpperInvariant()),
-                Button(out var accept, Look.Danger, Translations.Get("POPUP/RESET_DECORS/ACCEPT").ToUpperInvariant())))
+                Button(out var decline, Look.Quiet, Translations.Get("POPUP/RESET_DECORS/DECLINE")),
+                Button(out var accept, Look.Danger, Translations.Get("POPUP/RESET_DECORS/ACCEPT"))))
         .With<ResetDecorsPopupView>(view => (view.DeclineButton, view.AcceptButton) = (decline, accept));
 }

@@ -55,8 +55,8 @@ public sealed class RestaurantDecorUnlockedPopupView : TwoOptionsPopupView<Resta
                 .Sized(900, 470),
             OneLine(out var name, Theme.Heading with { Size = 84 }),
             Buttons(
-                Button(out var decline, Look.Quiet, Translations.Get("POPUP/RESTAURANT_DECOR_UNLOCKED/DECLINE").ToUpperInvariant()),
-                Button(out var accept, Look.Buy, Translations.Get("POPUP/RESTAURANT_DECOR_UNLOCKED/ACCEPT").ToUpperInvariant()).Named("UnlockedPopupGoButton")))
+                Button(out var decline, Look.Quiet, Translations.Get("POPUP/RESTAURANT_DECOR_UNLOCKED/DECLINE")),
+                Button(out var accept, Look.Buy, Translations.Get("POPUP/RESTAURANT_DECOR_UNLOCKED/ACCEPT")).Named("UnlockedPopupGoButton")))
         .With<RestaurantDecorUnlockedPopupView>(view =>
         {
             icon.KeepsAspect = true;

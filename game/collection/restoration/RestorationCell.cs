@@ -105,7 +105,7 @@ public sealed class RestorationCellView : SectionElementView
                 CountBadge(out cell.bonusLabel).At(Align.UpperRight, -28, -28).As(out cell.bonusBadge),
                 Label(out cell.descriptionLabel, Theme.Body with { Size = 42 }).Aligned(Align.UpperLeft).Sized(770, 156).At(Align.UpperLeft, 364, -104),
                 Row(Button(out cell.restoreButton, out cell.restoreLabel, Look.Buy).Named("RestoreButton").Growing().High(150),
-                        Button(out cell.starsButton, Look.Stars, $"{ScriptLocalization.RESTORATION.RESTORE.ToUpperInvariant()}\n{RestorationManager.RestoreForStarsCost} {InlineIcons.Star}")
+                        Button(out cell.starsButton, Look.Stars, $"{ScriptLocalization.RESTORATION.RESTORE}\n{RestorationManager.RestoreForStarsCost} {InlineIcons.Star}")
                             .Named("RestoreWithStarsButton").Growing().High(150).As(out cell.starsButtonPlace))
                     .Spaced(Theme.Gap).Sized(780, 150).At(Align.UpperRight, -28, -278),
                 LoadingBar(out cell.progressBar).Named("Progress").Wide(780).At(Align.UpperRight, -28, -446))

@@ -100,8 +100,8 @@ public sealed class RestorationItemDrawingPopupView : TwoOptionsPopupView<Restor
                         Box().High(400),
                         Column(OneLine(out view.kind, Theme.Body with { Size = 46 }), OneLine(out view.itemName, Theme.Heading with { Size = 84 })).Spaced(4),
                         Buttons(
-                            Button(out var decline, Look.Quiet, Translations.Get("POPUP/RESTORATION_DRAW/DECLINE").ToUpperInvariant()),
-                            Button(out var accept, Look.Buy, Translations.Get("POPUP/RESTORATION_DRAW/ACCEPT").ToUpperInvariant()).Named("AcceptButton")))
+                            Button(out var decline, Look.Quiet, Translations.Get("POPUP/RESTORATION_DRAW/DECLINE")),
+                            Button(out var accept, Look.Buy, Translations.Get("POPUP/RESTORATION_DRAW/ACCEPT")).Named("AcceptButton")))
                     .Named("Found").As(out view.found),
                 Fountain(out view.stars, "UI/Icons/star").At(Align.Centre, 0, OverTruck),
                 OnPlate(out view.icon, "UI/Icons/star", "gold").Sized(430, 430).At(Align.Centre, 0, OverTruck).As(out view.plate))

@@ -37,8 +37,8 @@ public sealed class RestoreWithCheferyLevelPopupView : TwoOptionsPopupView<Resto
 {
     public static SceneObject Build() => RestoreShapes.Offer(
             Translations.Get("POPUP/RESTORE/TITLE"), $"{RestorationManager.BonusForEveryRestoration * 100:0}%", Translations.Get("POPUP/RESTORE/DESCRIPTION"),
-            Button(out var decline, Look.Quiet, Translations.Get("POPUP/RESTORE/DECLINE").ToUpperInvariant()),
-            Button(out var accept, Look.Buy, ScriptLocalization.RESTORATION.RESTORE.ToUpperInvariant()).Named("RestoreButton"))
+            Button(out var decline, Look.Quiet, Translations.Get("POPUP/RESTORE/DECLINE")),
+            Button(out var accept, Look.Buy, ScriptLocalization.RESTORATION.RESTORE).Named("RestoreButton"))
         .With<RestoreWithCheferyLevelPopupView>(view => (view.DeclineButton, view.AcceptButton) = (decline, accept));
 }
 
@@ -47,8 +47,8 @@ public sealed class RestoreWithStarsPopupView : TwoOptionsPopupView<RestoreWithS
     public static SceneObject Build() => RestoreShapes.Offer(
             Translations.Get("POPUP/RESTORE_FOR_STARS/TITLE"), $"{RestorationManager.BonusForEveryRestoration * 100:0}%",
             ScriptLocalization.RESTORATION.RESTORE_FOR_STARS_POPUP_INFO.Replace("#1", $"{RestorationManager.BonusForEveryRestoration * 100:0}"),
-            Button(out var decline, Look.Quiet, Translations.Get("POPUP/RESTORE/DECLINE").ToUpperInvariant()),
-            Button(out var accept, Look.Stars, $"{ScriptLocalization.RESTORATION.RESTORE.ToUpperInvariant()} {RestorationManager.RestoreForStarsCost} {InlineIcons.Star}").Named("RestoreButton"))
+            Button(out var decline, Look.Quiet, Translations.Get("POPUP/RESTORE/DECLINE")),
+            Button(out var accept, Look.Stars, $"{ScriptLocalization.RESTORATION.RESTORE} {RestorationManager.RestoreForStarsCost} {InlineIcons.Star}").Named("RestoreButton"))
         .With<RestoreWithStarsPopupView>(view => (view.DeclineButton, view.AcceptButton) = (decline, accept));
 }
 

@@ -67,7 +67,7 @@ public sealed class YouHaveRestoredPopupView : InfoPopupView<YouHaveRestoredPopu
                 Label(Translations.Get("POPUP/RESTORED/TIME"), Theme.Body),
                 OneLine(out var country, Theme.Number with { Size = 50 }),
                 OneLine(out var game, Theme.Number with { Size = 50 })).Painted("UI/inset").Padded((40, 24)).Spaced(6).As(out var times),
-            Buttons(Button(out var yay, Look.Buy, ScriptLocalization.GENERAL.YAY.ToUpperInvariant()).Named("YayButton")));
+            Buttons(Button(out var yay, Look.Buy, ScriptLocalization.GENERAL.YAY).Named("YayButton")));
         return popup.Radiant().With<YouHaveRestoredPopupView>(view =>
         {
             (view.bonusValueLabel, view.timeSpentInCountryLabel, view.timeSpentInGameLabel) = (bonus, country, game);

@@ -21,7 +21,7 @@ public sealed class BuyKitchenNinjaPopupView : TwoOptionsPopupView<BuyKitchenNin
             Scene("moonlit_kitchen").Holding(Picture(out var icon, "Popups/KitchenNinjaPopup/icon_buykitchenninja").Sized(440, 440).At(Align.Centre, 0, 0)),
             Label(out var description, Theme.Story).Named("Description"),
             Buttons(
-                Button(out var decline, Look.Quiet, ScriptLocalization.GENERAL.BACK.ToUpperInvariant()),
+                Button(out var decline, Look.Quiet, ScriptLocalization.GENERAL.BACK),
                 Button(out var accept, out var cost, Look.Money).Named("AcceptButton")))
         .With<BuyKitchenNinjaPopupView>(view =>
         {

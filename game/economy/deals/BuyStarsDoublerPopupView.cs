@@ -18,8 +18,8 @@ public sealed class BuyStarsDoublerPopupView : TwoOptionsPopupView<BuyStarsDoubl
             Scene("twin_stars"),
             Label(out var description, Theme.Story with { Size = 50 }).Named("Description"),
             Buttons(
-                Button(out var decline, Look.Quiet, ScriptLocalization.GENERAL.BACK.ToUpperInvariant()),
-                Button(out var accept, Look.Buy, Translations.Get("POPUP/BUY_STARS_DOUBLER/ACCEPT").ToUpperInvariant())))
+                Button(out var decline, Look.Quiet, ScriptLocalization.GENERAL.BACK),
+                Button(out var accept, Look.Buy, Translations.Get("POPUP/BUY_STARS_DOUBLER/ACCEPT"))))
         .With<BuyStarsDoublerPopupView>(view => (view.descriptionLabel, view.DeclineButton, view.AcceptButton) = (description, decline, accept));
 
     protected override void ShowContents()

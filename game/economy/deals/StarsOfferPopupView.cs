@@ -23,7 +23,7 @@ public abstract class StarsOfferPopupView<TViewModel> : BasePopupView<TViewModel
             Ribbon(out var title, kind: "pink"),
             Label(out var invitation, Theme.Heading).Named("Invitation"),
             packs,
-            Buttons(Button(out var cancel, Look.Quiet, ScriptLocalization.GENERAL.BACK.ToUpperInvariant())))
+            Buttons(Button(out var cancel, Look.Quiet, ScriptLocalization.GENERAL.BACK)))
         .With<TView>(view => (view.titleLabel, view.invitationLabel, view.cancelButton) = (title, invitation, cancel));
 
     /// <param name="percent">How many more stars a pack brings for the same money, if that is known.</param>

@@ -18,8 +18,8 @@ public sealed class CoffeeTimePopupView : TwoOptionsPopupView<CoffeeTimePopupVie
             Scene("coffee_time"),
             Label(out var description, Theme.Story),
             Buttons(
-                Button(out var decline, Look.Quiet, Translations.Get("POPUP/COFFEE_TIME/DECLINE").ToUpperInvariant()),
-                Button(out var accept, Look.Buy, Translations.Get("POPUP/COFFEE_TIME/ACCEPT").ToUpperInvariant())))
+                Button(out var decline, Look.Quiet, Translations.Get("POPUP/COFFEE_TIME/DECLINE")),
+                Button(out var accept, Look.Buy, Translations.Get("POPUP/COFFEE_TIME/ACCEPT"))))
         .With<CoffeeTimePopupView>(view => (view.descriptionLabel, view.DeclineButton, view.AcceptButton) = (description, decline, accept));
 
     protected override void ShowContents()

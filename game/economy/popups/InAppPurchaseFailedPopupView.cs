@@ -14,6 +14,6 @@ public sealed class InAppPurchaseFailedPopupView : InfoPopupView<InAppPurchaseFa
             Ribbon(Translations.Get("POPUP/IN_APP_FAILED/TITLE")),
             Scene("purchase_failed"),
             Label(Translations.Get("POPUP/IN_APP_FAILED/DESCRIPTION"), Theme.Story),
-            Buttons(Button(out var confirm, Look.Info, ScriptLocalization.GENERAL.OKAY.ToUpperInvariant())))
+            Buttons(Button(out var confirm, Look.Info, ScriptLocalization.GENERAL.OKAY)))
         .With<InAppPurchaseFailedPopupView>(view => view.ConfirmButton = confirm);
 }

@@ -15,8 +15,8 @@ public sealed class NotEnoughStarsPopupView : TwoOptionsPopupView<NotEnoughStars
             Scene("lonely_star"),
             Label(Translations.Get("POPUP/NOT_ENOUGH_STARS/DESCRIPTION"), Theme.Story),
             Buttons(
-                Button(out var decline, Look.Quiet, ScriptLocalization.GENERAL.BACK.ToUpperInvariant()),
-                Button(out var accept, Look.Stars, Translations.Get("POPUP/NOT_ENOUGH_STARS/ACCEPT").ToUpperInvariant())))
+                Button(out var decline, Look.Quiet, ScriptLocalization.GENERAL.BACK),
+                Button(out var accept, Look.Stars, Translations.Get("POPUP/NOT_ENOUGH_STARS/ACCEPT"))))
         .With<NotEnoughStarsPopupView>(view => (view.DeclineButton, view.AcceptButton) = (decline, accept));
 
     protected override void ShowContents()

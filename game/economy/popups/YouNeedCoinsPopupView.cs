@@ -18,8 +18,8 @@ public sealed class YouNeedCoinsPopupView : TwoOptionsPopupView<YouNeedCoinsPopu
             Scene("empty_purse"),
             Label(Translations.Get("POPUP/YOU_NEED_COINS/DESCRIPTION"), Theme.Story),
             Buttons(
-                Button(out var decline, Look.Quiet, ScriptLocalization.GENERAL.BACK.ToUpperInvariant()),
-                Button(out var accept, Look.Buy, Translations.Get("POPUP/YOU_NEED_COINS/ACCEPT").ToUpperInvariant())))
+                Button(out var decline, Look.Quiet, ScriptLocalization.GENERAL.BACK),
+                Button(out var accept, Look.Buy, Translations.Get("POPUP/YOU_NEED_COINS/ACCEPT"))))
         .With<YouNeedCoinsPopupView>(view => (view.titleLabel, view.DeclineButton, view.AcceptButton) = (title, decline, accept));
 
     protected override void ShowContents()

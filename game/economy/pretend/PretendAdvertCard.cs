@@ -39,7 +39,7 @@ public sealed class PretendAdvertCard : Component
             OneLine(out made.nameLabel, Theme.Heading with { Size = 84 }).Named("Name"),
             Label(out made.praiseLabel, Theme.Story).High(150),
             Box(ProgressBar(out made.countdown, "violet").Filling(), OneLine(out made.countdownLabel, Look.Double.Letters()).Filling(20, 4, 20, 8)).High(92).Growing(),
-            Buttons(Button(out var skip, Look.Quiet, Translations.Get("PRETEND_ADVERT/SKIP").ToUpperInvariant()).Named("SkipButton")));
+            Buttons(Button(out var skip, Look.Quiet, Translations.Get("PRETEND_ADVERT/SKIP")).Named("SkipButton")));
         skip.Owner.Require<Button>().Clicks.Subscribe(_ => made.End(AdResult.Skipped));
         made.picture.KeepsAspect = true;
         // The button that led here lay about where one skips now: a second tap on it must not cost the reward.

@@ -37,7 +37,7 @@ public sealed class MicrowaveCellView : SectionElementView
                 OneLine(out _, Theme.Heading, ScriptLocalization.MICROWAVE_CELL.TITLE).Named("Title").Aligned(Align.Left).Sized(740, 80).At(Align.UpperLeft, 364, -20),
                 Label(out _, Theme.Body with { Size = 42 }, $"{description}\n{ScriptLocalization.MICROWAVE_CELL.DESCRIPTION2}")
                     .Named("Description").Aligned(Align.UpperLeft).Sized(760, 170).At(Align.UpperLeft, 364, -106),
-                Button(out var play, Look.Info, ScriptLocalization.MICROWAVE_POPUP.SPIN.ToUpperInvariant()).Named("PlayButton").Sized(350, 130).At(Align.LowerRight, -28, 30))
+                Button(out var play, Look.Info, ScriptLocalization.MICROWAVE_POPUP.SPIN).Named("PlayButton").Sized(350, 130).At(Align.LowerRight, -28, 30))
             .With<MicrowaveCellView>(cell => cell.playButton = play);
     }
 }

@@ -53,7 +53,7 @@ public sealed class MicrowavePopupView : BasePopupWithDisablingLayerView<Microwa
             .With<MultiStateImage>(out var states).At(Align.Bottom);
         display.Add<ObjectFigure>(figure => figure.Use(Clips));
         var moved = display.Add<Animator>();
-        var odds = Button(out var oddsButton, Look.Quiet, ScriptLocalization.MICROWAVE_POPUP_ODDS.ODDS.ToUpperInvariant()).Named("OddsButton").Sized(200, 108).At(Align.Right);
+        var odds = Button(out var oddsButton, Look.Quiet, ScriptLocalization.MICROWAVE_POPUP_ODDS.ODDS).Named("OddsButton").Sized(200, 108).At(Align.Right);
         var made = Popup(
             Ribbon(out _, ScriptLocalization.MICROWAVE_CELL.TITLE, "green"),
             CloseButton(out var close),

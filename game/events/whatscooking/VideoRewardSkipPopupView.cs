@@ -19,7 +19,7 @@ public sealed class VideoRewardSkipPopupView : InfoPopupView<VideoRewardSkipPopu
             Ribbon(Translations.Get("POPUP/VIDEO_SKIP/TITLE")),
             Scene("stage_night").Holding(Picture(out var image, "ModifiersIcons/icon_lose_coins").Sized(400, 400).At(Align.Centre).Breathing()),
             Label(out var description, Theme.Story),
-            Buttons(Button(out var confirm, Look.Buy, ScriptLocalization.GENERAL.OK.ToUpperInvariant())))
+            Buttons(Button(out var confirm, Look.Buy, ScriptLocalization.GENERAL.OK)))
         .With<VideoRewardSkipPopupView>(view => (view.ConfirmButton, view.skippedItemImage, view.descriptionLabel) = (confirm, image, description));
 
     protected override void ShowContents()

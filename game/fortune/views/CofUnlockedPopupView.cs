@@ -17,8 +17,8 @@ public sealed class CofUnlockedPopupView : TwoOptionsPopupView<CofUnlockedPopupV
             Scene("cof_unlocked"),
             Label(Message, Theme.Story),
             Buttons(
-                Button(out var decline, Look.Quiet, ScriptLocalization.GENERAL.BACK.ToUpperInvariant()),
-                Button(out var accept, Look.Buy, ScriptLocalization.GENERAL.OKAY.ToUpperInvariant())))
+                Button(out var decline, Look.Quiet, ScriptLocalization.GENERAL.BACK),
+                Button(out var accept, Look.Buy, ScriptLocalization.GENERAL.OKAY)))
         .With<CofUnlockedPopupView>(view => (view.DeclineButton, view.AcceptButton) = (decline, accept));
 
     private static string Message => ScriptLocalization.POPUP_DESCRIPTION.COF_UNLOCKED.Replace(

@@ -100,7 +100,7 @@ public sealed class CookiesOfFortuneCellView : SectionElementView
                 Column(
                     Label(out var first, Theme.Body with { Size = 42 }).Wide(640),
                     Label(out var second, Theme.Body with { Size = 42 }).Wide(640)).Named("Description").At(Align.Top, 228, -122),
-                Button(out var play, Look.Buy, ScriptLocalization.COF_CELL.BUTTON.ToUpperInvariant()).Named("PlayButton").Sized(480, 144).At(Align.Bottom, 228, 30))
+                Button(out var play, Look.Buy, ScriptLocalization.COF_CELL.BUTTON).Named("PlayButton").Sized(480, 144).At(Align.Bottom, 228, 30))
             .High(528).With<CookiesOfFortuneCellView>(cell =>
             {
                 (cell.title, cell.descriptionPart1, cell.descriptionPart2, cell.playButton) = (title, first, second, play);

@@ -110,7 +110,7 @@ public sealed class CheferyCellView : SectionElementView
                     .Named("CheferyCellUpgradeButton").Sized(350, 170).At(Align.UpperRight, -28, -106),
                 LoadingBar(out CellLoadingElementView progress).Named("Progress").Wide(FullWidth).At(Align.UpperRight, -28, -310),
                 maxed,
-                Button(out var blender, Look.Info, ScriptLocalization.GENERAL.CHEFERY_BLENDER.ToUpperInvariant())
+                Button(out var blender, Look.Info, ScriptLocalization.GENERAL.CHEFERY_BLENDER)
                     .Named("BlenderButton").Sized(FullWidth, 130).At(Align.UpperRight, -28, -290))
             .With<CheferyCellView>(cell =>
             {

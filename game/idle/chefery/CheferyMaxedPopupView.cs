@@ -17,6 +17,6 @@ public sealed class CheferyMaxedPopupView : InfoPopupView<CheferyMaxedPopupViewM
                 ScriptLocalization.POPUP_CHEFERY_MAX.DESCRIPTION
                     .Replace("{1{", $"\n<color={Theme.Good}>").Replace("}1}", "</color>"),
                 Theme.Story),
-            Buttons(Button(out var confirm, Look.Buy, ScriptLocalization.GENERAL.YAY.ToUpperInvariant())))
+            Buttons(Button(out var confirm, Look.Buy, ScriptLocalization.GENERAL.YAY)))
         .Radiant().With<CheferyMaxedPopupView>(view => view.ConfirmButton = confirm);
 }

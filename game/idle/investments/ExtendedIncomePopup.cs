@@ -25,6 +25,6 @@ public sealed class ExtendedInvestmentIncomeBonusPopupView : InfoPopupView<Exten
             Ribbon(Translations.Get("POPUP/EXTENDED_INCOME/TITLE")),
             Scene("extended_income"),
             Label(Translations.Get("POPUP/EXTENDED_INCOME/DESCRIPTION"), Theme.Story),
-            Buttons(Button(out var confirm, Look.Buy, ScriptLocalization.GENERAL.YAY.ToUpperInvariant())))
+            Buttons(Button(out var confirm, Look.Buy, ScriptLocalization.GENERAL.YAY)))
         .With<ExtendedInvestmentIncomeBonusPopupView>(view => view.ConfirmButton = confirm);
 }

@@ -25,8 +25,8 @@ public sealed class OfflineInvestmentCollectPopupView : TwoOptionsPopupView<Offl
             Label(Translations.Get("POPUP/OFFLINE_INCOME/DESCRIPTION"), Theme.Story),
             Row(OneLine(out var amount, Theme.Prize).Named("Amount")).Padded(new(36, 0, 36, 0)),
             Buttons(
-                Button(out var collect, Look.Buy, ScriptLocalization.GENERAL.COLLECT.ToUpperInvariant()).Named("CollectButton"),
-                Button(out var twice, Look.Double, ScriptLocalization.GENERAL.DOUBLE.ToUpperInvariant()).Named("DoubleButton").Taped(132)))
+                Button(out var collect, Look.Buy, ScriptLocalization.GENERAL.COLLECT).Named("CollectButton"),
+                Button(out var twice, Look.Double, ScriptLocalization.GENERAL.DOUBLE).Named("DoubleButton").Taped(132)))
         .With<OfflineInvestmentCollectPopupView>(view => (view.amountLabel, view.sack, view.DeclineButton, view.AcceptButton) = (amount, sack, collect, twice));
 
     public override void SetViewModel(OfflineInvestmentCollectPopupViewModel viewModel)

@@ -28,7 +28,7 @@ public sealed class ConstantOfflineInvestmentPopupView : TwoOptionsPopupView<Con
                     .Replace("{1{", $"\n<color={Theme.Good}>").Replace("}1}", "</color>"),
                 Theme.Story),
             Buttons(
-                Button(out var decline, Look.Quiet, Translations.Get("POPUP/OFFLINE_INVESTMENT_CONSTANT/DECLINE").ToUpperInvariant()),
-                Button(out var accept, Look.Info, Translations.Get("POPUP/OFFLINE_INVESTMENT_CONSTANT/ACCEPT").ToUpperInvariant())))
+                Button(out var decline, Look.Quiet, Translations.Get("POPUP/OFFLINE_INVESTMENT_CONSTANT/DECLINE")),
+                Button(out var accept, Look.Info, Translations.Get("POPUP/OFFLINE_INVESTMENT_CONSTANT/ACCEPT"))))
         .With<ConstantOfflineInvestmentPopupView>(view => (view.DeclineButton, view.AcceptButton) = (decline, accept));
 }

@@ -81,7 +81,7 @@ public sealed class AchievementCellView : SectionElementView
                 medal.At(side, sign * (MedalPlace - 106), -2),
                 Column(OneLine(out view.titleLabel, Theme.Heading with { Size = 54 }).Aligned(Align.Left).High(68), Label(out view.descriptionLabel, Theme.Body with { Size = 41 }).Aligned(Align.Left))
                     .Spaced(2).Stretching().As(out view.texts),
-                Button(out view.claimButton, Look.Buy, ScriptLocalization.GENERAL.CLAIM.ToUpperInvariant()).Named("ClaimButton").Sized(272, 134)
+                Button(out view.claimButton, Look.Buy, ScriptLocalization.GENERAL.CLAIM).Named("ClaimButton").Sized(272, 134)
                     .At(isMedalRight ? Align.Left : Align.Right, sign * -32, 0).As(out view.claimButtonPlace))
             .High(Height);
         made.Attach(view);

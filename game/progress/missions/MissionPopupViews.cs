@@ -29,7 +29,7 @@ public sealed class MissionPopupView : BasePopupWithDisablingLayerView<MissionPo
             OneLine(out var target, Theme.Heading with { Size = 84 }).Wide(TextWidth),
             ProgressBar(out var bar).Wide(TextWidth).High(76).Holding(OneLine(out var progress, Theme.OnColor(46, "#7E4226")).Filling(40, 0, 40, 6)),
             Row(OneLine(out var reward, Theme.Number with { Color = Theme.Stars })).Painted("UI/inset").Padded((40, 0)).Sized(TextWidth, 128),
-            Buttons(Button(out var okay, Look.Buy, ScriptLocalization.GENERAL.OKAY.ToUpperInvariant())).Padded((170, 0)))
+            Buttons(Button(out var okay, Look.Buy, ScriptLocalization.GENERAL.OKAY)).Padded((170, 0)))
         .With<MissionPopupView>(view =>
         {
             icon.KeepsAspect = true;

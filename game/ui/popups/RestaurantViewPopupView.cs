@@ -16,8 +16,8 @@ public sealed class RestaurantViewPopupView : TwoOptionsPopupView<RestaurantView
     public static SceneObject Build()
     {
         var made = PopupOf(Buttons(
-                Button(out var decline, Look.Quiet, ScriptLocalization.GENERAL.BACK.ToUpperInvariant()),
-                Button(out var accept, Look.Buy, ScriptLocalization.GENERAL.OKAY.ToUpperInvariant()))
+                Button(out var decline, Look.Quiet, ScriptLocalization.GENERAL.BACK),
+                Button(out var accept, Look.Buy, ScriptLocalization.GENERAL.OKAY))
             .Wide(Theme.PopupWidth).At(Align.Bottom, 0, 24));
         made.Child("Backdrop")!.Require<Image>().Color = Color.White.WithAlpha(0);
         return made.With<RestaurantViewPopupView>(view => (view.DeclineButton, view.AcceptButton) = (decline, accept));

@@ -15,7 +15,7 @@ public static partial class GameShapes
 {
     private const string CloseSign = "close";
 
-    /// <summary>A button that says something; <c>&lt;sprite name=coin&gt;</c> puts a picture between the words.</summary>
+    /// <summary>A button that says something, in capitals; <c>&lt;sprite name=coin&gt;</c> puts a picture between the words.</summary>
     public static SceneObject Button(out ReactiveButtonView button, Look look, string text) => Button(out button, out _, look, text);
 
     /// <inheritdoc cref="Button(out ReactiveButtonView, Look, string)"/>
@@ -32,7 +32,7 @@ public static partial class GameShapes
 
     /// <summary>Letters for a button of this look; they become smaller when there is no room.</summary>
     public static SceneObject ButtonText(out Label label, Look look, string text = "") =>
-        OneLine(out label, look.Letters(), text);
+        OneLine(out label, look.Letters(), InCapitals(text));
 
     /// <summary>A button with a sign instead of words: "close", "plus", "gear" or another picture in "UI/Buttons".</summary>
     public static SceneObject SignButton(out ReactiveButtonView button, string sign)
@@ -65,6 +65,13 @@ public static partial class GameShapes
     {
         button.Child("Face")!.Holding(Picture("UI/Buttons/video_tape").Sized(width, width * .84f).At(Align.UpperRight, width * .2f, width * .3f));
         return button;
+    }
+
+    /// <summary>Tags stay as they are: they name pictures.</summary>
+    private static string InCapitals(string text)
+    {
+        var isTag = false;
+        return string.Concat(text.Select(letter => (isTag = letter == '<' || (isTag && letter != '>')) ? letter : char.ToUpperInvariant(letter)));
     }
 
     /// <summary>A surface that sinks when it is pressed, with its contents.</summary>

@@ -37,7 +37,7 @@ internal static class WardrobeTemplates
                         Row(
                                 Button<ReactiveButtonView>(out var dice, Look.Double, Picture(Pictures + "sign_dice").Sized(104, 108)).Named("RandomizeButton").Sized(214, 180),
                                 Button(out var apply, out var price, Look.Stars).Named("ApplyButton").Sized(944, 180),
-                                Button(out var finish, out var done, Look.Buy, ScriptLocalization.CUSTOMIZATION.FINISH.ToUpperInvariant()).Named("FinishButton").Sized(944, 180))
+                                Button(out var finish, out var done, Look.Buy, ScriptLocalization.CUSTOMIZATION.FINISH).Named("FinishButton").Sized(944, 180))
                             .Spaced(26).At(Align.Bottom, 0, 32))
                     .Named("Choices").AlongBottom(WardrobeView.Height))
             .Named("Wardrobe").Filling();

@@ -20,7 +20,7 @@ public sealed class TravelLockedPopupView : BasePopupWithDisablingLayerView<Trav
             Ribbon(Translations.Get("POPUP/TRAVEL_LOCKED/TITLE")),
             Scene("travel_locked"),
             Label(HighlightedSpans.Write(ScriptLocalization.POPUP_TRAVEL_LOCKED.DESCRIPTION, DescriptionPartSizes, DescriptionPartColors), Theme.Story),
-            Buttons(Button(out var button, Look.Quiet, ScriptLocalization.GENERAL.OKAY.ToUpperInvariant())))
+            Buttons(Button(out var button, Look.Quiet, ScriptLocalization.GENERAL.OKAY)))
         .With<TravelLockedPopupView>(view => view.buttonView = button);
 
     public override void SetViewModel(TravelLockedPopupViewModel viewModel)

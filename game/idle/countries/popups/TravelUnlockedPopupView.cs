@@ -18,6 +18,6 @@ public sealed class TravelUnlockedPopupView : InfoPopupView<TravelUnlockedPopupV
             Ribbon(Translations.Get("POPUP/TRAVEL_UNLOCKED/TITLE")),
             Scene("travel_unlocked"),
             Label(HighlightedSpans.Write(ScriptLocalization.POPUP_TRAVEL_UNLOCKED.DESCRIPTION, DescriptionPartSizes, DescriptionPartColors), Theme.Story),
-            Buttons(Button(out var button, Look.Info, ScriptLocalization.GENERAL.YAY.ToUpperInvariant())))
+            Buttons(Button(out var button, Look.Info, ScriptLocalization.GENERAL.YAY)))
         .With<TravelUnlockedPopupView>(view => view.ConfirmButton = button);
 }
