@@ -36,12 +36,15 @@ internal sealed partial class Play
     {
         timer.TriggerPause(false);
         while (timer.IsRunning && timer.TimeLeft > .5)
-        {
-            for (var frame = 0; frame < 10; frame++)
-                stage.RunFrame(.04);
-            yield return new(StepLog.Unseen, 0);
-        }
+            yield return LetTimeFly();
         yield return new(StepLog.Unseen, .3);
+    }
+
+    private PlayStep LetTimeFly()
+    {
+        for (var frame = 0; frame < 10; frame++)
+            stage.RunFrame(.04);
+        return new(StepLog.Unseen, 0);
     }
 
     private IEnumerable<PlayStep> TakeCall()
@@ -165,7 +168,7 @@ internal sealed partial class Play
                 yield return step;
         }
         while (game.Get<IServingPlatterManager>().VipBreakfastInProgress)
-            yield return new("the breakfast goes on", .1);
+            yield return LetTimeFly();
     }
 
     private IEnumerable<PlayStep> PlayForCookies()
