@@ -25,7 +25,7 @@ internal sealed class PlayBenchmark : StageWindow
         var folder = Directory.CreateDirectory(Path.Combine(Measuring.DataFolder, "played"));
         foreach (var old in folder.EnumerateDirectories())
             old.Delete(recursive: true);
-        foreach (var old in folder.EnumerateFiles().Where(file => file.Name != GameRun.CompiledFile))
+        foreach (var old in folder.EnumerateFiles().Where(file => file.Name is not (GameRun.CompiledAtStart or GameRun.CompiledInPlay)))
             old.Delete();
         GameRun.Play(new Device(folder.FullName), null, new(), stage => new PlayBenchmark(stage), (window, game) =>
             window.steps = new Play(window.Stage, game, window).Steps().GetEnumerator());

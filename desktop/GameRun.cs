@@ -1,3 +1,4 @@
+using System.Reactive.Linq;
 using System.Runtime;
 using Sizzlecrest.Composition;
 using Sizzlecrest.Core.Analytics;
@@ -13,8 +14,8 @@ namespace Sizzlecrest.Desktop;
 /// <summary>The game with everything around it, the same for players and for whoever measures what they get.</summary>
 public static class GameRun
 {
-    /// <summary>Lists in the data folder what was compiled.</summary>
-    public const string CompiledFile = "compiled";
+    /// <summary>List in the data folder what was compiled until the restaurant opened, and from then on: one alone would be full by then.</summary>
+    public const string CompiledAtStart = "compiled", CompiledInPlay = "compiled-in-play";
 
     private const int SecondsBetweenReturns = 30;
 
@@ -31,7 +32,7 @@ public static class GameRun
         NativeMemory.KeepWhatIsNeeded();
         // What was compiled in the last run is compiled beside everything else in this one, before a frame has to wait for it.
         ProfileOptimization.SetProfileRoot(device.DataFolder);
-        ProfileOptimization.StartProfile(CompiledFile);
+        ProfileOptimization.StartProfile(CompiledAtStart);
 
         using var log = new ServiceLog(device.DataFolder, TimeProvider.System);
         using var backend = new Backend(server, device.DataFolder);
@@ -63,6 +64,8 @@ public static class GameRun
         });
         // Nor does anybody see the moment that it takes when the player has turned to another window.
         window.Deactivated += (_, _) => ClearUp();
+        game.Get<IScenesManagementCenter>().SceneLoadedStream.Where(scene => scene == Scenes.MainSceneName).Take(1)
+            .Subscribe(_ => ProfileOptimization.StartProfile(CompiledInPlay));
         follow(window, game);
         using var returning = new Timer(static _ => NativeMemory.ReturnSpare(), null, SecondsBetweenReturns * 1000, SecondsBetweenReturns * 1000);
         window.Run();
