@@ -1,5 +1,3 @@
-using System.Collections;
-using System.Reflection;
 using System.Runtime.CompilerServices;
 using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Composition;
@@ -33,6 +31,8 @@ public sealed class SavedRecordsTests : IDisposable
         // WhatsCookingTests leaves in the middle of a game with the pots.
         "shared/WhatsCookingSaveLoadData/whatsCookingProgressData/revealPurchased", "shared/WhatsCookingSaveLoadData/whatsCookingProgressData/skipDoublePurchased",
         "shared/WhatsCookingSaveLoadData/whatsCookingProgressData/advertisementWatched",
+        // SpecialOrderTests leaves with a tip on the table.
+        "country/SpecialOrderSaveLoadData/uncollectedTip",
         // These stay empty.
         "shared/MissionsSaveLoadData/countryMissionsData/rewardData/isNegative",
         "shared/InvestmentsSaveLoadData", "country/InvestmentsSaveLoadData/timeToDoubleOfflineInvestmentsIncome",
@@ -205,35 +205,17 @@ public sealed class SavedRecordsTests : IDisposable
             InGameEvent.None, startModifierInManager: true);
     }
 
-    private static List<Value> Save(TestGame game)
+    private static List<SavedValue> Save(TestGame game)
     {
         game.Get<IGameSaving>().Save();
-        var values = new List<Value>();
-        Read("shared", BinarySerializer.Load<SharedGameSaveV1>(SavePaths.InSaves(SavePaths.SharedFile)));
-        Read("country", BinarySerializer.Load<CountrySaveV1>(SavePaths.InSaves(SavePaths.FileOf(Country.usa))));
-        return values;
-
-        void Read(string field, object? value)
-        {
-            if (value is null or string or ValueType)
-                values.Add(new(field, value));
-            else if (value is IEnumerable list)
-            {
-                foreach (var item in value is IDictionary dictionary ? dictionary.Values : list)
-                    Read(field, item);
-            }
-            else
-            {
-                for (var type = value.GetType(); type is not null; type = type.BaseType)
-                {
-                    foreach (var inner in type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
-                        Read($"{field}/{inner.Name}", inner.GetValue(value));
-                }
-            }
-        }
+        return
+        [
+            .. SavedValue.In("shared", BinarySerializer.Load<SharedGameSaveV1>(SavePaths.InSaves(SavePaths.SharedFile))),
+            .. SavedValue.In("country", BinarySerializer.Load<CountrySaveV1>(SavePaths.InSaves(SavePaths.FileOf(Country.usa)))),
+        ];
     }
 
-    private static void AssertSame(List<Value> expected, List<Value> actual) =>
+    private static void AssertSame(List<SavedValue> expected, List<SavedValue> actual) =>
         AssertNone("has changed", expected.Zip(actual).Where(pair => !pair.First.IsNear(pair.Second)).Select(pair => $"{pair.First} -> {pair.Second}"));
 
     private static void AssertNone(string fault, IEnumerable<string> found) => Assert.True(!found.Any(), $"{fault}: {string.Join('\n', found)}");
@@ -242,18 +224,5 @@ public sealed class SavedRecordsTests : IDisposable
     private sealed class Lucky : Random
     {
         public override float NextSingle() => .9999f;
-    }
-
-    private readonly record struct Value(string Field, object? Content)
-    {
-        public bool IsEmpty => Content is null or "" or false || Number == 0;
-
-        private double? Number => Content is Enum or DateTime or not IConvertible ? null : double.TryParse($"{Content}", out var number) ? number : null;
-
-        /// <summary>A few seconds of play have passed.</summary>
-        public bool IsNear(Value other) => Field == other.Field &&
-            (Number is { } number ? Math.Abs(number - other.Number!.Value) <= .03 * Math.Abs(number) : Content is DateTime || Equals(Content, other.Content));
-
-        public override string ToString() => $"{Field} = {Content}";
     }
 }

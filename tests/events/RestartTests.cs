@@ -1,5 +1,6 @@
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Events.Orders;
 using Sizzlecrest.Events.Phone;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Tests.Support;
@@ -23,12 +24,13 @@ public sealed class RestartTests
     [InlineData("SpecialOrder", "shown", 46)]
     [InlineData("SpecialOrder", "begun", 46)]
     [InlineData("SpecialOrder", "cooked", 46)]
-    public void What_was_under_way_is_gone_and_pays_nothing_and_the_next_one_comes(string what, string step, double longestWait)
+    public void What_was_under_way_is_gone_and_pays_nothing_but_an_offered_tip_and_the_next_one_comes(string what, string step, double longestWait)
     {
         using var device = new FakeDevice();
         foreach (var isKilled in new[] { false, true })
         {
-            (double, double) before;
+            (double Coins, double Stars) before;
+            double tip;
             using (var game = TestGame.New(device))
             {
                 while (game.Get<ICheferyManager>().CheferyLevel < 4)
@@ -42,6 +44,8 @@ public sealed class RestartTests
                 else
                     game.Stage.Quit();
                 before = Balance(game);
+                tip = game.Get<CollectSpecialOrderRewardPopupViewModel>().OfferedTip;
+                Assert.Equal(step == "cooked", tip > 0);
                 if (isKilled)
                 {
                     // The coins of the last chops are paid by now. When they land, they aren't paid again.
@@ -55,7 +59,7 @@ public sealed class RestartTests
             Assert.Null(again.Stage.Find(what));
             Assert.False(again.Get<IPopupsManager>().IsPopupsStackPopulated);
             Await(again, what, longestWait);
-            Assert.Equal(before, Balance(again));
+            Assert.Equal((before.Coins + tip, before.Stars), Balance(again));
             Assert.Empty(again.Reports.Errors);
         }
     }

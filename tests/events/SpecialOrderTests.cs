@@ -49,7 +49,7 @@ public sealed class SpecialOrderTests : IDisposable, IChef
 
     private void Open(int level, params SpecialOrderCountData[] counts)
     {
-        Orders.LoadCountryData(counts.Length == 0 ? null : new([.. counts], 0, 0));
+        Orders.LoadCountryData(counts.Length == 0 ? null : new([.. counts], 0, 0, 0));
         WorldLayers.SetUp(restaurant.Stage.Screen);
         restaurant.Open();
         restaurant.AddChef();
@@ -106,6 +106,24 @@ public sealed class SpecialOrderTests : IDisposable, IChef
         Assert.Equal(finishedBefore + 1, Orders.SaveCountryData().SpecialOrderProgressData[0].FinishedCount);
         Assert.False(IsTicketSeen || restaurant.Modifiers.IsModifierActive(typeof(SpecialOrderModifier)));
         Assert.Empty(restaurant.Reports.Errors);
+    }
+
+    [Fact]
+    public void A_tip_that_was_still_offered_when_the_game_ended_is_in_the_purse_at_the_next_start()
+    {
+        Open(level: 4);
+        TakeTicket();
+        Chop(160);
+        var saved = Orders.SaveCountryData();
+        restaurant.Popups.CloseAllActivePopups(null);
+        restaurant.Run(3);
+        Assert.Equal(0, Orders.SaveCountryData().UncollectedTip);
+
+        using var next = new TestRestaurant();
+        next.Get<SpecialOrderManager>().LoadCountryData(saved);
+        next.Open();
+        Assert.Equal(restaurant.Bank.Coins, next.Bank.Coins, 1e-6);
+        Assert.Equal(0, next.Get<SpecialOrderManager>().SaveCountryData().UncollectedTip);
     }
 
     [Fact]
@@ -198,7 +216,7 @@ public sealed class SpecialOrderTests : IDisposable, IChef
         var done = new SpecialOrdersDone(null, []);
         done.AddDuration(20);
         done.AddDuration(40);
-        Assert.Equal((30f, 2), (done.Save().AverageTimeToComplete, done.Save().TotalOrdersFinished));
+        Assert.Equal((30f, 2), (done.Save(0).AverageTimeToComplete, done.Save(0).TotalOrdersFinished));
     }
 
     [Fact]

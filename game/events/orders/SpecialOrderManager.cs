@@ -98,12 +98,15 @@ public sealed class SpecialOrderManager : SubscribingComponent
 
     public void LoadCountryData(SpecialOrderSaveLoadDataV1? data) => countrySaveLoadData = data;
 
-    public SpecialOrderSaveLoadDataV1 SaveCountryData() => done.Save();
+    public SpecialOrderSaveLoadDataV1 SaveCountryData() => done.Save(collectPopup.OfferedTip);
 
     public void Initialize()
     {
         dishes = specialOrders.In(Country);
         done = new(countrySaveLoadData, dishes);
+        // The game ended before the player could take it.
+        if (countrySaveLoadData?.UncollectedTip > 0)
+            modifiersManager.AddModifier(modifiersFactory.CreateCoinsChangeModifier(countrySaveLoadData.UncollectedTip), InGameEvent.None, startModifierInManager: true);
         var made = SpecialOrderBanner.Build();
         made.SetParent(Owner);
         ticket = made.Require<SpecialOrder>();

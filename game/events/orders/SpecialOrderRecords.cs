@@ -4,11 +4,13 @@ namespace Sizzlecrest.Events.Orders;
 public sealed class SpecialOrderSaveLoadDataV1(
     List<SpecialOrderCountData> specialOrderProgressData,
     int totalOrdersFinished,
-    float averageTimeToComplete)
+    float averageTimeToComplete,
+    double uncollectedTip)
 {
     private readonly List<SpecialOrderCountData> specialOrderProgressData = specialOrderProgressData;
     private readonly int totalOrdersFinished = totalOrdersFinished;
     private readonly float averageTimeToComplete = averageTimeToComplete;
+    private readonly double uncollectedTip = uncollectedTip;
 
     public IReadOnlyList<SpecialOrderCountData> SpecialOrderProgressData => specialOrderProgressData;
 
@@ -16,6 +18,9 @@ public sealed class SpecialOrderSaveLoadDataV1(
 
     /// <summary>In seconds.</summary>
     public float AverageTimeToComplete => averageTimeToComplete;
+
+    /// <summary>In coins, for a dish that counts as cooked.</summary>
+    public double UncollectedTip => uncollectedTip;
 }
 
 /// <summary>How often one dish was ordered. The names are part of the save format.</summary>

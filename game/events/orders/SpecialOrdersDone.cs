@@ -49,7 +49,8 @@ public sealed class SpecialOrdersDone
         totalOrdersFinished++;
     }
 
-    public SpecialOrderSaveLoadDataV1 Save() => new([.. counts], totalOrdersFinished, AverageTimeToComplete);
+    /// <param name="uncollectedTip">What the player was offered for the last one, and hasn't taken.</param>
+    public SpecialOrderSaveLoadDataV1 Save(double uncollectedTip) => new([.. counts], totalOrdersFinished, AverageTimeToComplete, uncollectedTip);
 
     private SpecialOrderCountData Of(SpecialOrderData dish) =>
         counts.Find(count => count.SpecialOrderIdentifier == dish.Identifier) ?? new(dish.Identifier, 0, 0, 0);
