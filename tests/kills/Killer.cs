@@ -18,7 +18,7 @@ internal sealed class Killer
         var faults = killers.AsParallel().WithDegreeOfParallelism(Lanes)
             .Select((killer, lane) => killer.Kill(kills / Lanes + (lane < kills % Lanes ? 1 : 0)))
             .OfType<string>().ToList();
-        faults.ForEach(Console.Error.WriteLine);
+        faults.ForEach(Console.WriteLine);
         if (faults.Count == 0)
             Console.WriteLine($"Killed {kills} times during {killers.Sum(killer => killer.saves)} saves, and no coin was lost.");
         return faults.Count;

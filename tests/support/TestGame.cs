@@ -63,6 +63,9 @@ public sealed class TestGame : IDisposable
     /// <summary>Begins a new game with the tutorial. Otherwise it is over before it starts.</summary>
     public bool IsGuided { get; set; }
 
+    /// <summary>Called after each frame.</summary>
+    public Action? FramePassed { get; set; }
+
     /// <summary>A started game whose main scene is ready. With the device of an earlier one, its progress goes on.</summary>
     public static TestGame New(FakeDevice? device = null, Country? startCountry = null)
     {
@@ -98,6 +101,7 @@ public sealed class TestGame : IDisposable
             PassDressingRoom();
             Device.Uptime += frame;
             Stage.RunFrame(frame);
+            FramePassed?.Invoke();
         }
     }
 

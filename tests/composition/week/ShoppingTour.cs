@@ -7,22 +7,32 @@ using Sizzlecrest.Ui.Menu;
 
 namespace Sizzlecrest.Tests.Composition.Week;
 
-/// <summary>Buys something in every shop that the game has, by taps.</summary>
+/// <summary>Every shop that the game has, by taps.</summary>
 internal sealed class ShoppingTour(TestGame game)
 {
     /// <summary>One of each kind.</summary>
     private static readonly string[] Helpers = ["HatsPurchasableCell0", "KnivesPurchasableCell0", "GlovesPurchasableCell0", "PetCell0"];
 
+    private IEnumerable<KitchenUp> Sold => game.Get<IKitchenUpsManager>().KitchenUps.Where(kitchenUp => kitchenUp.Available);
+
+    /// <summary>Buys something in each of them.</summary>
     public void Go()
     {
         // For all that costs stars.
         for (var pack = 1; pack <= 4; pack++)
-            BuyStars();
+        {
+            OrderStars();
+            Pay();
+            game.ReadNews();
+        }
         BuyKitchenUps();
-        foreach (var (kind, cell) in Helpers.Index())
-            BuyAndUse(kind, cell);
+        for (var kind = 0; kind < Helpers.Length; kind++)
+            BuyAndUse(kind);
         Spin("stars");
+        ClaimSpin();
         Spin("real");
+        Pay();
+        ClaimSpin();
     }
 
     /// <summary>Behind the next curtain, where he doubles what was in the pot. It waits for whoever still has an order to chop.</summary>
@@ -44,21 +54,63 @@ internal sealed class ShoppingTour(TestGame game)
         game.RunUntil(() => game.Stage.Find("WhatsCooking") is null);
     }
 
-    private void BuyStars()
+    public void OrderStars() => TapIn(FocusableMenuSection.Store, "StoreItemCell3/BuyButton");
+
+    public void Order(KitchenUpType type)
     {
-        Show(FocusableElementType.Section, FocusableMenuSection.Store, (int)FocusableMenuSection.Store);
-        game.Tap("StoreItemCell3/BuyButton");
-        Pay();
+        Show(FocusableElementType.Cell, FocusableMenuSection.KitchenUps, (int)type);
+        game.Tap($"KitchenUpCell{Sold.ToList().FindIndex(kitchenUp => kitchenUp.KitchenUpType == type)}/BuyButton");
+    }
+
+    /// <param name="kind">The place of hats, knives, gloves or pets in the menu.</param>
+    public void ShowHelpers(int kind)
+    {
+        TapIn(FocusableMenuSection.Helpers, $"HelpersCell{kind}");
+        game.Run(1);
+    }
+
+    /// <param name="currency">What it costs.</param>
+    public void Spin(string currency)
+    {
+        TapIn(FocusableMenuSection.Bonuses, "MicrowaveCell/PlayButton");
+        game.Run(1);
+        game.Tap($"Spin{currency}/Button");
+    }
+
+    public void ClaimSpin()
+    {
+        game.RunUntil(() => game.Stage.Find("Claim") is not null);
+        game.Run(1);
+        game.Tap("Claim");
         game.ReadNews();
+    }
+
+    /// <summary>Taps something in a section of the menu.</summary>
+    public void TapIn(FocusableMenuSection section, string button)
+    {
+        Show(FocusableElementType.Section, section, (int)section);
+        game.Tap(button);
+    }
+
+    /// <summary>The pretend shop asks once more, and a piñata holds what was bought.</summary>
+    /// <param name="answer">What the shop is to do. Testers have more to choose from.</param>
+    public void Pay(string answer = "Buy")
+    {
+        game.RunUntil(() => game.Stage.Find(answer) is not null);
+        game.Run(1);
+        game.Tap(answer);
+        game.Run(3);
+        game.TapBurro(13);
+        game.Run(3);
+        game.TapText("Collect");
     }
 
     private void BuyKitchenUps()
     {
-        var sold = game.Get<IKitchenUpsManager>().KitchenUps.Where(kitchenUp => kitchenUp.Available).ToList();
-        foreach (var (place, kitchenUp) in sold.Index())
+        var sold = Sold.ToList();
+        foreach (var kitchenUp in sold)
         {
-            Show(FocusableElementType.Cell, FocusableMenuSection.KitchenUps, (int)kitchenUp.KitchenUpType);
-            game.Tap($"KitchenUpCell{place}/BuyButton");
+            Order(kitchenUp.KitchenUpType);
             if (kitchenUp is LevelableBlender)
                 Pay();
             game.ReadNews();
@@ -66,31 +118,15 @@ internal sealed class ShoppingTour(TestGame game)
         Assert.All(sold.OfType<EternalKitchenUp>(), kitchenUp => Assert.True(kitchenUp.Purchased));
     }
 
-    private void BuyAndUse(int kind, string cell)
+    private void BuyAndUse(int kind)
     {
-        Show(FocusableElementType.Section, FocusableMenuSection.Helpers, (int)FocusableMenuSection.Helpers);
-        game.Tap($"HelpersCell{kind}");
-        game.Run(1);
-        game.Tap($"{cell}/CkgButton");
+        ShowHelpers(kind);
+        game.Tap($"{Helpers[kind]}/CkgButton");
         game.Run(2);
-        game.Tap($"{cell}/CkgButton");
+        game.Tap($"{Helpers[kind]}/CkgButton");
         game.Run(1);
         game.TapText("OKAY");
         game.Run(1);
-        game.ReadNews();
-    }
-
-    private void Spin(string currency)
-    {
-        Show(FocusableElementType.Section, FocusableMenuSection.Bonuses, (int)FocusableMenuSection.Bonuses);
-        game.Tap("MicrowaveCell/PlayButton");
-        game.Run(1);
-        game.Tap($"Spin{currency}/Button");
-        if (currency == "real")
-            Pay();
-        game.RunUntil(() => game.Stage.Find("Claim") is not null);
-        game.Run(1);
-        game.Tap("Claim");
         game.ReadNews();
     }
 
@@ -98,17 +134,5 @@ internal sealed class ShoppingTour(TestGame game)
     {
         game.Get<FocusingCenter>().FocusMenuItem(type, section, id);
         game.Run(1.5);
-    }
-
-    /// <summary>The pretend shop asks once more, and a piñata holds what was bought.</summary>
-    private void Pay()
-    {
-        game.RunUntil(() => game.Stage.Find("Buy") is not null);
-        game.Run(1);
-        game.Tap("Buy");
-        game.Run(3);
-        game.TapBurro(13);
-        game.Run(3);
-        game.TapText("Collect");
     }
 }
