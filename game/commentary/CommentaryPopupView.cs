@@ -16,7 +16,7 @@ using static Sizzlecrest.Engine.Ui.Shapes;
 namespace Sizzlecrest.Commentary;
 
 /// <summary>Types what the chef says: above his hat, or beside his mouth where a wide window leaves no room above.</summary>
-public sealed class CommentaryPopupView : Component
+public sealed class CommentaryPopupView : SubscribingComponent
 {
     private const float TapSeconds = .5f;
     private const float TapReach = 20;
@@ -39,7 +39,6 @@ public sealed class CommentaryPopupView : Component
             "Nod": { "time": 0.16, "keys": { ".": { "sx": [[0, 1], [0.07, 1.03, "out"], [0.16, 1]], "sy": [[0, 1], [0.07, 0.96, "out"], [0.16, 1]] } } } } }
         """;
 
-    private readonly DisposeBag disposeBag = new();
     private CommentaryPopupViewModel? viewModel;
     private Chef? chef;
     private Routine? typing;
@@ -91,12 +90,6 @@ public sealed class CommentaryPopupView : Component
         base.OnFrame();
         if (Bubble.ActiveSelf)
             PlaceAtChef();
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
     }
 
     private void Show(string line)

@@ -12,10 +12,8 @@ using static Sizzlecrest.Ui.GameShapes;
 namespace Sizzlecrest.Account.Settings;
 
 /// <summary>The player's switches, the account, and the way to start a country over.</summary>
-public sealed class SettingsSettingsCardView : Component
+public sealed class SettingsSettingsCardView : SubscribingComponent
 {
-    private readonly DisposeBag disposeBag = new();
-
     public required SceneObject OptionsContainer { get; init; }
 
     public required ReactiveButtonView ResetCountryButtonView { get; init; }
@@ -46,11 +44,5 @@ public sealed class SettingsSettingsCardView : Component
         // A guided player can't lose what the guide is speaking of.
         ResetCountryButtonView.SetButtonInteractable(false);
         tutorialProgress.TutorialFreeModeStream.Subscribe(_ => ResetCountryButtonView.SetButtonInteractable(true)).AddToDisposeBag(disposeBag);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
     }
 }

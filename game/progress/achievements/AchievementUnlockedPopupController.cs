@@ -23,7 +23,7 @@ using static Sizzlecrest.Ui.GameShapes;
 namespace Sizzlecrest.Progress.Achievements;
 
 /// <summary>Serves what was achieved, one after another, when nothing else has the player's eyes.</summary>
-public sealed class AchievementUnlockedPopupController : Component
+public sealed class AchievementUnlockedPopupController : SubscribingComponent
 {
     private const string ShowPopup = "ShowPopup";
     private const float SecondsToRead = 1.5f;
@@ -49,7 +49,6 @@ public sealed class AchievementUnlockedPopupController : Component
 
     private readonly Queue<AchievementUnlockData> achievementsToShow = new();
     private readonly HashSet<object> holders = [];
-    private readonly DisposeBag disposeBag = new();
     private IAchievementsDataSource achievements = null!;
     private IServingPlatterManager platters = null!;
     private Button button = null!;
@@ -143,12 +142,6 @@ public sealed class AchievementUnlockedPopupController : Component
         aside += (SideOfCloche - aside) * Math.Min(1, 10 * Stage.Time.Delta);
         pan.AnchoredPosition = new(-aside * Aside, Floor);
         button.IsEnabled = Stage.Time.Now >= lastChop + SecondsAfterChop;
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        disposeBag.ClearDisposables();
     }
 
     /// <summary>The first session shows none before its end, and may have been left meanwhile.</summary>
