@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Reactive.Subjects;
 using System.Runtime.CompilerServices;
 using Sizzlecrest.Engine.Audio;
 using Sizzlecrest.Engine.Drawing;
@@ -45,7 +44,6 @@ public sealed class Stage : IDisposable
 
     private readonly ConcurrentQueue<Action> posted = [];
     private readonly List<SceneObject> doomed = [];
-    private readonly Subject<ApplicationEvent> applicationEvents = new();
     private double fixedTime;
 
     /// <summary>Sets up an empty stage and makes it the current one.</summary>
@@ -128,9 +126,6 @@ public sealed class Stage : IDisposable
     /// <summary>The end has been announced.</summary>
     public bool IsQuitting { get; private set; }
 
-    /// <summary>What happens to the application, told after the components have heard of it.</summary>
-    public IObservable<ApplicationEvent> ApplicationEvents => applicationEvents;
-
     /// <summary>Counts up whenever an object comes, goes, moves in the tree or is switched.</summary>
     public int TreeVersion { get; private set; }
 
@@ -186,7 +181,7 @@ public sealed class Stage : IDisposable
         DestroyDoomed();
     }
 
-    /// <summary>Tells components and streams that the window gained or lost the focus.</summary>
+    /// <summary>Tells components that the window gained or lost the focus.</summary>
     public void SetFocus(bool hasFocus)
     {
         if (HasFocus == hasFocus)
@@ -199,7 +194,7 @@ public sealed class Stage : IDisposable
         Tell(hasFocus ? ApplicationEvent.FocusGained : ApplicationEvent.FocusLost);
     }
 
-    /// <summary>Tells components and streams that the window was put away or brought back.</summary>
+    /// <summary>Tells components that the window was put away or brought back.</summary>
     public void SetMinimised(bool minimised) => Tell(minimised ? ApplicationEvent.Minimised : ApplicationEvent.Restored);
 
     /// <summary>Announces the end; whoever must save does so inside this call.</summary>
@@ -215,7 +210,6 @@ public sealed class Stage : IDisposable
     {
         current = this;
         Hooks.Tell(this, happened);
-        applicationEvents.OnNext(happened);
     }
 
     /// <summary>The first active object of that name, in the order of scenes and tree.</summary>
@@ -299,7 +293,6 @@ public sealed class Stage : IDisposable
         current = this;
         Scenes.CloseAll();
         Routines.StopAll();
-        applicationEvents.OnCompleted();
         current = other;
     }
 }

@@ -36,15 +36,6 @@ public sealed class BoxCollider : Collider
     protected override bool HoldsLocal(Vector2 point) => MathF.Abs(point.X) <= Size.X / 2 && MathF.Abs(point.Y) <= Size.Y / 2;
 }
 
-/// <summary>A circle.</summary>
-public sealed class CircleCollider : Collider
-{
-    /// <summary>In the object's own units.</summary>
-    public float Radius { get; set; } = 50;
-
-    protected override bool HoldsLocal(Vector2 point) => point.LengthSquared() <= Radius * Radius;
-}
-
 /// <summary>Any shape without holes.</summary>
 public sealed class PolygonCollider : Collider
 {

@@ -36,9 +36,6 @@ public sealed class Assets
         return Path.Combine(AppContext.BaseDirectory, "assets");
     }
 
-    /// <summary>Whether there is a picture, text, table or sound of that path.</summary>
-    public bool Has(string path) => Has(path, "svg") || Has(path, "txt") || Has(path, "json") || Has(path, "csv") || Has(path, "ogg");
-
     /// <summary>Whether there is such a file.</summary>
     public bool Has(string path, string extension) => Find(path, extension) is not null;
 

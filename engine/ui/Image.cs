@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Numerics;
 using Sizzlecrest.Engine.Drawing;
 
@@ -23,7 +22,6 @@ public class Image : Drawable, ILayoutWish
 {
     private UiRect? rect;
     private Raster? picture;
-    private Routine? fade;
 
     /// <summary>Null shows a plain area in the image's colour.</summary>
     public Raster? Picture
@@ -63,27 +61,6 @@ public class Image : Drawable, ILayoutWish
     public Wish? WishFor(Axis axis) => picture is { Slice.IsEmpty: true } ? Wish.Exactly(picture.Size.Along(axis)) : null;
 
     protected override IEnumerable<Raster?> Pictures => [IsGreyed ? picture?.Greyed : picture];
-
-    /// <summary>Changes the opacity evenly over some seconds; a new fade replaces the running one.</summary>
-    public void FadeTo(float alpha, float seconds)
-    {
-        StopRoutine(fade);
-        fade = null;
-        if (seconds > 0 && IsRunning)
-            fade = StartRoutine(Fade(Alpha, alpha, seconds));
-        else
-            Alpha = alpha;
-    }
-
-    private IEnumerator Fade(float from, float to, float seconds)
-    {
-        for (var passed = 0f; passed < seconds; passed += Stage.Time.Delta)
-        {
-            Alpha = from + (to - from) * passed / seconds;
-            yield return null;
-        }
-        Alpha = to;
-    }
 
     protected internal override void Draw(DrawList list)
     {

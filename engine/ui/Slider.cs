@@ -6,7 +6,6 @@ namespace Sizzlecrest.Engine.Ui;
 public sealed class Slider : TouchArea
 {
     private float value;
-    private float min;
     private float max = 1;
 
     /// <summary>Grows with the value within its parent.</summary>
@@ -21,30 +20,18 @@ public sealed class Slider : TouchArea
     /// <summary>The value has changed, by a finger or by code.</summary>
     public event Action<float>? Changed;
 
-    /// <summary>Stays between the limits.</summary>
+    /// <summary>From 0 at the left end.</summary>
     public float Value
     {
         get => value;
         set
         {
-            value = Math.Clamp(value, min, Math.Max(min, max));
+            value = Math.Clamp(value, 0, Math.Max(0, max));
             if (value == this.value)
                 return;
             this.value = value;
             Show();
             Changed?.Invoke(value);
-        }
-    }
-
-    /// <summary>The value at the left end.</summary>
-    public float MinValue
-    {
-        get => min;
-        set
-        {
-            min = value;
-            Value = this.value;
-            Show();
         }
     }
 
@@ -60,8 +47,8 @@ public sealed class Slider : TouchArea
         }
     }
 
-    /// <summary>The value as a share of the way between the limits.</summary>
-    public float Share => max > min ? (value - min) / (max - min) : 0;
+    /// <summary>The value as a share of the highest.</summary>
+    public float Share => max > 0 ? value / max : 0;
 
     protected internal override bool Covers(Vector2 place) => IsInteractable && base.Covers(place);
 
@@ -91,7 +78,7 @@ public sealed class Slider : TouchArea
     {
         var track = (Handle ?? Bar)?.Owner.Parent?.Get<UiRect>() ?? Rect;
         var share = (track.Owner.ToLocal(touch.ScenePosition).X - track.Area.X) / Math.Max(1, track.Width);
-        Value = min + Math.Clamp(share, 0, 1) * (max - min);
+        Value = Math.Clamp(share, 0, 1) * max;
     }
 
     private void Show()

@@ -75,7 +75,7 @@ public sealed class InputTests : StageTest
     public void Only_the_frontmost_collider_is_found()
     {
         stage.Screen.SetLayers("Back", "Front");
-        var near = Add<CircleCollider>("near", circle => circle.Radius = 20);
+        var near = Add<BoxCollider>("near", box => box.Size = new(40, 40));
         near.Owner.Layer = "Front";
         var wide = Add<BoxCollider>("wide", box => box.Size = new(200, 40));
         var wedge = Add<PolygonCollider>("wedge", polygon => polygon.Corners = [new(0, 0), new(100, 0), new(0, 100)]);

@@ -28,21 +28,19 @@ public sealed class StageTests : StageTest
     }
 
     [Fact]
-    public void Components_and_the_stream_hear_what_happens_to_the_window()
+    public void Components_that_are_on_hear_what_happens_to_the_window()
     {
         stage.Scenes.Lasting.Add(new SceneObject("on")).Attach(new Listener(log));
         var off = stage.Scenes.Lasting.Add(new SceneObject("off"));
         off.Attach(new Listener(log));
         off.SetActive(false);
-        stage.ApplicationEvents.Subscribe(happened => log.Add($"stream {happened}"));
 
         stage.SetFocus(false);
         stage.SetFocus(false);
         stage.SetMinimised(true);
         stage.Quit();
         stage.Quit();
-        Assert.Equal(
-            ["on FocusLost", "stream FocusLost", "on Minimised", "stream Minimised", "on Quitting", "stream Quitting"], log);
+        Assert.Equal(["on FocusLost", "on Minimised", "on Quitting"], log);
     }
 
     [Fact]

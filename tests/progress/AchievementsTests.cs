@@ -43,7 +43,7 @@ public sealed class AchievementsTests : IDisposable
         {
             Assert.Equal(achievement.Targets.Order(), achievement.Targets);
             Assert.DoesNotContain("#", achievement.UnlockDescription);
-            Assert.True(restaurant.Stage.Assets.Has(achievement.IconName), achievement.IconName);
+            Assert.True(restaurant.Stage.Assets.Has(achievement.IconName, "svg"), achievement.IconName);
             Assert.Equal(achievement.IsSecret, achievement.SecretDescription != "");
             Assert.All(Enumerable.Range(0, achievement.MaxLevel), level => Assert.NotEqual("", achievement.NameForLevel(level)));
         }

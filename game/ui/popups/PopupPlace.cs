@@ -7,10 +7,6 @@ namespace Sizzlecrest.Ui.Popups;
 public enum PopupLayer
 {
     Collection,
-    Missions,
-    Phones,
-    Restoration,
-    Decorations,
     Travels,
     Games,
     Unlocked,

@@ -95,23 +95,6 @@ public sealed class PaintedTests : StageTest
     }
 
     [Fact]
-    public void A_fade_takes_its_time_and_gives_way_to_the_next()
-    {
-        var image = Box().With<Image>(out var shown);
-        image.SetParent(canvas);
-        shown.FadeTo(0, .4f);
-        stage.RunFrame(.1);
-        Assert.Equal(.75f, shown.Alpha, 3);
-        shown.FadeTo(1, .1f);
-        for (var i = 0; i < 4; i++)
-            stage.RunFrame(.1);
-        Assert.Equal(1, shown.Alpha);
-        image.SetActive(false);
-        shown.FadeTo(.5f, 1);
-        Assert.Equal(.5f, shown.Alpha);
-    }
-
-    [Fact]
     public void Letters_have_their_colour_and_their_outline()
     {
         var style = new TextStyle { Size = 1000, Color = new(255, 0, 0), Outline = .1f, OutlineColor = new(0, 0, 255) };
