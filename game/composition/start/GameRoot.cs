@@ -165,7 +165,7 @@ public sealed class GameRoot
     }
 
     private void DisplayServerConnectionError() => gameSystemPopups.ServerConnectionErrorPopup.ActivateConnectionErrorPopup(
-        ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_TITLE,
+        ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_TITLE.ToUpperInvariant(),
         new InvalidOperationException(ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_INFO),
         () =>
         {

@@ -61,7 +61,7 @@ public sealed class ServerCommunication(
     private void UpdateProgress() => loadingProgressStream.OnNext((float)finishedStreamsCount / endpoints.Length);
 
     private void ShowNoInternetPopup(Exception exception) => gameSystemPopups.ServerConnectionErrorPopup.ActivateConnectionErrorPopup(
-        ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_TITLE, exception, ReloadData);
+        ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_TITLE.ToUpperInvariant(), exception, ReloadData);
 
     private void ReloadData()
     {

@@ -37,9 +37,9 @@ public sealed class BuyStarsDoublerPopupViewModel : TwoOptionsPopupViewModel
 
     public string Description => ScriptLocalization.POPUP_DESCRIPTION.BUY_STARS_DOUBLER
         .Replace("{1{", "<size=65>").Replace("}1} ", "<size=50>\n")
-        .Replace("{2{", "").Replace("}2}", "")
-        .Replace("{3{", $"<color={Theme.Offline}>").Replace("}3}", "</color>")
-        .Replace("{4{", $"<color={Theme.Stars}>").Replace("}4}", "</color>")
+        .Replace("{2{", "<uppercase>").Replace("}2}", "</uppercase>")
+        .Replace("{3{", $"<uppercase><color={Theme.Offline}>").Replace("}3}", "</uppercase></color>")
+        .Replace("{4{", $"<uppercase><color={Theme.Stars}>").Replace("}4}", "</uppercase></color>")
         .Replace("#1", (starsLimit.DailyStarsLimit * starsDoubler.DoubleStarMultiplier).ToString(CultureInfo.CurrentCulture))
         .Replace("#2", "<nobr>");
 

@@ -44,7 +44,7 @@ public sealed record StarPackPanel(ReactiveButtonView Button, Label Title, Label
         if (pack is null)
             return;
         Title.Text = pack.Name;
-        Stars.Text = $"{InlineIcons.Star} {pack.StarsAmount.ToString("N0", CultureInfo.CurrentCulture)}";
+        Stars.Text = $"{InlineIcons.Star} {pack.StarsAmount.ToString(CultureInfo.CurrentCulture)}";
         Icon.Picture = pack.RegularIcon;
         pack.Price.GetDescription(price => Cost.Text = price);
         if (pack.HasAdditionalBonus)

@@ -91,8 +91,8 @@ public sealed class PiniataPopupView : InfoPopupView<PiniataPopupViewModel>
         base.SetViewModel(viewModel);
         foreach (var label in titleLabels)
             label.Text = ScriptLocalization.GENERAL.THANK_YOU;
-        infoLabel.Text = Translations.Get("POPUP/PINIATA/INFO")
-            .Replace("{1{", $"\n<size={PiniataTextSize}><color={Theme.Gold}><uppercase>").Replace("}1}", "</uppercase></color></size>");
+        infoLabel.Text = Translations.Get("POPUP/PINIATA/INFO").ToUpperInvariant()
+            .Replace("{1{", $"\n<size={PiniataTextSize}><color={Theme.Gold}>").Replace("}1}", "</color></size>");
         animationPlayer.OpenAnimationEndStream.Subscribe(_ => ShowPiniata()).AddToDisposeBag(disposeBag);
         promptPlayer.CloseAnimationEndStream.Where(_ => piniata is { CurrentDurability: 0 } && ViewModel.IsActive).Subscribe(_ => ShowSummary()).AddToDisposeBag(disposeBag);
         summaryPlayer.CloseAnimationEndStream.Where(_ => !ViewModel.IsActive).Subscribe(_ => animationPlayer.PlayCloseAnimation()).AddToDisposeBag(disposeBag);
@@ -138,7 +138,7 @@ public sealed class PiniataPopupView : InfoPopupView<PiniataPopupViewModel>
 
     private void ShowSummary()
     {
-        prizeSummaryLabel.Text = Translations.Get("POPUP/PINIATA/SUMMARY")
+        prizeSummaryLabel.Text = Translations.Get("POPUP/PINIATA/SUMMARY").ToUpperInvariant()
             .Replace("#1", $"\n<size={NameSize}><color={Theme.Gold}>{ViewModel.PurchasedItemName}</color></size>");
         summary.SetActive(true);
         summaryPlayer.PlayOpenAnimation();

@@ -9,7 +9,7 @@ namespace Sizzlecrest.Economy.Popups;
 /// <summary>Covers the screen while the shop or an advert is at work. It has no button: it goes when they are done.</summary>
 public sealed class PurchaseInProgressPopupViewModel(IAudioManager audioManager) : BasePopupViewModel(audioManager), ITransactionPopup
 {
-    public string Info { get; } = ScriptLocalization.POPUP_DESCRIPTION.PURCHASE_IN_PROGRESS.Replace("#1", "\n");
+    public string Info { get; } = ScriptLocalization.POPUP_DESCRIPTION.PURCHASE_IN_PROGRESS.ToUpperInvariant().Replace("#1", "\n");
 
     public bool DoesWorkForTransaction(ITransactionState state, TransactionSource source, Currency currency) =>
         state is TransactionProcessingState && currency is Currency.real or Currency.advertisment;

@@ -33,7 +33,7 @@ public sealed class StoreItemCellView : SectionElementView
     {
         base.SetViewModel(viewModel);
         titleLabel.Text = viewModel.ItemName;
-        starsLabel.Text = $"{InlineIcons.Star} {viewModel.StarsAmount.ToString("N0", CultureInfo.CurrentCulture)}";
+        starsLabel.Text = $"{InlineIcons.Star} {viewModel.StarsAmount.ToString(CultureInfo.CurrentCulture)}";
         icon.Picture = viewModel.Icon;
         if (viewModel.HasBonus)
             bonusIcon.Picture = Stage.Assets.Picture(viewModel.BonusIconPath);

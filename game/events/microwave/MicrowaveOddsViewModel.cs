@@ -29,7 +29,7 @@ public sealed class MicrowaveOddsViewModel(IMicrowaveManager microwaveManager, I
     }
 
     private static string Reward(MicrowaveSpin? spin, int row) => spin?.RewardsData.ElementAtOrDefault(row) is { } reward
-        ? $"{reward.Value.ToString("N0", CultureInfo.CurrentCulture)} {ModifierInlineTags.GetInlineTagForModifier(StringToEnumParser.GetEnumFromString<ModifierType>(reward.RewardType))}"
+        ? $"{reward.Value.ToString(CultureInfo.CurrentCulture)} {ModifierInlineTags.GetInlineTagForModifier(StringToEnumParser.GetEnumFromString<ModifierType>(reward.RewardType))}"
         : "";
 
     private MicrowaveSpin? Find(MicrowaveSpinType type) => microwaveManager.Spins.FirstOrDefault(spin => spin.SpinType == type);

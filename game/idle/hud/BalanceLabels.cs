@@ -63,5 +63,5 @@ public sealed class StarsLabelUpdater : BalanceLabel
     protected override bool IsWindfall(double before, double now) => now > before;
 
     public void ConstructWithInjection(IBank bank, IGameLoading gameLoading) =>
-        Follow(gameLoading, () => bank.StarsAmountStream.Select(_ => bank.Stars), stars => stars.ToString("N0", CultureInfo.CurrentCulture));
+        Follow(gameLoading, () => bank.StarsAmountStream.Select(_ => bank.Stars), stars => stars.ToString(CultureInfo.CurrentCulture));
 }
