@@ -6,6 +6,8 @@ using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Progress.Missions;
@@ -113,6 +115,20 @@ public sealed class MissionsTests : IChef, IServingPlatterManager, IDisposable
         Assert.Equal(2, mission.MissionProgress);
         restaurant.Investments.ChangeInvestmentOnlineCount(0, -1);
         Assert.Equal(2, mission.MissionProgress);
+    }
+
+    [Fact]
+    public void The_bar_gets_on_while_the_balance_grows_with_every_frame()
+    {
+        var bar = new SceneObject("Bar").With<Slider>(out var slider).With<MissionSliderController>(out var mover);
+        mover.FillSlider = slider;
+        restaurant.Stage.Scenes.Lasting.Add(bar);
+        for (var progress = .5f; progress < .6f; progress += .01f)
+        {
+            mover.SetProgress(progress);
+            restaurant.Run(.02);
+        }
+        Assert.InRange(slider.Value, .58f, .61f);
     }
 
     [Fact]

@@ -34,6 +34,7 @@ public sealed class MoneyPerSecLabelUpdater : SubscribingComponent
         base.OnEnable();
         // What came in while nobody saw the label didn't come within one second.
         bank?.GetAccumulatedMoneysAndReset();
+        timer = 1;
     }
 
     protected override void OnFixedStep()

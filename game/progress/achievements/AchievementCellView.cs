@@ -67,12 +67,12 @@ public sealed class AchievementCellView : SectionElementView
         var side = isMedalRight ? Align.Right : Align.Left;
         var sign = isMedalRight ? -1 : 1;
         var medal = Picture(out view.medal, "UI/medal_locked").Sized(212, 218).Holding(
-            Picture(out view.icon, "UI/Icons/tab_achievements").Sized(124, 124).At(Align.Centre, 0, 2),
+            Picture(out view.icon, "UI/Icons/tab_achievements").Sized(124, 124).At(Align.Centre, 0, 6),
             Picture("UI/Icons/lock").Sized(58, 66).At(Align.Centre, sign * 84, 72).As(out view.lockedBadge),
             NotificationBadge(out _, "!").At(Align.Centre, sign * 84, 74).As(out view.exclamationPoint),
-            CountBadge(out view.progressLabel).High(58).At(Align.Bottom, 0, 8).As(out view.progressContainer),
+            CountBadge(out view.progressLabel).High(50).At(Align.Bottom, 0, 3).As(out view.progressContainer),
             Row(OneLine(out _, Theme.Number with { Size = 38, Color = GoldInk }, ScriptLocalization.GENERAL.MAX.ToUpperInvariant()))
-                .Painted("UI/badge_max").Sized(136, 58).At(Align.Bottom, 0, 8).As(out view.maxedBadge));
+                .Painted("UI/badge_max").Sized(136, 50).At(Align.Bottom, 0, 3).As(out view.maxedBadge));
         view.icon.KeepsAspect = true;
         var made = MenuCell(
                 Picture("UI/cell_glow").Filling(-18, -18, -18, -18).As(out view.glow),

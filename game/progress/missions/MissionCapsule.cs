@@ -125,6 +125,12 @@ public sealed class MissionSliderController : Lerper<float>
             FillSlider.Value = progress;
             return;
         }
+        // The balance may grow with every frame, and a bar that set out anew each time would never get anywhere.
+        if (IsLerping)
+        {
+            target = progress;
+            return;
+        }
         SetDuration(Seconds);
         LerpTo(progress);
     }

@@ -31,6 +31,7 @@ internal sealed class DarkLayer : Component
     private IObservable<SceneObject>? lookup;
     private Raised? bright;
     private Routine? fade;
+    private DarkLayer? cover;
     private Vector2 seenIn;
 
     private bool IsDark => surface.IsEnabled;
@@ -54,6 +55,7 @@ internal sealed class DarkLayer : Component
     public IObservable<Unit> Darken(SceneObject? target, IObservable<SceneObject>? again, float depth)
     {
         Lower();
+        cover = null;
         Owner.Order = Front;
         lookup = again;
         if (target is not null)
@@ -71,10 +73,12 @@ internal sealed class DarkLayer : Component
         Fade(0, delay);
     }
 
-    /// <summary>Another layer falls over this one.</summary>
-    /// <param name="next">What that one leaves bright.</param>
-    public void StandBehind(SceneObject? next)
+    /// <summary>Another layer falls over this one, which gives way as that one darkens.</summary>
+    /// <param name="other">That layer.</param>
+    /// <param name="next">What it leaves bright.</param>
+    public void StandBehind(DarkLayer other, SceneObject? next)
     {
+        cover = other;
         Owner.Order = Behind;
         bright?.Order = Behind + Raise;
         for (var at = bright?.Owner; at is not null; at = at.Parent)
@@ -103,6 +107,9 @@ internal sealed class DarkLayer : Component
     protected override void OnLateFrame()
     {
         base.OnLateFrame();
+        // Both together are as dark as one.
+        if (cover is not null)
+            light.Alpha = Math.Min(light.Alpha, (1 - (1 - Darkness) / (1 - Darkness * cover.light.Alpha)) / Darkness);
         if (!IsDark || seenIn == Stage.Screen.Size)
             return;
         seenIn = Stage.Screen.Size;

@@ -54,7 +54,7 @@ public sealed class TutorialScreenDimmer : Component
     private IObservable<Unit> Darken(SceneObject? bright, IObservable<SceneObject>? again, float depth)
     {
         (leaving, current) = (current, leaving);
-        leaving.StandBehind(bright);
+        leaving.StandBehind(current, bright);
         return current.Darken(bright, again, depth);
     }
 }

@@ -69,8 +69,8 @@ public sealed class HUDPopup : UIElement
 
     private void CloseUnlessInfo(TouchArea? pressed)
     {
-        // Another element answers itself, when the finger is lifted.
-        if (pressed?.Owner.GetInParents<HUDInfo>() is null)
+        // Another element answers itself, when the finger is lifted; a button on it leads elsewhere.
+        if (pressed?.Owner.Get<HUDInfo>() is null)
             CloseHudPopup();
     }
 }

@@ -20,6 +20,8 @@ public abstract class Lerper<T> : Component
     /// <summary>The part of the run that is done; may end a little above 1.</summary>
     public float Progress { get; private set; }
 
+    protected bool IsLerping => run is { IsOver: false } && Progress < 1;
+
     /// <summary>Seconds that the following runs take.</summary>
     public void SetDuration(float duration) => this.duration = duration;
 
