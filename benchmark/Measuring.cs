@@ -18,5 +18,18 @@ internal static class Measuring
             Environment.ExitCode = 1;
     }
 
+    /// <summary>
+    /// What the program takes, and what of that is its own, in MB. The rest are files of programs and drivers, which the system
+    /// shares with others and drops when it needs the room. Only Linux tells them apart; elsewhere everything counts.
+    /// </summary>
+    public static (double Whole, double Own) ReadMemory()
+    {
+        var whole = Environment.WorkingSet / 1e6;
+        return (whole, OperatingSystem.IsLinux()
+            ? File.ReadLines("/proc/self/status").Where(line => line.StartsWith("RssAnon") || line.StartsWith("RssShmem"))
+                .Sum(line => int.Parse(line.Split(' ', StringSplitOptions.RemoveEmptyEntries)[^2]) * 1024 / 1e6)
+            : whole);
+    }
+
     public static double Median(IReadOnlyCollection<double> values) => values.Order().ElementAt(values.Count / 2);
 }

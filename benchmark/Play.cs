@@ -36,7 +36,7 @@ internal sealed partial class Play(Stage stage, GameComposition game, PlayBenchm
     {
         Start(), FollowGuide(), Chop(4), OpenCards("for the first time"), OpenCards("for the second time"), Buy(), BuySpin(), DressAgain(),
         GetFar(), TakeCall(), OpenCloche(), CookOrder(), OpenPot(), FallAsleep(), Decorate(), UseKitchenUps(), PlayForCookies(), Restore(),
-        OpenPopups(), LeaveAndComeBack(), ChangeSize(), Fly("USA"), OpenCards("in the USA"), Fly("China"), Chop(10),
+        OpenPopups(), LeaveAndComeBack("first"), OpenPopups(), LeaveAndComeBack("second"), ChangeSize(), Fly("USA"), OpenCards("in the USA"), Fly("China"), Chop(10),
     }.SelectMany(steps => steps);
 
     private IEnumerable<PlayStep> Start()
@@ -186,15 +186,13 @@ internal sealed partial class Play(Stage stage, GameComposition game, PlayBenchm
         }
     }
 
-    private IEnumerable<PlayStep> LeaveAndComeBack()
+    /// <summary>Everything was open, and what isn't needed any more is given back: the second time, no more than the first may be left.</summary>
+    private IEnumerable<PlayStep> LeaveAndComeBack(string time)
     {
-        foreach (var time in (string[])["first", "second"])
-        {
-            window.IsWatched = false;
-            yield return new($"the player leaves for the {time} time", 1);
-            window.IsWatched = true;
-            yield return new($"the player is back for the {time} time", 1);
-        }
+        window.IsWatched = false;
+        yield return new(StepLog.Unseen, 1);
+        window.IsWatched = true;
+        yield return new($"the player is back for the {time} time", 1);
     }
 
     private IEnumerable<PlayStep> ChangeSize()

@@ -15,7 +15,16 @@ internal sealed class PlayBenchmark : StageWindow
     private PlayBenchmark(Stage stage) : base(stage, "Play", (640, 1136)) => Measured += cost => log[^1].Note(cost);
 
     /// <summary>Whether the player is here.</summary>
-    public bool IsWatched { get; set; } = true;
+    public bool IsWatched
+    {
+        get;
+        set
+        {
+            field = value;
+            if (!value)
+                OnDeactivated(this, EventArgs.Empty);
+        }
+    } = true;
 
     protected override bool HasFocus => IsWatched;
 
@@ -51,8 +60,8 @@ internal sealed class PlayBenchmark : StageWindow
     {
         log[^1].End();
         StepLog.Tell(log);
-        var memory = Environment.WorkingSet / 1e6;
-        Measuring.Tell($"After all this the program takes {memory:0} MB.", memory <= MemoryLimit);
+        var (whole, own) = Measuring.ReadMemory();
+        Measuring.Tell($"After all this the program takes {whole:0} MB. {own:0} MB of them are its own, the rest are files of programs and drivers.", own <= MemoryLimit);
         base.OnExiting(sender, args);
     }
 

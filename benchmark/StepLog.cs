@@ -15,7 +15,7 @@ internal sealed class StepLog(string name)
     private int stutters;
     private FrameCost longest;
     private FrameCost busiest;
-    private double memory;
+    private (double Whole, double Own) memory;
 
     public string Name => name;
 
@@ -31,13 +31,13 @@ internal sealed class StepLog(string name)
     }
 
     /// <summary>The player goes on to something else.</summary>
-    public void End() => memory = Environment.WorkingSet / 1e6;
+    public void End() => memory = Measuring.ReadMemory();
 
     public static void Tell(List<StepLog> log)
     {
-        Console.WriteLine($"{"",-50} memory longest  busiest frame");
+        Console.WriteLine($"{"",-50} memory  its own  longest  busiest frame");
         foreach (var step in log)
-            Console.WriteLine(FormattableString.Invariant($"{step.Name,-50} {step.memory,3:0} MB {step.longest.Taken,4:0} ms  {step.busiest}"));
+            Console.WriteLine(FormattableString.Invariant($"{step.Name,-50} {step.memory.Whole,3:0} MB   {step.memory.Own,3:0} MB  {step.longest.Taken,4:0} ms  {step.busiest}"));
         var played = log.SkipWhile(step => step.Name != FirstSeen).Where(step => step.Name != Unseen).ToList();
         var busiest = played.Select(step => step.busiest.Processor).DefaultIfEmpty().Max();
         Measuring.Tell(FormattableString.Invariant(
