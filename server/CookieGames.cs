@@ -28,10 +28,11 @@ public sealed record CookieStakes(
 /// The games of Cookies of Fortune, a file for each player. A move that was made already changes nothing: its answer may have
 /// been lost. A move that nobody may make has no answer.
 /// </summary>
-public sealed class CookieGames(string folder, TimeProvider clock, CookieRules? rules = null)
+public sealed class CookieGames(string folder, TimeProvider clock, CookieRules? rules = null, Random? random = null)
 {
     private const int China = 3;
     private readonly Lock access = new();
+    private readonly Random random = random ?? Random.Shared;
     private readonly Lazy<CookieRules> rules = new(() => rules ?? CookieRules.Load());
 
     private CookieRules Rules => rules.Value;
@@ -85,7 +86,7 @@ public sealed class CookieGames(string folder, TimeProvider clock, CookieRules? 
     private CookieReward Draw(Game game)
     {
         var isSpecial = Rules.IsSpecial(game.Level);
-        if (!isSpecial && game.Level >= Rules.Cockroach.FirstLevel && Random.Shared.NextDouble() < Rules.Cockroach.Chance)
+        if (!isSpecial && game.Level >= Rules.Cockroach.FirstLevel && random.NextDouble() < Rules.Cockroach.Chance)
         {
             var killed = game.Rewards.Count(reward => reward.Type == CookieReward.Cockroach);
             var first = Rules.Cockroach.PriceData;
@@ -94,7 +95,7 @@ public sealed class CookieGames(string folder, TimeProvider clock, CookieRules? 
         // The last cookie may hold a cockroach, but no small prize.
         var possible = (isSpecial || game.Level == Rules.LastLevel ? Rules.SpecialRewards : Rules.Rewards).Select(reward => (reward.Chance, Reward: Aim(reward, game)))
             .Where(drawn => drawn.Reward is not null).ToList();
-        var pick = Random.Shared.NextDouble() * possible.Sum(drawn => drawn.Chance);
+        var pick = random.NextDouble() * possible.Sum(drawn => drawn.Chance);
         return possible.First(drawn => (pick -= drawn.Chance) < 0 || drawn == possible[^1]).Reward!;
     }
 
@@ -122,8 +123,8 @@ public sealed class CookieGames(string folder, TimeProvider clock, CookieRules? 
             Rules.PuzzlePieces - amount - game.Rewards.Where(won => won.PetId == puzzle || won.CityId == puzzle).Sum(won => won.Count ?? 0);
     }
 
-    private static T? Any<T>(IEnumerable<T>? choices) where T : class =>
-        choices?.ToArray() is { Length: > 0 } some ? some[Random.Shared.Next(some.Length)] : null;
+    private T? Any<T>(IEnumerable<T>? choices) where T : class =>
+        choices?.ToArray() is { Length: > 0 } some ? some[random.Next(some.Length)] : null;
 
     private string FileOf(string player) => Path.Combine(folder, "cookies", player + ".json");
 

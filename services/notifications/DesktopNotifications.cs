@@ -6,16 +6,17 @@ namespace Sizzlecrest.Services.Notifications;
 /// The notification service of Linux desktops. It shows everything at once, so messages wait here until they are due, and
 /// are gone with the program. Without such a service nothing is shown, and nobody is bothered with that.
 /// </summary>
-public sealed class DesktopNotifications(string iconPath, string? busAddress = null) : INotifications, IDisposable
+public sealed class DesktopNotifications(string iconPath, string? busAddress = null, TimeProvider? clock = null) : INotifications, IDisposable
 {
     private const string Service = "org.freedesktop.Notifications";
     private readonly Lock access = new();
-    private readonly List<Timer> waiting = [];
+    private readonly TimeProvider clock = clock ?? TimeProvider.System;
+    private readonly List<ITimer> waiting = [];
 
     public void Schedule(TimeSpan delay, string title, string message)
     {
         lock (access)
-            waiting.Add(new Timer(_ => _ = Show(title, message), null, delay, Timeout.InfiniteTimeSpan));
+            waiting.Add(clock.CreateTimer(_ => _ = Show(title, message), null, delay, Timeout.InfiniteTimeSpan));
     }
 
     public void CancelAll()

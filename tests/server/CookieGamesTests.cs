@@ -19,7 +19,7 @@ public sealed class CookieGamesTests : IDisposable
         var stakes = new CookieStakes([new(4, 42)], [new(1, 45), new(2, 43)], []);
         for (var round = 0; round < 5; round++)
         {
-            var games = new CookieGames(disk.DataFolder, clock);
+            var games = new CookieGames(disk.DataFolder, clock, random: new(round));
             Assert.Equal("possible", games.Show("one").Status);
             var game = games.Start("one", stakes);
             while (game.State.Level <= rules.LastLevel)

@@ -1,5 +1,7 @@
+using System.Diagnostics;
 using System.Net;
 using System.Net.Sockets;
+using System.Text;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Server;
 using Sizzlecrest.Tests.Support;
@@ -34,7 +36,7 @@ public sealed class WebClientTests : StageTest
         client.Get($"{address}/{path}", new Dictionary<string, string> { ["x-device-uuid"] = "phone", ["x-install-id"] = "token" }).Subscribe(
             reply => (answer, thread) = ((reply, null), Environment.CurrentManagedThreadId),
             fault => (answer, thread) = ((null, (RequestException)fault), Environment.CurrentManagedThreadId));
-        for (var i = 0; i < 2000 && answer == default; i++)
+        for (var start = Stopwatch.GetTimestamp(); answer == default && Stopwatch.GetElapsedTime(start).TotalMinutes < 1;)
         {
             Thread.Sleep(5);
             stage.RunFrame(.02);
@@ -70,24 +72,18 @@ public sealed class WebClientTests : StageTest
     [Fact]
     public async Task A_redirect_is_a_refusal_and_takes_the_keys_nowhere()
     {
-        using var door = new HttpListener();
-        var port = FreePort();
-        door.Prefixes.Add($"http://127.0.0.1:{port}/");
+        using var door = new TcpListener(IPAddress.Loopback, 0);
         door.Start();
-        var redirecting = Task.Run(() =>
+        var redirecting = Task.Run(async () =>
         {
-            var asked = door.GetContext();
-            asked.Response.Redirect(server.Address + "/api/v1/rules/store");
-            asked.Response.Close();
+            using var asked = await door.AcceptTcpClientAsync();
+            using var request = new StreamReader(asked.GetStream());
+            while (await request.ReadLineAsync() is { Length: > 0 })
+            {
+            }
+            await asked.GetStream().WriteAsync(Encoding.ASCII.GetBytes($"HTTP/1.1 302 Found\r\nLocation: {server.Address}/api/v1/rules/store\r\nContent-Length: 0\r\n\r\n"));
         });
-        Assert.Equal(HttpStatusCode.Redirect, Ask($"http://127.0.0.1:{port}", "api/v1/security_check").Fault!.StatusCode);
+        Assert.Equal(HttpStatusCode.Redirect, Ask($"http://{door.LocalEndpoint}", "api/v1/security_check").Fault!.StatusCode);
         await redirecting;
-
-        static int FreePort()
-        {
-            using var listener = new TcpListener(IPAddress.Loopback, 0);
-            listener.Start();
-            return ((IPEndPoint)listener.LocalEndpoint).Port;
-        }
     }
 }

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Microsoft.Extensions.Time.Testing;
 using Sizzlecrest.Services.Notifications;
 using Tmds.DBus.Protocol;
 
@@ -26,12 +27,14 @@ public sealed class DesktopNotificationsTests : IPathMethodHandler
             desktop.AddMethodHandler(this);
             await desktop.RequestNameAsync("org.freedesktop.Notifications", RequestNameOptions.None);
 
-            using var notifications = new DesktopNotifications("/icon.svg", address);
-            notifications.Schedule(TimeSpan.FromMilliseconds(200), "Cancelled", "");
+            var clock = new FakeTimeProvider();
+            using var notifications = new DesktopNotifications("/icon.svg", address, clock);
+            notifications.Schedule(TimeSpan.FromHours(1), "Cancelled", "");
             notifications.CancelAll();
-            notifications.Schedule(TimeSpan.FromMilliseconds(250), "The till is full", "Fish & chips' till: 5");
+            notifications.Schedule(TimeSpan.FromHours(2), "The till is full", "Fish & chips' till: 5");
+            clock.Advance(TimeSpan.FromHours(2));
 
-            Assert.Equal("Sizzlecrest, /icon.svg, The till is full, Fish &amp; chips' till: 5", await shown.Task.WaitAsync(TimeSpan.FromSeconds(10), TestContext.Current.CancellationToken));
+            Assert.Equal("Sizzlecrest, /icon.svg, The till is full, Fish &amp; chips' till: 5", await shown.Task.WaitAsync(TimeSpan.FromMinutes(1), TestContext.Current.CancellationToken));
         }
         finally
         {
