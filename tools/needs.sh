@@ -12,23 +12,29 @@ build() {
   log=$(dotnet "${@:-build}" -v q -nologo </dev/null 2>&1) || { echo "$log" >&2; echo "The build failed." >&2; exit 1; }
 }
 
-# need FILE PACKAGE [FILE PACKAGE]…: installs the packages whose file (a library's name or a program) can't be found.
+# has FILE: whether a program or, with a name that ends in .so, a library is there.
+has() {
+  [[ $1 = *.so ]] || { command -v "$1" >/dev/null; return; }
+  compgen -G "/usr/lib/$1*" >/dev/null || compgen -G "/usr/lib/*/$1*" >/dev/null || compgen -G "/usr/lib64/$1*" >/dev/null
+}
+
+# need FILE PACKAGE [FILE PACKAGE]…: installs the packages whose file can't be found.
 need() {
   [ "$(uname)" = Linux ] || return 0
   local missing=()
   while [ $# -gt 0 ]; do
-    command -v "$1" >/dev/null || compgen -G "/usr/lib/$1*" >/dev/null || compgen -G "/usr/lib/*/$1*" >/dev/null ||
-      compgen -G "/usr/lib64/$1*" >/dev/null || missing+=("$2")
+    has "$1" || missing+=("$2")
     shift 2
   done
   [ ${#missing[@]} -gt 0 ] || return 0
   command -v apt-get >/dev/null || { echo "Please install with your package manager: ${missing[*]}" >&2; return 0; }
-  local root=()
-  [ "$(id -u)" = 0 ] || root=(sudo)
+  local apt=(env DEBIAN_FRONTEND=noninteractive apt-get -qq -o Acquire::Retries=5 -o DPkg::Lock::Timeout=300)
+  [ "$(id -u)" = 0 ] || apt=(sudo "${apt[@]}")
   echo "Installing ${missing[*]}"
-  "${root[@]}" apt-get update -qq </dev/null
+  # One of many sources may be out of order: whether that matters, the installation says.
+  "${apt[@]}" update </dev/null || true
   # The number in the name of the Unicode library changes with every release.
   [[ " ${missing[*]} " != *" libicu "* ]] || missing=("${missing[@]/%libicu/$(apt-cache pkgnames libicu | grep -E '^libicu[0-9]+$' | sort -V | tail -1)}")
-  "${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends "${missing[@]}" </dev/null >/dev/null ||
+  "${apt[@]}" install -y --no-install-recommends "${missing[@]}" </dev/null >/dev/null ||
     { echo "These could not be installed: ${missing[*]}" >&2; exit 1; }
 }
