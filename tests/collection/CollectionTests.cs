@@ -140,10 +140,12 @@ public sealed class CollectionTests : IDisposable
         rules.Hats.Purchasables[1].Id = rules.Hats.Purchasables[2].Id;
         rules.Hats.Unlockables[0].UnlockRule.source = "luck";
         rules.Hats.Unlockables[1].UnlockRule.country = "atlantis";
+        rules.Pets.Unlockables[0].UnlockRule.country = "atlantis";
+        rules.Pets.Unlockables[1].Id = rules.Pets.Unlockables[2].Id;
         restaurant = Restaurant(rules);
         restaurant.Open();
         Assert.Equal(26, Collection.PopupModels[0].TotalItemsCount);
-        Assert.Equal(4, restaurant.Reports.Errors.Count(error => error.Contains("Rules of the collection")));
+        Assert.Equal(6, restaurant.Reports.Errors.Count(error => error.Contains("Rules of the collection")));
     }
 
     [Theory]

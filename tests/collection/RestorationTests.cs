@@ -86,12 +86,14 @@ public sealed class RestorationTests : IDisposable
         using var restaurant = new TestRestaurant();
         restaurant.Open(coins: 500, stars: 200);
         var restoration = restaurant.Get<RestorationManager>();
+        var offer = restaurant.Get<RestoreWithStarsPopupViewModel>();
         restaurant.Chefery.UpgradeCheferyLevel();
-        restoration.TryToRestoreWithStars();
+        offer.OpenPopup();
+        offer.CreateViewModelForAcceptButton().OnTap();
         Assert.Equal((1, 50, 500, 2), (restoration.RestorationsTotalCount, restaurant.Bank.Stars, restaurant.Bank.Coins, restaurant.Chefery.CheferyLevel));
         Assert.True(restaurant.Get<YouHaveRestoredPopupViewModel>() is { IsActive: true, HasStartedOver: false });
-        restoration.TryToRestoreWithStars();
-        Assert.Equal((1, 50), (restoration.RestorationsTotalCount, restaurant.Bank.Stars));
+        offer.CreateViewModelForAcceptButton().OnTap();
+        Assert.Equal((1, 50, true), (restoration.RestorationsTotalCount, restaurant.Bank.Stars, offer.IsActive));
         Assert.Equal(
             ["GameLoop:Restoration:WithStars:italy:1"], restaurant.Reports.Events.OfType<GameLoopRestorationAnalyticsEvent>().Select(told => told.EventName));
     }

@@ -72,11 +72,13 @@ public sealed class RestorationItemsDataSource(CkgCollectionData rules, ITravelA
 
     public void Load(IEnumerable<RestorationItemData> ofCountry, RestorationItemsDataSourceSaveLoadData? saved)
     {
+        // A record with a mistake keeps nobody out of the game; the collection reports it.
         RestorationDecorationsData =
         [
-            .. ofCountry,
-            .. rules.Pets.Unlockables.Select(pet => Pet(pet, isDrawnHere: CkgUnlockRule.Of(pet.UnlockRule, isPet: true) is { Source: CkgUnlockSource.decoration } rule && rule.Country == travelAgency.CurrentCountry)),
-            .. rules.Pets.Purchasables.Select(pet => Pet(pet, isDrawnHere: false)),
+            .. ofCountry
+                .Concat(rules.Pets.Unlockables.Select(pet => Pet(pet, IsDrawnHere(pet.UnlockRule))))
+                .Concat(rules.Pets.Purchasables.Select(pet => Pet(pet, isDrawnHere: false)))
+                .DistinctBy(item => item.Id),
         ];
         Drawable = [.. RestorationDecorationsData.Where(item => item.ShouldDisplay)];
         (unlockedIds, claimableIds) = ([.. saved?.UnlockedRestorationDecorationsIds ?? []], [.. saved?.ClaimableRestorationDecorsIds ?? []]);
@@ -110,6 +112,10 @@ public sealed class RestorationItemsDataSource(CkgCollectionData rules, ITravelA
 
     public RestorationItemData? PetWithId(int id) =>
         RestorationDecorationsData.FirstOrDefault(item => item.Placement == DecorationPlacement.Pet && item.Id == id);
+
+    private bool IsDrawnHere(CkgUnlockRuleData rule) =>
+        rule.source.Equals(nameof(CkgUnlockSource.decoration), StringComparison.OrdinalIgnoreCase)
+        && rule.country.Equals(travelAgency.CurrentCountry.ToString(), StringComparison.OrdinalIgnoreCase);
 
     private RestorationItemData Pet(CkgObjectData pet, bool isDrawnHere) =>
         new(pet.Id, pet.NameTag, DecorationPlacement.Pet, pet.IconPath, pet.AssetPath, texts, isDrawnHere);

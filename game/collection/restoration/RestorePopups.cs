@@ -23,14 +23,10 @@ public sealed class RestoreWithCheferyLevelPopupViewModel(
     }
 }
 
-/// <summary>Offers the same for stars, and everything stays.</summary>
+/// <summary>Offers the same for stars, and everything stays. The offer too, until it is declined: whoever lacks stars comes back to it.</summary>
 public sealed class RestoreWithStarsPopupViewModel(IRestorationManager restorationManager, IAudioManager audioManager) : TwoOptionsPopupViewModel(audioManager)
 {
-    protected override void OnAccept()
-    {
-        base.OnAccept();
-        restorationManager.TryToRestoreWithStars();
-    }
+    protected override void OnAccept() => restorationManager.TryToRestoreWithStars();
 }
 
 public sealed class RestoreWithCheferyLevelPopupView : TwoOptionsPopupView<RestoreWithCheferyLevelPopupViewModel>

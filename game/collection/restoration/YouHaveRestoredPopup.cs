@@ -44,7 +44,7 @@ public sealed class YouHaveRestoredPopupViewModel : InfoPopupViewModel
         OpenPopup();
     }
 
-    private string Format(float time) => timeFormatter.FormatWithMaxRangeInDays(time, minimal: true, " ");
+    private string Format(float time) => timeFormatter.FormatWithMaxRangeInDays(time, minimal: false, " ");
 }
 
 public sealed class YouHaveRestoredPopupView : InfoPopupView<YouHaveRestoredPopupViewModel>
