@@ -8,6 +8,7 @@ using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Progress.Achievements;
 using Sizzlecrest.Progress.Missions;
 using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Tests.Collection;
 
@@ -29,8 +30,11 @@ public sealed class RestorationTests : IDisposable
                 game.Get<IInvestmentsDataSource>().ChangeInvestmentOnlineCount(2, 5);
                 while (!game.Get<ICheferyManager>().CheferyLevelMaxed)
                     game.Get<ICheferyManager>().UpgradeCheferyLevel();
-                game.Get<RestoreWithCheferyLevelPopupViewModel>().OpenPopup();
+                game.Get<IPopupsManager>().CloseAllActivePopups(null);
                 game.Run(1);
+                // The coin of the last chop would buy most of the next restaurant.
+                game.TapWorld(new(0, 0));
+                game.Get<RestoreWithCheferyLevelPopupViewModel>().OpenPopup();
                 game.Tap("RestoreWithCheferyLevelPopup/RestoreButton");
                 game.Run(1);
                 Assert.Contains($"{restorations * 20}%", game.Texts);

@@ -159,8 +159,13 @@ public sealed class ProgressSaver : SubscribingComponent, IGameSaving, IGameLoad
         applicationEventsManager.ApplicationFocusStream.Subscribe(_ => SaveBeside()).AddToDisposeBag(disposeBag);
         applicationEventsManager.ApplicationQuitStream.Subscribe(_ => Save()).AddToDisposeBag(disposeBag);
         progressResetTrigger.ProgressResetTriggerStream.Subscribe(_ => SaveBeside()).AddToDisposeBag(disposeBag);
-        // By the next frame it is complete.
-        restorations.RestorationStream.Subscribe(_ => nextSave = 0).AddToDisposeBag(disposeBag);
+        restorations.RestorationStream.Subscribe(_ =>
+        {
+            // Coins of the old restaurant would buy most of the new one.
+            PayWhatFlies();
+            // By the next frame it is complete.
+            nextSave = 0;
+        }).AddToDisposeBag(disposeBag);
         // The restaurant earns until the sky has covered it.
         scenesManagementCenter.LoadingStateStream.Where(state => state == SceneLoadingState.Unloaded && owners.IsTravelling)
             .Subscribe(_ => SaveBeside()).AddToDisposeBag(disposeBag);
