@@ -27,7 +27,7 @@ public sealed class CofRewardsTests : IDisposable
         var rows = restaurant.Get<CofRewardDataTranslator>().GetBonusItemsWithRewards(rewards);
         Assert.Equal(
             """
-            Other 1.5 K: 1502 seconds of income
+            Other 1.5 K: 1.5 K seconds of income
             Puzzle 3: x3 Unicorn for the puzzle
             Other 1h 2m: x3 income from investments
             Puzzle 2: x2 Unicorn for the puzzle

@@ -45,7 +45,7 @@ public sealed class PetBehaviourTests
                 room.Run(PetRoom.Frame);
         }
         Assert.Equal(state, room.Pet.State!.Name);
-        Assert.Equal([$"GameLoop:PetInteraction:LowFatBootedCat:{told}"], reports.Events.OfType<GameLoopPetInteractionAnalyticsEvent>().Select(one => one.EventName));
+        Assert.Equal([$"GameLoop:PetIteraction:LowFatBootedCat:{told}"], reports.Events.OfType<GameLoopPetInteractionAnalyticsEvent>().Select(one => one.EventName));
     }
 
     [Fact]

@@ -72,7 +72,7 @@ public sealed class CofRewardDataTranslator(
 
     private string Description(CofRewardType type, List<CofRewardData> kind) => Describe(kind[0], type switch
     {
-        boiling_coins => Number(kind.Sum(reward => (long)reward.multiplier)),
+        boiling_coins => Value(type, kind),
         // Boosts of several strengths share a row, which names the first one's.
         investment_income => Number(kind[0].multiplier),
         _ => CountAndName(kind[0], kind.Sum(reward => (long)reward.count)),

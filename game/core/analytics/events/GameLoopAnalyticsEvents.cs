@@ -36,6 +36,6 @@ public sealed class GameLoopInvestmentOfflinePurchaseAnalyticsEvent(Country coun
 public sealed class GameLoopTravelAnalyticsEvent(Country from, Country to)
     : DesignAnalyticsEvent("GameLoop", "Travel", from.ToString(), to.ToString());
 
-/// <summary>Somebody played with a pet.</summary>
+/// <summary>Somebody played with a pet. The makers count it under this spelling.</summary>
 public sealed class GameLoopPetInteractionAnalyticsEvent(string petName, int tapCount)
-    : DesignAnalyticsEvent("GameLoop", "PetInteraction", petName, $"{tapCount}");
+    : DesignAnalyticsEvent("GameLoop", "PetIteraction", petName, $"{tapCount}");
