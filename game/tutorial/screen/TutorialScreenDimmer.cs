@@ -14,8 +14,8 @@ namespace Sizzlecrest.Tutorial.Screen;
 /// </summary>
 public sealed class TutorialScreenDimmer : Component
 {
-    /// <summary>Meanwhile the little chef hops out, and the next step finds what it needs.</summary>
-    private const float UntilNextStep = .8f;
+    /// <summary>Meanwhile the little chef hops out, and the next step finds what it needs, also on slow machines.</summary>
+    private const float UntilNextStep = 1.5f;
 
     // Two, so that one thing can sink into the dark while the light goes on to the next.
     private DarkLayer leaving = null!;
