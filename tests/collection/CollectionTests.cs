@@ -9,7 +9,7 @@ namespace Sizzlecrest.Tests.Collection;
 
 public sealed class CollectionTests : IDisposable
 {
-    private const int WoollyCap = 402, BaseballCap = 401, UtilityKnife = 501, NinjaBlade = 518, RedJelly = 609, Bunny = 301, Hamster = 313;
+    private const int ItalysFlower = 101, WoollyCap = 402, BaseballCap = 401, UtilityKnife = 501, NinjaBlade = 518, RedJelly = 609, Bunny = 301, Hamster = 313;
 
     private TestRestaurant restaurant = Restaurant(Rules());
 
@@ -142,6 +142,7 @@ public sealed class CollectionTests : IDisposable
         rules.Hats.Unlockables[1].UnlockRule.country = "atlantis";
         rules.Pets.Unlockables[0].UnlockRule.country = "atlantis";
         rules.Pets.Unlockables[1].Id = rules.Pets.Unlockables[2].Id;
+        rules.Pets.Unlockables[3].Id = ItalysFlower;
         restaurant = Restaurant(rules);
         restaurant.Open();
         Assert.Equal(26, Collection.PopupModels[0].TotalItemsCount);

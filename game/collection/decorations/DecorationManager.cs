@@ -116,8 +116,9 @@ public sealed class DecorationManager : IDecorationManager, IDisposable
         RestaurantDecors.Load(ofCountry.RestaurantDecors, countryData?.ClaimableCheferyDecorationsIds);
         ExtraSceneries.Load(ofCountry.ExtraSceneries, countryData?.ClaimableCofDecorationsIds);
         restorationItems.Load(ofCountry.RestorationItems, countryData?.RestorationDecorationsDataSourceSaveLoadData);
-        decorations = new DecorationData[][] { [.. RestaurantDecors.Decorations], [.. restorationItems.RestorationDecorationsData], [.. ExtraSceneries.Decorations] }
-            .SelectMany(kind => kind).ToDictionary(decoration => decoration.Id);
+        // A pet with an id of the country's decorations comes last and stays out.
+        decorations = new DecorationData[][] { [.. RestaurantDecors.Decorations], [.. ExtraSceneries.Decorations], [.. restorationItems.RestorationDecorationsData] }
+            .SelectMany(kind => kind).DistinctBy(decoration => decoration.Id).ToDictionary(decoration => decoration.Id);
 
         foreach (var slot in Slots)
             slot.Load((slot.IsShared ? sharedData?.CurrentDecorations : countryData?.CurrentDecorations)?.GetValueOrDefault(slot.Placement), FindDecorationById);
