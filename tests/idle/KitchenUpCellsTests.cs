@@ -67,6 +67,16 @@ public sealed class KitchenUpCellsTests : IDisposable
     }
 
     [Fact]
+    public void Horns_add_up_to_more_than_an_hour()
+    {
+        var horn = game.Get<IKitchenUpsManager>().KitchenUps.OfType<HornOfPlenty>().Single();
+        for (var minutes = 0; minutes < 70; minutes += 10)
+            horn.ActivateKitchenUp();
+        game.Run(1);
+        Assert.Contains("1h 9m", game.Texts);
+    }
+
+    [Fact]
     public void Complete_offline_levels_ask_to_be_kept()
     {
         var investments = game.Get<IInvestmentsDataSource>();

@@ -11,6 +11,8 @@ namespace Sizzlecrest.Idle.Hud;
 /// <summary>Shows on the screen what boost is running and how long it lasts: of several, the one that came last.</summary>
 public abstract class ModifierCapsule : UIElement
 {
+    private const float Hour = 3600;
+
     private readonly DisposeBag disposeBag = new();
     private int modifiersInProgress;
     private int shownTime;
@@ -40,8 +42,10 @@ public abstract class ModifierCapsule : UIElement
     /// <summary>Whether the capsule is there for this modifier.</summary>
     protected abstract bool ExpectedModifier(Modifier modifier);
 
-    protected virtual void SetTimeLabelText() =>
-        TimeLeftLabel.Text = TimeFormatter.FormatWithSecondsAndMinutesUsing3Letters(CurrentModifier!.TimeLeft, 0);
+    // Boosts that add up may last for hours, which the text with seconds leaves out.
+    protected virtual void SetTimeLabelText() => TimeLeftLabel.Text = MathF.Round(CurrentModifier!.TimeLeft) < Hour
+        ? TimeFormatter.FormatWithSecondsAndMinutesUsing3Letters(CurrentModifier.TimeLeft, 0)
+        : TimeFormatter.FormatWithHoursMinutesSeconds(CurrentModifier.TimeLeft);
 
     protected virtual void SetStaticTextLabels() => NameLabel.Text = CurrentModifier!.Name;
 
