@@ -17,6 +17,9 @@ internal static class RestBenchmark
         stage.Scenes.Lasting.Add(RestaurantScene.Build(stage, Country.italy));
         using var renderer = new Renderer(stage, new NoGraphics());
         Draw(5000);
+        // A busy machine may still be painting.
+        while (!renderer.IsSettled)
+            Draw(100);
         var before = GC.GetAllocatedBytesForCurrentThread();
         Draw(1000);
         var allocated = GC.GetAllocatedBytesForCurrentThread() - before;

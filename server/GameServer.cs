@@ -46,13 +46,14 @@ public sealed class GameServer : IDisposable
     /// <param name="clock">The server's date, by which the game counts.</param>
     /// <param name="ownsProcess">Then it tells the console what it does, and ends when the system says so.</param>
     /// <param name="link">Where players find it, for the letters that it writes, if that isn't the address.</param>
+    /// <param name="random">Draws what is in the cookies.</param>
     public static Task<GameServer> StartAsync(
-        string dataFolder, string address = "http://127.0.0.1:0", TimeProvider? clock = null, bool ownsProcess = false, string? link = null)
+        string dataFolder, string address = "http://127.0.0.1:0", TimeProvider? clock = null, bool ownsProcess = false, string? link = null, Random? random = null)
     {
         var builder = NewBuilder(address, ownsProcess);
         if (ownsProcess)
             builder.Logging.AddSimpleConsole().AddFilter("Microsoft.AspNetCore", LogLevel.Warning);
-        return StartAsync(builder, dataFolder, clock ?? TimeProvider.System, hasOnePlayer: false, link);
+        return StartAsync(builder, dataFolder, clock ?? TimeProvider.System, hasOnePlayer: false, link, random);
     }
 
     /// <summary>The server inside a game: nobody but its player can have taken the progress, so no device is refused.</summary>
@@ -87,11 +88,12 @@ public sealed class GameServer : IDisposable
         return builder;
     }
 
-    private static async Task<GameServer> StartAsync(WebApplicationBuilder builder, string dataFolder, TimeProvider clock, bool hasOnePlayer, string? link = null)
+    private static async Task<GameServer> StartAsync(
+        WebApplicationBuilder builder, string dataFolder, TimeProvider clock, bool hasOnePlayer, string? link = null, Random? random = null)
     {
         var server = new GameServer(builder.Build(), new ServerFaults());
         server.accounts = new(dataFolder, clock, () => link?.TrimEnd('/') ?? server.Address);
-        server.Answer(new Installations(dataFolder, clock), new CookieGames(dataFolder, clock), clock, hasOnePlayer);
+        server.Answer(new Installations(dataFolder, clock), new CookieGames(dataFolder, clock, random: random), clock, hasOnePlayer);
         await server.application.StartAsync();
         return server;
     }

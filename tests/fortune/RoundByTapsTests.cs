@@ -13,7 +13,7 @@ public sealed class RoundByTapsTests : IAsyncLifetime
     private readonly FakeDevice device = new();
     private GameServer server = null!;
 
-    public async ValueTask InitializeAsync() => server = await GameServer.StartAsync(backend.DataFolder);
+    public async ValueTask InitializeAsync() => server = await GameServer.StartAsync(backend.DataFolder, random: new(1));
 
     public ValueTask DisposeAsync()
     {

@@ -27,7 +27,7 @@ internal sealed class Home : IDisposable
     /// <summary>The game as it was left here.</summary>
     public TestGame Start(bool isGuided = false)
     {
-        server ??= GameServer.StartAsync(Backend, clock: new SharedClock(device)).GetAwaiter().GetResult();
+        server ??= GameServer.StartAsync(Backend, clock: new SharedClock(device), random: new(1)).GetAwaiter().GetResult();
         var game = TestGame.Unstarted(device);
         (game.IsGuided, game.HasFirstLook, game.HasPots) = (isGuided, isGuided, true);
         ConfigData.Use((GameSettings.Default with { Environment = Environment }).WithServer(server.Address));
