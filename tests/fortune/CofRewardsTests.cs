@@ -1,4 +1,6 @@
+using System.Reactive.Linq;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Fortune.Protocol;
 using Sizzlecrest.Fortune.Puzzles;
 using Sizzlecrest.Fortune.Rewards;
@@ -37,7 +39,12 @@ public sealed class CofRewardsTests : IDisposable
             """,
             string.Join('\n', rows.Select(row => $"{row.ItemType} {row.ValueString}: {row.Description}")));
 
+        var boosts = new List<Modifier>();
+        restaurant.Get<IModifiersManager>().ModifierAddStream.Where(modifier => modifier.Duration > 0).Subscribe(boosts.Add);
         restaurant.Get<CofRewardGiver>().CollectRewards(rewards);
+        // The restaurant shows how long they last, beside their picture.
+        Assert.All(boosts, boost => Assert.NotNull(boost.IconSprite()));
+        Assert.NotEmpty(boosts);
         Assert.Equal((1502, 5, 3), (
             restaurant.Bank.Coins, restaurant.Get<CofPuzzlesDataSource>().Puzzles[1].UnlockedPuzzleElementsCount, restaurant.Investments.GetOnlineInvestmentsCount(1)));
     }

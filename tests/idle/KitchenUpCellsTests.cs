@@ -52,7 +52,7 @@ public sealed class KitchenUpCellsTests : IDisposable
         game.Tap(Show(KitchenUpType.horn_of_plenty) + "/BuyButton");
         game.Tap(Show(KitchenUpType.slice_and_dice) + "/BuyButton");
         game.Run(2);
-        Assert.Contains("Investments earn x3", game.TextOf("InvestmentsCapsule"));
+        Assert.Null(game.Stage.Find("InvestmentsCapsule"));
         Assert.Contains("20x", game.Texts);
         for (var minute = 0; minute < 5; minute++)
         {
@@ -62,6 +62,7 @@ public sealed class KitchenUpCellsTests : IDisposable
             game.Stage.Fingers.Release();
         }
         Assert.Null(game.Stage.Find("CutValueCapsule"));
+        Assert.Contains("Investments earn x3", game.TextOf("InvestmentsCapsule"));
         Assert.Null(game.Stage.Find("Blender"));
         Assert.Contains("3", game.TextOf(Show(KitchenUpType.power_blender) + "/BuyButton"));
     }

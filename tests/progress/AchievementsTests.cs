@@ -209,7 +209,6 @@ public sealed class AchievementsTests : IDisposable
     {
         using var game = TestGame.New();
         var menu = game.Get<IGuiController>().MenuViewModel!;
-        game.TapWorld(Floor);
         game.Get<AchievementManager>().ReportEvent(new(DidTravelToAnotherCountry, 1, Country.italy));
         for (var tap = 0; tap < 5; tap++)
         {

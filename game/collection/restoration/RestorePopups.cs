@@ -53,9 +53,9 @@ internal static class RestoreShapes
     public static SceneObject Paint(string scene) =>
         Picture($"Missions/{scene}").Holding(Picture("Missions/restore").Sized(290, 320).At(Align.Centre, 0, 4).Breathing());
 
-    public static SceneObject Bonus(out Label percent, string text = "") => Row(
-        OneLine(out percent, Theme.Prize with { Size = 130 }, text), OneLine(out _, Theme.Heading, Translations.Get("POPUP/RESTORED/BONUS"))).Spaced(Theme.WideGap);
+    public static SceneObject Bonus(out Label percent, string words, string text = "") => Row(
+        OneLine(out percent, Theme.Prize with { Size = 130 }, text), OneLine(out _, Theme.Heading, words)).Spaced(Theme.WideGap);
 
     public static SceneObject Offer(string title, string bonus, string text, SceneObject decline, SceneObject accept) =>
-        Popup(Ribbon(title), Paint("scene"), Bonus(out _, bonus), Label(text, Theme.Story), Buttons(decline, accept));
+        Popup(Ribbon(title), Paint("scene"), Bonus(out _, Translations.Get("POPUP/RESTORE/BONUS"), bonus), Label(text, Theme.Story), Buttons(decline, accept));
 }

@@ -61,7 +61,7 @@ public sealed class YouHaveRestoredPopupView : InfoPopupView<YouHaveRestoredPopu
         var popup = Popup(
             Ribbon(out _, Translations.Get("POPUP/RESTORED/TITLE"), "gold"),
             RestoreShapes.Paint("scene_done").Holding(splash),
-            RestoreShapes.Bonus(out var bonus),
+            RestoreShapes.Bonus(out var bonus, Translations.Get("POPUP/RESTORED/BONUS")),
             Label(ScriptLocalization.RESTORATION.YOU_HAVE_RESTORED_INFO.Replace("#1", InlineIcons.Star).Replace("#2", "\n"), Theme.Story),
             Column(
                 Label(Translations.Get("POPUP/RESTORED/TIME"), Theme.Body),

@@ -83,7 +83,7 @@ public sealed class MicrowaveCongratulationsView : Component
                 Box(Picture(out var icon, "ModifiersIcons/icon_star").Named("Icon").Sized(420, 420).At(Align.Centre)).Named("Bonus").Sized(420, 420).At(Align.Centre, 0, 226),
                 Label(out var value, Theme.Prize with { Size = 150 }).Named("Value").Sized(900, 190).At(Align.Centre, 0, -10),
                 Label(out var words, description).Named("Description").Sized(1100, 190).At(Align.Centre, 0, -194),
-                Button(out var claim, out var text, Look.Buy).Named("Claim").Sized(780, Theme.LargeButtonHeight).At(Align.Centre, 0, -404))
+                Button(out var claim, out var text, Look.Buy).Named("Claim").Sized(880, Theme.LargeButtonHeight).At(Align.Centre, 0, -404))
             .Named("Congratulations").Filling();
         text.FontSizeMax = 74;
         foreach (var part in new[] { "Title", "Value", "Description", "Claim" })

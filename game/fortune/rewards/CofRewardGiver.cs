@@ -24,8 +24,8 @@ public sealed class CofRewardGiver(IModifiersFactory modifiersFactory, IModifier
         CofRewardType.boiling_coins => new("", "", "", "", reward.multiplier, 1, ModifierType.BoilingCoins, isNegative: false),
         CofRewardType.investment_income => new PeriodicalModifierSaveLoadData(
             ScriptLocalization.REWARDS_NAMES.INVESTMENTS_INCOME, ScriptLocalization.REWARDS_NAMES_WITH_VALUES.INVESTMENTS_INCOME,
-            ScriptLocalization.REWARDS_DESCRIPTIONS.INVESTMENTS_INCOME, "", reward.multiplier, 1, ModifierType.InvestmentsIncome, isNegative: false,
-            reward.duration, reward.duration, MultiplicationSource.CookiesOfFortune),
+            ScriptLocalization.REWARDS_DESCRIPTIONS.INVESTMENTS_INCOME, "ModifiersIcons/icon_investment_income",
+            reward.multiplier, 1, ModifierType.InvestmentsIncome, isNegative: false, reward.duration, reward.duration, MultiplicationSource.CookiesOfFortune),
         CofRewardType.investment => new InvestmentsCountModifierSaveLoadData(
             "", "", "", "", reward.count, 1, ModifierType.Investment, isNegative: false, reward.investment_id),
         CofRewardType.pet_puzzle or CofRewardType.city_puzzle => new PuzzleCountModifierSaveLoadData(reward.PuzzleId, reward.count),

@@ -1,3 +1,4 @@
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
@@ -35,10 +36,28 @@ public sealed class InvestmentsCapsule : ModifierCapsule
             .With<InvestmentsCapsule>(capsule =>
             {
                 (capsule.NameLabel, capsule.TimeLeftLabel, capsule.ModifierCapsuleSlider) = (name, time, slider);
-                capsule.ModifierIcon = icon;
+                (capsule.ModifierIcon, capsule.IsBlockable) = (icon, true);
                 capsule.FillImage = capsule.Owner.Require<Image>();
                 (capsule.NormalSprite, capsule.NegativeSprite) = (capsule.FillImage.Picture, Stage.Current.Assets.Picture("UI/modifier_capsule_bad"));
             });
+    }
+
+    /// <summary>A boost of chops needs the place: below both capsules, the chef would cook blindfolded in wide windows.</summary>
+    public override void ConstructWithInjection(IModifiersManager modifiersManager)
+    {
+        base.ConstructWithInjection(modifiersManager);
+        modifiersManager.CutValueModifierActiveStream.Subscribe(isChopBoosted =>
+        {
+            if (isChopBoosted)
+            {
+                Block();
+                Disable();
+                return;
+            }
+            Unblock();
+            if (IsBoosting)
+                Enable();
+        }).AddToDisposeBag(disposeBag);
     }
 
     protected override bool ExpectedModifier(Modifier modifier) => modifier is InvestmentsIncomeModifier;

@@ -13,7 +13,7 @@ public abstract class ModifierCapsule : UIElement
 {
     private const float Hour = 3600;
 
-    private readonly DisposeBag disposeBag = new();
+    protected readonly DisposeBag disposeBag = new();
     private int modifiersInProgress;
     private int shownTime;
 
@@ -28,11 +28,13 @@ public abstract class ModifierCapsule : UIElement
 
     public ModifierCapsuleSlider ModifierCapsuleSlider { get; set; } = null!;
 
+    protected bool IsBoosting => modifiersInProgress > 0;
+
     protected Modifier? CurrentModifier { get; private set; }
 
     protected TimeFormatter TimeFormatter { get; } = new();
 
-    public void ConstructWithInjection(IModifiersManager modifiersManager)
+    public virtual void ConstructWithInjection(IModifiersManager modifiersManager)
     {
         disposeBag.ClearDisposables();
         modifiersManager.ModifierAddStream.Where(ExpectedModifier).Subscribe(OnModifierAdd).AddToDisposeBag(disposeBag);
@@ -72,7 +74,7 @@ public abstract class ModifierCapsule : UIElement
     protected override void OnFrame()
     {
         base.OnFrame();
-        if (modifiersInProgress > 0)
+        if (IsBoosting)
             ShowTime();
     }
 

@@ -28,8 +28,8 @@ public sealed class AchievementUnlockedPopupController : SubscribingComponent
     private const string ShowPopup = "ShowPopup";
     private const float SecondsToRead = 1.5f;
 
-    /// <summary>Fingers that chop go on chopping, also where the pan comes to lie.</summary>
-    private const float SecondsAfterChop = .7f;
+    /// <summary>Fingers go on for a moment, also where the pan comes to lie: they chop, or were about to buy what it covers.</summary>
+    private const float SecondsToNotice = .7f;
 
     /// <summary>The pan lies where it hides least: on the floor, or on the last cells of an open card.</summary>
     private const float Size = .72f, Floor = 216;
@@ -58,7 +58,7 @@ public sealed class AchievementUnlockedPopupController : SubscribingComponent
     private AchievementUnlockData? shown;
     private float aside;
     private double readAt;
-    private double lastChop = double.NegativeInfinity;
+    private double answersAt;
 
     /// <summary>A breakfast is served left and right, and opens by itself.</summary>
     private float SideOfCloche => platters.VipBreakfastInProgress ? 0 : Math.Sign(platters.CurrentPlatterPosition.X);
@@ -104,7 +104,7 @@ public sealed class AchievementUnlockedPopupController : SubscribingComponent
         HoldWhile(cofManager.CookiesOfFortunePopupActiveStream);
         HoldWhile(tutorialProgress.TutorialFreeModeStream.Select(_ => false).StartWith(true));
         gameLoading.DataLoadingFinishedStream.Take(1).Where(_ => !tutorialProgress.IsTutorialInFreeMode).Subscribe(_ => RememberUnseen()).AddToDisposeBag(disposeBag);
-        chef.ChopStream.Subscribe(_ => lastChop = Stage.Time.Now).AddToDisposeBag(disposeBag);
+        chef.ChopStream.Subscribe(_ => answersAt = Stage.Time.Now + SecondsToNotice).AddToDisposeBag(disposeBag);
         button.Clicks.Where(_ => tutorialProgress.AreMissionsOver && shown is not null).Subscribe(_ =>
         {
             var identifier = shown!.Identifier;
@@ -141,7 +141,7 @@ public sealed class AchievementUnlockedPopupController : SubscribingComponent
         base.OnFrame();
         aside += (SideOfCloche - aside) * Math.Min(1, 10 * Stage.Time.Delta);
         pan.AnchoredPosition = new(-aside * Aside, Floor);
-        button.IsEnabled = Stage.Time.Now >= lastChop + SecondsAfterChop;
+        button.IsEnabled = Stage.Time.Now >= answersAt;
     }
 
     /// <summary>The first session shows none before its end, and may have been left meanwhile.</summary>
@@ -158,7 +158,7 @@ public sealed class AchievementUnlockedPopupController : SubscribingComponent
         achievementNameText.Text = shown.Achievement.NameForLevel(shown.Level);
         icon.Picture = Stage.Assets.Picture(shown.Achievement.IconName);
         aside = SideOfCloche;
-        readAt = Stage.Time.Now + SecondsToRead;
+        (readAt, answersAt) = (Stage.Time.Now + SecondsToRead, Stage.Time.Now + SecondsToNotice);
         Owner.SetActive(true);
     }
 
