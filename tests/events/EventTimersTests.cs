@@ -148,6 +148,8 @@ public sealed class EventTimersTests : IDisposable, IServingPlatterManager, IWha
 
     float IGuiController.TabBarHeight => 0;
 
+    bool IGuiController.IsRestaurantAlone => false;
+
     void IGuiController.ShowRestaurantOnly(bool isAlone) { }
 
     ICustomizationCanvasViewModel IGuiController.CustomizationCanvasViewModel => this;

@@ -48,7 +48,8 @@ public sealed class InvestmentsIncomeCoinSpawner : Component
         if (income <= 0 || elapsedTime < 1)
             return;
         elapsedTime = 0;
-        if (!investmentsManager.InvestmentsIncomeStopped && guiController.CustomizationCanvasViewModel is not { IsActive: true })
+        // Without the HUD they would fly to nowhere.
+        if (!investmentsManager.InvestmentsIncomeStopped && !guiController.IsRestaurantAlone)
             SpawnCoin(income);
     }
 }

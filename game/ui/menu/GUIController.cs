@@ -32,8 +32,11 @@ public sealed class GUIController : Component, IGuiController
 
     public float TabBarHeight => TabBar.Height;
 
+    public bool IsRestaurantAlone { get; private set; }
+
     public void ShowRestaurantOnly(bool isAlone)
     {
+        IsRestaurantAlone = isAlone;
         Hud.Owner.SetActive(!isAlone);
         MenuView.Owner.SetActive(!isAlone);
     }

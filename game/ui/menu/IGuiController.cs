@@ -16,6 +16,9 @@ public interface IGuiController
 
     float TabBarHeight { get; }
 
+    /// <summary>Menu and HUD are away.</summary>
+    bool IsRestaurantAlone { get; }
+
     /// <summary>Takes menu and HUD away, so that nothing stands before the restaurant, or brings them back.</summary>
     void ShowRestaurantOnly(bool isAlone);
 }
