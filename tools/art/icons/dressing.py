@@ -59,6 +59,11 @@ def swatch(r=50):
 def sparkling(r=34):
     return fill([(r, 0, 2), (r * 1.2, r * .8, 4), (2 * r, r, 2), (r * 1.2, r * 1.2, 4), (r, 2 * r, 2), (r * .8, r * 1.2, 4), (0, r, 2), (r * .8, r * .8, 4)], "#FFFFFF")
 
+def photo_frame():
+    """Lies on the photo of the chef and hides its edges."""
+    return (line(box(-108, -108, 216, 216, 10, 1), INK, 14) + line(box(-101, -101, 202, 202, 4, 1), "#FFFFFF", 16) + line(box(-93, -93, 186, 186, 4, 1), "#C9A98E", 4)
+            + move(fill(box(-36, -126, 72, 28, 3, 0), "#FFE58A", .92), turn=-4))
+
 def draw():
     put(FOLDER + "wall", wall(), 2240, 1180, fitted=False)
     put(FOLDER + "floor", boards(), 2240, 420, fitted=False)
@@ -71,6 +76,7 @@ def draw():
     put(FOLDER + "chosen_color", fill(oval(0, 0, 66), INK) + fill(oval(0, 0, 59), GOLD.base) + fill(oval(0, 0, 52), "#FFFFFF"), 0)
     put(FOLDER + "pin", part(poly("0,0 56,0 28,36", 8), GOLD, light=(-2, -4), width=8), 0)
     put(FOLDER + "sparkle", sparkling(), 68, fitted=False)
+    put(FOLDER + "photo_frame", move(photo_frame(), 120, 130), 240, 260, fitted=False)
     swatch()
     for name, art in {"hair": comb(), "skin": palette(), "cloth": jacket(), "glasses": spectacles(), "facial_hair": moustache_sign(), "earrings": earring(),
                       "dice": dice(), "pencil": pencil(), "woman": head(True), "man": head(False)}.items():

@@ -34,8 +34,8 @@ public sealed class CofTrashReceiptView : Component
         var items = itemsContainer = Box();
         var places = Enumerable.Range(0, CofPopupViewModel.ReceiptRewardMaxCount).Select(_ => Picture("Cof/Receipts/slot")).ToArray();
         return Picture("Cof/Receipts/lost").Named("Receipt").Holding(
-                Label(out var title, Theme.Body with { Size = 42 }).Wide(900).At(Align.Top, 0, -52),
-                Grid(Columns, new(PlaceSize), places).With<GridLayout>(grid => grid.Spacing = new(68, 34)).At(Align.Top, 0, -262))
+                Label(out var title, Theme.Body with { Size = 42 }).Wide(900).At(Align.Top, 0, -36),
+                Grid(Columns, new(PlaceSize), places).With<GridLayout>(grid => grid.Spacing = new(68, 34)).At(Align.Top, 0, -230))
             .With<CofTrashReceiptView>(view => (view.titleLabel, view.places, view.ItemsContainer) = (title, places, items)).With(out view);
     }
 
