@@ -89,7 +89,7 @@ public abstract class Mission
         (MissionTarget, MissionProgress) = (data.MissionTarget, data.MissionProgress);
     }
 
-    protected static string Number(double value) => value.ToString("0", CultureInfo.CurrentCulture);
+    internal static string Number(double value) => value.ToString("0", CultureInfo.CurrentCulture);
 
     protected abstract double SetMissionTarget();
 

@@ -35,11 +35,14 @@ public sealed class MissionPopupViewModel : BasePopupWithDisablingLayerViewModel
 
     public float Progress => (float)Math.Min(1, Mission.MissionProgress / Mission.MissionTarget);
 
-    public string ProgressText => $"{priceFormatter.FormatInvestment(Mission.MissionProgress)} / {priceFormatter.FormatInvestment(Mission.MissionTarget)}";
+    public string ProgressText => $"{Amount(Mission.MissionProgress)} / {Amount(Mission.MissionTarget)}";
 
     private Mission Mission => missionsManager.CurrentMission;
 
     public ReactiveButtonViewModel CreateOkayButtonViewModel() => ButtonThat(HidePopup);
+
+    /// <summary>Coins are shortened; all else is counted, as in the description.</summary>
+    private string Amount(double value) => Mission.MissionType == MissionType.Chop ? priceFormatter.FormatInvestment(value) : Mission.Number(value);
 }
 
 /// <summary>Hands out the reward of a finished mission.</summary>
