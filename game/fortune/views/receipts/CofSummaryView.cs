@@ -31,14 +31,16 @@ public sealed class CofSummaryView : SubscribingComponent
     {
         var choice = Buttons(Button(out var stay, out var stayText, Look.Quiet), Button(out var exit, out var exitText, Look.Buy));
         var cheer = Box(Buttons(Button(out var yay, out var yayText, Look.Buy)).Filling()).Sized(580, Theme.LargeButtonHeight);
-        var made = Popup(
+        var window = Window(
                 Picture("Cof/Receipts/cookie").Turned(8).At(Align.Top, 0, 296),
                 Ribbon(out var title),
                 Label(out var subtitle, Theme.Story),
                 Column().Named("Prizes").Spaced(60).Padded(new(0, 0, 0, 30)).As(out var prizes),
                 choice,
                 cheer)
-            .Named("Summary").Hidden();
+            .At(Align.Centre, 0, -100);
+        // With all the prizes there's no room for the cookie above them in a low window.
+        var made = PopupOf(Box(Box(window).Filling().With<ShrinksInLowWindow>(shape => shape.NeededHeight = 1900)).Filling()).Named("Summary").Hidden();
         made.Children[0].With<UiGroup>().Holding(Picture("UI/rays").Tinted(Color.White.WithAlpha(.35f)).Sized(2400, 2400).At(Align.Centre));
         return made.With(out Animator animator)
             .With<CofSummaryView>(view =>

@@ -56,7 +56,7 @@ public sealed class CofTrashingView : SubscribingComponent
                 prizes.Named("Prizes").At(Align.Centre, 0, PaperHeight),
                 Box().Named("Floor").With<Body>(floor => floor.Box(6000, 200).Kind = BodyKind.Kinematic).At(Align.Centre, 0, BinHeight).As(out var floor),
                 front.At(Align.Centre, 0, BinHeight))
-            .Named("Trashing").Filling().Hidden().With<ShrinksInLowWindow>(shape => shape.NeededHeight = 2040)
+            .Named("Trashing").Filling().Hidden().With<ShrinksInLowWindow>(shape => shape.NeededHeight = 2100)
             .With<PhysicsSpace>(space => (space.UnitsPerMetre, space.Gravity) = (70, new(0, -3600)))
             .With<ObjectFigure>(figure => figure.Use(Clips)).With(out Animator animator)
             .With<CofTrashingView>(view =>
