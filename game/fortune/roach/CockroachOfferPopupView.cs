@@ -40,7 +40,7 @@ public sealed class CockroachOfferPopupView : StarsOfferPopupView<CockroachOffer
     private static Panel BuildPanel()
     {
         var whole = StarPackPanel.Build(out var pack, PanelWidth);
-        whole.Holding(Picture("UI/disc_green").Sized(146, 146).Holding(Label(out var percent, Theme.OnColor(35, "#2F7D21")).Wide(134).At(Align.Centre))
+        whole.Holding(Picture("UI/disc_green").Sized(146, 146).Holding(Label(out var percent, Theme.OnColor(31, "#2F7D21")).Wide(134).At(Align.Centre))
             .Turned(8).At(Align.UpperRight, 14, 62).As(out var badge));
         return new(whole, pack, badge, percent);
     }
