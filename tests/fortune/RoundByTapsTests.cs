@@ -31,7 +31,7 @@ public sealed class RoundByTapsTests : IAsyncLifetime
         game.Open(webClient: new ServerLine(game.Stage));
         game.RunUntil(() => game.IsReady);
         TwoCookies.Open(game);
-        // By chance both hold a boost of the same kind. A popup says that it lasts longer now, and achievements wait for that.
+        // Should both hold a boost of the same kind, a popup says that it lasts longer now, and achievements wait for that.
         game.Get<IPopupsManager>().CloseAllActivePopups(null);
         game.RunUntil(() => game.Texts.Contains("Achievement unlocked"), atMost: 5);
         Assert.True(game.Get<CofManager>().TimeToCof > 0);
