@@ -59,7 +59,7 @@ public sealed class SpecialOrderBanner : Component
     /// <summary>The ticket, which waits beyond the left edge of the screen.</summary>
     public static SceneObject Build()
     {
-        var sticker = Picture("Order/sticker").Named("New").At(Align.Centre, 150, 184).Turned(-12).Holding(
+        var sticker = Picture("Order/sticker").Named("New").At(Align.Centre, -128, 172).Turned(12).Holding(
             Label(ScriptLocalization.POPUP_SPECIAL_ORDER.NEW.ToUpperInvariant(), Theme.OnColor(48, "#B4661A")).At(Align.Centre, 0, -2));
         var bar = ProgressBar(out var slider, isSmall: true).Sized(BarWidth, 48).At(Align.Centre, 0, -196);
         var spray = new SceneObject("Crumbs") { LocalPosition = new(-BarWidth / 2, 0) };
