@@ -5,7 +5,7 @@ namespace Sizzlecrest.Benchmark;
 /// <summary>The frames that followed one thing that was done.</summary>
 internal sealed class StepLog(string name)
 {
-    /// <summary>Nothing moves before the player, or time flies: how long a frame takes doesn't count.</summary>
+    /// <summary>At most, clouds drift before the player, or time flies: how long a frame takes doesn't count.</summary>
     public const string Unseen = "nobody looks";
 
     /// <summary>The first step that counts: what comes before happens behind the loading screen.</summary>

@@ -76,7 +76,6 @@ public sealed class TravelAnimation : Component
     protected override void OnFrame()
     {
         base.OnFrame();
-        // Like all that floats here, the light stands still while the next restaurant is built: that takes a frame too long.
         rays.LocalTurn -= 4 * cloudsEmitter.Wind * Stage.Time.Delta;
     }
 

@@ -7,11 +7,14 @@ using static Sizzlecrest.Engine.Ui.Shapes;
 namespace Sizzlecrest.Idle.Countries.Flight;
 
 /// <summary>
-/// Lets clouds drift past: small, slow ones behind the plane, large ones before it. They wait until the plane comes, and whatever
+/// Lets clouds drift past: small, slow ones behind the plane, large ones before it. They hurry once the plane comes, and whatever
 /// leaves at the left comes back at the right.
 /// </summary>
 public sealed class TravelAnimationCloudsEmitter : Component
 {
+    /// <summary>The wind before the plane comes. In a stronger one, the clouds would jump in the long frame that builds the next restaurant.</summary>
+    private const float Breeze = .2f;
+
     private const int Sprites = 3;
     private const float HalfWidth = Canvas.Width / 2;
     private readonly List<Cloud> clouds = [];
@@ -23,8 +26,8 @@ public sealed class TravelAnimationCloudsEmitter : Component
 
     public SceneObject NearClouds { get; set; } = null!;
 
-    /// <summary>Rises from 0 to 1 when the clouds set off.</summary>
-    public float Wind { get; private set; }
+    /// <summary>Rises to 1 when the plane comes.</summary>
+    public float Wind { get; private set; } = Breeze;
 
     public void StartEmittingClouds() => isEmitting = true;
 
@@ -42,9 +45,8 @@ public sealed class TravelAnimationCloudsEmitter : Component
     protected override void OnFrame()
     {
         base.OnFrame();
-        if (!isEmitting)
-            return;
-        Wind = Math.Min(1, Wind + Stage.Time.Delta);
+        if (isEmitting)
+            Wind = Math.Min(1, Wind + Stage.Time.Delta);
         foreach (var cloud in clouds)
         {
             var place = cloud.Rect.AnchoredPosition - new Vector2(cloud.Speed * Wind * Stage.Time.Delta, 0);
