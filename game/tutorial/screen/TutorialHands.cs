@@ -10,20 +10,20 @@ namespace Sizzlecrest.Tutorial.Screen;
 /// <summary>Hands that show what to do with a finger.</summary>
 public sealed class TutorialHands : Component
 {
-    /// <summary>Where the chef chops and where the pots stand, as shares of the screen's height, and how far above that the finger is.</summary>
-    private const float BoardShare = .415f, StoveShare = .214f, LidHeight = 470;
+    /// <summary>Where the pots stand, as a share of the screen's height, and how far above that the finger is.</summary>
+    private const float StoveShare = .214f, LidHeight = 470;
 
     private SceneObject tapIcon = null!;
     private SceneObject swipeHand = null!;
 
-    /// <summary>Where a finger taps or wipes: nothing may cover it. In units of the layer that the hands lie on.</summary>
-    public IEnumerable<Rect> Taken =>
-        from hand in new[] { (Place: tapIcon, Size: new Vector2(300, 500)), (Place: swipeHand, Size: new Vector2(1280, 800)) }
-        where hand.Place.ActiveSelf
-        select Rect.Around(hand.Place.LocalPosition, hand.Size);
+    /// <summary>Where a finger wipes: nothing may cover it. In units of the layer that the hands lie on.</summary>
+    public IEnumerable<Rect> Taken => swipeHand.ActiveSelf ? [Rect.Around(swipeHand.LocalPosition, new(1280, 800))] : [];
 
-    public static SceneObject Build() => Box(Hand("3xTapIcon", BoardShare, new(24, 0)).As(out var tap), Hand("SwipeHand", StoveShare, new(0, LidHeight)).As(out var swipe))
+    public static SceneObject Build() => Box(Hand("3xTapIcon", .5f, new(150, -10)).As(out var tap), Hand("SwipeHand", StoveShare, new(0, LidHeight)).As(out var swipe))
         .Named("TutorialHands").Filling().With<TutorialHands>(hands => (hands.tapIcon, hands.swipeHand) = (tap, swipe));
+
+    /// <summary>The finger taps where the player's tap is awaited.</summary>
+    public void TapOn(SceneObject button) => tapIcon.SetParent(button);
 
     public TutorialExtra TapThreeTimes() => Loop(tapIcon, "3xTap");
 

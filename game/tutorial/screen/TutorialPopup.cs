@@ -81,6 +81,7 @@ public sealed class TutorialPopup : BasePopupView<TutorialPopupViewModel>
     public void ConstructWithInjection(IAudioManager audioManager, TutorialChef chef, TutorialHands hands)
     {
         (this.chef, this.hands) = (chef, hands);
+        hands.TapOn(button.Owner);
         SetViewModel(new(audioManager));
     }
 
