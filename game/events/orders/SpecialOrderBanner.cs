@@ -54,6 +54,7 @@ public sealed class SpecialOrderBanner : Component
     private SceneObject newMealSticker = null!;
     private SceneObject rays = null!;
     private Slider progress = null!;
+    private Label hint = null!;
     private Particles crumbs = null!;
 
     /// <summary>The ticket, which waits beyond the left edge of the screen.</summary>
@@ -69,7 +70,7 @@ public sealed class SpecialOrderBanner : Component
             Picture("Order/clip").At(Align.Top, 0, 44),
             Picture(out var meal, "SpecialOrders/Italy/margherita").Named("Meal").Sized(290, 252).At(Align.Centre, 0, 80),
             Label(out var name, NameStyle).Named("Name").Sized(330, 104).At(Align.Centre, 0, -104),
-            bar.Holding(spray), sticker).Named("Paper").Sized(Width, Height).At(Align.Top);
+            bar.Holding(spray, Label(out var hint, Theme.OnColor(36, "#5A3A22")).At(Align.Centre, 0, 2)), sticker).Named("Paper").Sized(Width, Height).At(Align.Top);
         paper.Require<UiRect>().Pivot = Align.Top;
         (name.AutoSizes, name.FontSizeMin, name.FontSizeMax, name.MaxLines) = (true, 34, 50, 2);
         meal.KeepsAspect = true;
@@ -87,7 +88,7 @@ public sealed class SpecialOrderBanner : Component
         ticket.Add<SpecialOrderBanner>(banner =>
         {
             (banner.animator, banner.mealImage, banner.mealNameLabel, banner.newMealSticker) = (moved, meal, name, sticker);
-            (banner.rays, banner.progress, banner.crumbs) = (shine, slider, crumbs);
+            (banner.rays, banner.progress, banner.crumbs, banner.hint) = (shine, slider, crumbs, hint);
         });
         ticket.Add<SpecialOrder>();
         return ticket.Hidden();
@@ -99,6 +100,8 @@ public sealed class SpecialOrderBanner : Component
         mealNameLabel.Text = Translations.Get(data.NameKey);
         newMealSticker.SetActive(isNew);
         rays.SetActive(isNew);
+        hint.Owner.SetActive(isNew);
+        hint.Text = ScriptLocalization.PLATTER.TAP.ToUpperInvariant();
         progress.Value = 0;
         animator.Play("Waiting");
     }
@@ -106,6 +109,7 @@ public sealed class SpecialOrderBanner : Component
     public void SetInProgressAnim()
     {
         rays.SetActive(false);
+        hint.Text = ScriptLocalization.GENERAL.TAP_REMINDER.ToUpperInvariant();
         animator.Play("Taken");
     }
 

@@ -7,6 +7,7 @@ using Sizzlecrest.Engine.Effects;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Fortune.Round;
+using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 using static Sizzlecrest.Engine.Ui.Shapes;
 using static Sizzlecrest.Ui.GameShapes;
@@ -24,13 +25,16 @@ public sealed class CofClaimView : SubscribingComponent
               "Rays": { "alpha": [[0, 0], [0.3, 0], [0.6, 1]], "sx": [[0.3, 0.3], [0.7, 1, "out"]], "sy": [[0.3, 0.3], [0.7, 1, "out"]] },
               "Prize": { "late": 0.3, "alpha": [[0, 0], [0.06, 1]], "y": [[0, 560], [0.34, -50, "out"], [0.52, 0]], "sx": [[0, 0.2], [0.34, 1.18, "out"], [0.52, 0.95], [0.66, 1]], "sy": [[0, 0.2], [0.34, 1.18, "out"], [0.52, 0.95], [0.66, 1]], "turn": [[0, -200], [0.34, 12, "out"], [0.6, 0]] },
               "Banner": { "late": 0.75, "alpha": [[0, 0], [0.05, 1]], "sx": [[0, 0.1], [0.2, 1.08, "out"], [0.32, 1]], "sy": [[0, 0.7], [0.2, 1.04, "out"], [0.32, 1]] },
-              "Words": { "late": 1, "alpha": [[0, 0], [0.15, 1]], "y": [[0, 40], [0.25, 0, "out"]] } } },
+              "Words": { "late": 1, "alpha": [[0, 0], [0.15, 1]], "y": [[0, 40], [0.25, 0, "out"]] },
+              "Hint": { "alpha": [[0, 0]] } } },
             "Next": { "time": 0.9, "keys": {
               "Prize": { "alpha": [[0, 0], [0.06, 1]], "y": [[0, -900], [0.3, 30, "in"], [0.42, -26, "out"], [0.54, 0, "in"]], "sx": [[0, 0.9], [0.28, 0.92], [0.33, 1.2], [0.44, 0.94], [0.56, 1]], "sy": [[0, 1.1], [0.28, 1.1], [0.33, 0.8], [0.44, 1.08], [0.56, 1]] },
               "Banner": { "late": 0.25, "sx": [[0, 1], [0.06, 0.2, "in"], [0.22, 1.08, "out"], [0.32, 1]], "y": [[0, 0], [0.1, 16], [0.3, 0]] },
-              "Words": { "late": 0.45, "alpha": [[0, 0], [0.12, 1]], "y": [[0, 40], [0.25, 0, "out"]] } } },
+              "Words": { "late": 0.45, "alpha": [[0, 0], [0.12, 1]], "y": [[0, 40], [0.25, 0, "out"]] },
+              "Hint": { "alpha": [[0, 0]] } } },
             "Idle": { "time": 2.4, "loop": true, "keys": {
-              "Prize": { "y": [[0, 0], [1.2, -14], [2.4, 0]], "turn": [[0, 0], [0.6, 2], [1.8, -2], [2.4, 0]] } } } },
+              "Prize": { "y": [[0, 0], [1.2, -14], [2.4, 0]], "turn": [[0, 0], [0.6, 2], [1.8, -2], [2.4, 0]] },
+              "Hint": { "alpha": [[0, 0], [0.8, 1], [1.8, 1], [2.4, 0]] } } } },
           "layers": [{ "states": { "First": { "then": "Idle" }, "Next": { "then": "Idle" }, "Idle": {} } }]
         }
         """;
@@ -59,7 +63,8 @@ public sealed class CofClaimView : SubscribingComponent
                 prize.At(Align.Centre, 0, 606),
                 Row(OneLine(out var banner, Theme.TitleOn("gold") with { Size = 92 })).Named("Banner").With<UiGroup>().Painted("UI/ribbon_gold")
                     .With<Image>(ribbon => ribbon.BorderScale = 1.2f).Padded(new(140, 0, 140, 50)).Sized(1030, 218).At(Align.Centre, 0, 280),
-                OneLine(out var words, Theme.OnColor(66, "#4A2760")).Named("Words").Sized(1180, 100).At(Align.Centre, 0, 126))
+                OneLine(out var words, Theme.OnColor(66, "#4A2760")).Named("Words").Sized(1180, 100).At(Align.Centre, 0, 126),
+                OneLine(out _, Theme.OnColor(50, "#4A2760"), Translations.Get("COF/CLAIM/GO_ON")).Named("Hint").Sized(1180, 80).At(Align.Centre, 0, 30))
             .Named("Claim").Filling().Hidden().With<TouchArea>()
             .With<ObjectFigure>(figure => figure.Use(Clips)).With(out Animator animator)
             .With<CofClaimView>(view =>
