@@ -23,9 +23,6 @@ public sealed class TextLayout
     private float spacing;
     private float baseSize;
 
-    /// <summary>The space between two sentences that ends a line, or -1.</summary>
-    private int pause = -1;
-
     private readonly record struct Line(int From, int To, float Width, float Height);
 
     /// <summary>The longest line without breaks other than the text's own.</summary>
@@ -157,7 +154,7 @@ public sealed class TextLayout
     private void BalanceParagraph(int first, int last, float maxWidth)
     {
         var (from, to) = (lines[first].From, lines[last].To);
-        pause = last == first + 1 ? FindPause(from, to, maxWidth) : -1;
+        var pause = last == first + 1 ? FindPause(from, to, maxWidth) : -1;
         var (tooNarrow, wideEnough) = (0f, maxWidth + .01f);
         while (pause < 0 && wideEnough - tooNarrow > baseSize / 4)
         {
@@ -169,8 +166,7 @@ public sealed class TextLayout
             HasBrokenWord = false;
         }
         for (var i = first; i <= last; i++)
-            lines[i] = NextLine(from, wideEnough, out from);
-        pause = -1;
+            lines[i] = NextLine(from, wideEnough, out from, pause);
     }
 
     private int EndsAfter(int count, int from, float maxWidth)
@@ -201,7 +197,11 @@ public sealed class TextLayout
         return found;
     }
 
-    private Line NextLine(int from, float maxWidth, out int next)
+    /// <param name="from">Its first letter.</param>
+    /// <param name="maxWidth">Its room.</param>
+    /// <param name="next">Where the line behind it begins.</param>
+    /// <param name="pause">A space that ends it in any case, if there is one.</param>
+    private Line NextLine(int from, float maxWidth, out int next, int pause = -1)
     {
         var all = Pieces;
         var (width, inked) = (0f, 0f);

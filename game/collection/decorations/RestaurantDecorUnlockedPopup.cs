@@ -51,8 +51,7 @@ public sealed class RestaurantDecorUnlockedPopupView : TwoOptionsPopupView<Resta
 
     public static SceneObject Build() => Popup(
             Ribbon(out _, Translations.Get("POPUP/RESTAURANT_DECOR_UNLOCKED/TITLE"), "gold"),
-            Box(Picture("UI/rays").Tinted(Theme.Gold.WithAlpha(.5f)).Filling(), Picture(out var icon, "UI/Icons/star").Sized(620, 400).At(Align.Centre))
-                .Sized(900, 470),
+            InRays(Picture(out var icon, "UI/Icons/star").Sized(620, 400)),
             OneLine(out var name, Theme.Heading with { Size = 84 }),
             Buttons(
                 Button(out var decline, Look.Quiet, Translations.Get("POPUP/RESTAURANT_DECOR_UNLOCKED/DECLINE")),

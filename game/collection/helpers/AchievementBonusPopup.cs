@@ -52,8 +52,7 @@ public sealed class AchievementBonusPopupView : TwoOptionsPopupView<AchievementB
 
     public static SceneObject Build() => Popup(
             Ribbon(out _, Translations.Get("POPUP/CKG_UNLOCKED/TITLE"), "gold"),
-            Box(Picture("UI/rays").Tinted(Theme.Gold.WithAlpha(.5f)).Filling(), OnPlate(out var icon, "UI/Icons/star", "gold").Sized(400, 400).At(Align.Centre))
-                .Sized(900, 470),
+            InRays(OnPlate(out var icon, "UI/Icons/star", "gold").Sized(400, 400)),
             Column(OneLine(out var type, Theme.Body with { Size = 46 }), OneLine(out var name, Theme.Heading with { Size = 84 })).Spaced(4),
             Buttons(Button(out var decline, Look.Quiet, Translations.Get("POPUP/CKG_UNLOCKED/LATER")), Button(out var accept, Look.Buy, Translations.Get("POPUP/CKG_UNLOCKED/GO"))))
         .With<AchievementBonusPopupView>(view =>

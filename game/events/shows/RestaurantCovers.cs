@@ -16,11 +16,12 @@ public sealed class RestaurantCovers(IPopupsManager popupsManager, IWhatsCooking
 
     public bool HasDressingRoom { get; private set; }
 
-    /// <summary>One of them has come or gone.</summary>
-    public IObservable<Unit> ChangeStream =>
+    /// <summary>One of them has come or gone. They are followed as long as anybody listens, and once for all.</summary>
+    public IObservable<Unit> ChangeStream => field ??=
         Follow(popupsManager.ActivePopupsStackPopulatedStream, isThere => HasPopup = isThere)
             .Merge(Follow(whatsCookingManager.WhatsCookingActiveStream, isThere => HasCurtain = isThere))
-            .Merge(Follow(guiController.CustomizationCanvasViewModel?.VisibleStream, isThere => HasDressingRoom = isThere));
+            .Merge(Follow(guiController.CustomizationCanvasViewModel?.VisibleStream, isThere => HasDressingRoom = isThere))
+            .Replay(1).RefCount();
 
     private static IObservable<Unit> Follow(IObservable<bool>? cover, Action<bool> change) =>
         (cover ?? Observable.Empty<bool>()).Do(change).Select(_ => Unit.Default);

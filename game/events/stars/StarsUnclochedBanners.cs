@@ -17,6 +17,7 @@ public sealed class StarsUnclochedBannersPooler : SubscribingComponent
 {
     private const int PoolSize = 2;
     private readonly List<StarsUnclochedBannerView> pool = [];
+
     public static SceneObject Build() => Column().Named("StarsBanners").With<StarsUnclochedBannersPooler>();
 
     public void ConstructWithInjection(IDailyStarsLimitManagement dailyStarsLimit) => dailyStarsLimit.ReceivedStarsAmountChangeStream

@@ -83,6 +83,10 @@ public static partial class GameShapes
     /// <summary>The picture that says what a popup is about, from the folder "Popups".</summary>
     public static SceneObject Scene(string picture) => Picture($"Popups/{picture}").Sized(980, 528);
 
+    /// <summary>Something new, in golden rays.</summary>
+    public static SceneObject InRays(SceneObject prize) =>
+        Box(Picture("UI/rays").Tinted(Theme.Gold.WithAlpha(.5f)).Filling(), prize.At(Align.Centre)).Sized(900, 470);
+
     /// <summary>Swells a little and sinks again, without end: for pictures before which one has to wait.</summary>
     public static SceneObject Breathing(this SceneObject shape) => shape.With<ObjectFigure>(figure => figure.Use(BreathingClips)).With<Animator>();
 
