@@ -15,24 +15,24 @@ using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Progress.Tracking;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Popups;
-using ITimer = Sizzlecrest.Core.Clock.ITimer;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Benchmark;
 
 /// <summary>What comes to the restaurant, and what changes it.</summary>
 internal sealed partial class Play
 {
-    private TimersHolder Timers => game.Get<ITimeManager>().TimersHolder;
+    private Occupancy Restaurant => game.Get<Occupancy>();
 
     /// <summary>Each comes when it is its turn, and never between two steps.</summary>
     private void HoldEvents()
     {
-        foreach (var timer in new[] { Timers.PhoneTimer, Timers.ServingPlatterTimer, Timers.SpecialOrderTimer, Timers.WhatsCookingTimer, Timers.SleepModeTimer })
-            timer.TriggerPause(true);
+        foreach (var countdown in Restaurant.Countdowns)
+            countdown.TriggerPause(true);
     }
 
     /// <summary>Nobody waits a minute and a half for a call: until shortly before, time flies.</summary>
-    private IEnumerable<PlayStep> Await(ITimer timer)
+    private IEnumerable<PlayStep> Await(EventCountdown timer)
     {
         timer.TriggerPause(false);
         while (timer.IsRunning && timer.TimeLeft > .5)
@@ -49,7 +49,7 @@ internal sealed partial class Play
 
     private IEnumerable<PlayStep> TakeCall()
     {
-        foreach (var step in Await(Timers.PhoneTimer))
+        foreach (var step in Await(Restaurant["PC"]))
             yield return step;
         yield return new("the phone rings", 2);
         TapWorld("Phone");
@@ -60,12 +60,12 @@ internal sealed partial class Play
         yield return new("the call is rewarded", 1);
         foreach (var step in Close())
             yield return step;
-        Timers.PhoneTimer.TriggerPause(true);
+        Restaurant["PC"].TriggerPause(true);
     }
 
     private IEnumerable<PlayStep> OpenCloche()
     {
-        foreach (var step in Await(Timers.ServingPlatterTimer))
+        foreach (var step in Await(Restaurant["SP"]))
             yield return step;
         yield return new("a cloche is served", 1.5);
         TapWorld("ServingPlatter");
@@ -74,12 +74,12 @@ internal sealed partial class Play
         yield return new("the cloche is opened", 1.5);
         stage.Fingers.Release();
         yield return new("its reward flies", 2);
-        Timers.ServingPlatterTimer.TriggerPause(true);
+        Restaurant["SP"].TriggerPause(true);
     }
 
     private IEnumerable<PlayStep> CookOrder()
     {
-        foreach (var step in Await(Timers.SpecialOrderTimer))
+        foreach (var step in Await(Restaurant["SO"]))
             yield return step;
         yield return new("a guest orders", 1.5);
         TapWorld("SpecialOrder");
@@ -91,13 +91,13 @@ internal sealed partial class Play
         yield return new("the order is done", 1);
         foreach (var step in Close())
             yield return step;
-        Timers.SpecialOrderTimer.TriggerPause(true);
+        Restaurant["SO"].TriggerPause(true);
     }
 
     private IEnumerable<PlayStep> OpenPot()
     {
         game.Get<IBank>().AddStars(500);
-        foreach (var step in Await(Timers.WhatsCookingTimer))
+        foreach (var step in Await(Restaurant["WC"]))
             yield return step;
         yield return new("a curtain falls", 4);
         var pots = game.Get<WhatsCookingViewModel>();
@@ -110,17 +110,17 @@ internal sealed partial class Play
         foreach (var step in Close())
             yield return step;
         yield return new("the curtain rises", 3);
-        Timers.WhatsCookingTimer.TriggerPause(true);
+        Restaurant["WC"].TriggerPause(true);
     }
 
     private IEnumerable<PlayStep> FallAsleep()
     {
-        foreach (var step in Await(Timers.SleepModeTimer))
+        foreach (var step in Await(Restaurant["SM"]))
             yield return step;
         yield return new("the restaurant falls asleep", 3);
         game.Get<ISleepModeSystem>().DisableSleepMode();
         yield return new("the restaurant wakes", 2);
-        Timers.SleepModeTimer.TriggerPause(true);
+        Restaurant["SM"].TriggerPause(true);
     }
 
     /// <summary>What a month of play brings.</summary>

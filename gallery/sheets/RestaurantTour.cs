@@ -4,7 +4,6 @@ using Sizzlecrest.Collection.Helpers;
 using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Composition;
 using Sizzlecrest.Core.Application;
-using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Desktop;
 using Sizzlecrest.Economy.Modifiers;
@@ -23,7 +22,7 @@ using Sizzlecrest.Progress.Missions;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Cards;
 using Sizzlecrest.Ui.Popups;
-using ITimer = Sizzlecrest.Core.Clock.ITimer;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Gallery.Sheets;
 
@@ -50,8 +49,6 @@ internal sealed class RestaurantTour(Stage stage, GameComposition game)
         }
     }
 
-    private TimersHolder Timers => game.Get<ITimeManager>().TimersHolder;
-
     private MenuViewModel Menu => ((GUIController)game.Get<IGuiController>()).MenuViewModel!;
 
     public IEnumerable<Stop> Stops() => new[] { Start(), OpenCards(New), GetRich(), Events(), OpenPopups(), OpenCards(""), Pots() }.SelectMany(stops => stops);
@@ -64,8 +61,8 @@ internal sealed class RestaurantTour(Stage stage, GameComposition game)
             Thread.Sleep(1);
             yield return new(null, 1 / 60d);
         }
-        foreach (var timer in new[] { Timers.PhoneTimer, Timers.ServingPlatterTimer, Timers.SpecialOrderTimer, Timers.WhatsCookingTimer, Timers.SleepModeTimer, Timers.InactivityTimer })
-            timer.TriggerPause(true);
+        foreach (var countdown in game.Get<Occupancy>().Countdowns)
+            countdown.TriggerPause(true);
         yield return new("new: first look", 2);
         game.Get<CustomizationCanvasViewModel>().Finish();
         yield return new("new: restaurant", 3);
@@ -120,15 +117,15 @@ internal sealed class RestaurantTour(Stage stage, GameComposition game)
 
     private IEnumerable<Stop> Events() => new[]
     {
-        Await("phone", timers => timers.PhoneTimer), Await("cloche", timers => timers.ServingPlatterTimer), Await("order", timers => timers.SpecialOrderTimer),
+        Await("phone", "PC"), Await("cloche", "SP"), Await("order", "SO"),
     }.SelectMany(stops => stops);
 
     /// <summary>They stay until one is opened.</summary>
-    private IEnumerable<Stop> Pots() => Await("pots", timers => timers.WhatsCookingTimer);
+    private IEnumerable<Stop> Pots() => Await("pots", "WC");
 
-    private IEnumerable<Stop> Await(string name, Func<TimersHolder, ITimer> find)
+    private IEnumerable<Stop> Await(string name, string label)
     {
-        var timer = find(Timers);
+        var timer = game.Get<Occupancy>()[label];
         timer.TriggerPause(false);
         for (var waited = 0; timer.IsRunning && waited < LongestWait; waited++)
             yield return new(null, 1);

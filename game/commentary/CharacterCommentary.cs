@@ -7,7 +7,6 @@ using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Engine;
-using Sizzlecrest.Events.Orders;
 using Sizzlecrest.Events.Whatscooking;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Chopping;
@@ -16,6 +15,7 @@ using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Commentary;
 
@@ -35,7 +35,7 @@ public sealed class CharacterCommentary(
     ICKGManager ckgManager,
     IDecorationManager decorationManager,
     ICustomizationScreen customization,
-    SpecialOrderManager specialOrderManager,
+    Occupancy restaurant,
     IWhatsCookingManager whatsCookingManager,
     ITutorialProgress tutorialProgress) : IDisposable
 {
@@ -47,7 +47,7 @@ public sealed class CharacterCommentary(
     private bool isTalking;
 
     /// <summary>A countdown or a ticket hangs where his bubble would be.</summary>
-    private bool IsPlaceTaken => modifiersManager.IsCutValueModifierActive || specialOrderManager.IsOrderOut;
+    private bool IsPlaceTaken => restaurant.Has(Occupant.Chops | Occupant.Ticket | Occupant.Order);
 
     /// <summary>As soon as no popup covers the chef.</summary>
     private IObservable<Unit> WhenHeIsSeen => popupsManager.ActivePopupsStackPopulatedStream
@@ -66,7 +66,7 @@ public sealed class CharacterCommentary(
     {
         popup.PopupActiveStream.Subscribe(isActive => isTalking = isActive).AddToDisposeBag(disposeBag);
 
-        modifiersManager.CutValueModifierActiveStream.Merge(specialOrderManager.OrderOutStream)
+        restaurant.Watch(Occupant.Chops | Occupant.Ticket | Occupant.Order)
             .Where(isTaken => isTaken && isTalking).Subscribe(_ => popup.SetActive(false)).AddToDisposeBag(disposeBag);
 
         var investments = investmentsManager.InvestmentsDataSource;

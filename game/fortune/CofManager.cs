@@ -10,7 +10,6 @@ using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
-using Sizzlecrest.Events.Timers;
 using Sizzlecrest.Fortune.Menu;
 using Sizzlecrest.Fortune.Protocol;
 using Sizzlecrest.Fortune.Puzzles;
@@ -41,7 +40,7 @@ public sealed class CofManager(
     MusicSwitcher musicSwitcher,
     IPopupsManager popupsManager,
     OfflinePopupViewModel offlinePopup,
-    CofUnlockedPopupViewModel unlockedPopup) : ICofManager, IDisposable
+    CofUnlockedPopupViewModel unlockedPopup) : IDisposable
 {
     private const int MostInvestmentsToWin = 2;
     private static readonly TimeSpan Breath = TimeSpan.FromSeconds(.2);
@@ -63,12 +62,8 @@ public sealed class CofManager(
     /// <summary>Whoever arrives there finds the game.</summary>
     public Country UnlockCountry { get; } = CofGameInfo.BeforeAnyReply.UnlockCountry;
 
-    public bool IsCookiesOfFortunePopupActive => popup.IsActive;
-
     /// <summary>Starts with the current value.</summary>
     public IObservable<bool> CofManagerInitializedStream => initializedSubject.AsObservable();
-
-    public IObservable<bool> CookiesOfFortunePopupActiveStream => popup.PopupActiveStream;
 
     /// <summary>A puzzle has its last piece. When the game starts, also each that has it already.</summary>
     public IObservable<CofPuzzle> PuzzleUnlockStream => puzzleUnlockSubject.AsObservable();

@@ -3,12 +3,12 @@ using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Commentary;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Events.Orders;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Tests.Commentary;
 
@@ -141,10 +141,10 @@ public sealed class CharacterCommentaryTests : IDisposable
     [Fact]
     public void He_stops_talking_when_a_ticket_needs_the_place()
     {
-        var (orders, chefery, popups) = (game.Get<SpecialOrderManager>(), game.Get<ICheferyManager>(), game.Get<IPopupsManager>());
+        var (restaurant, chefery, popups) = (game.Get<Occupancy>(), game.Get<ICheferyManager>(), game.Get<IPopupsManager>());
         while (chefery.CheferyLevel < 6)
             chefery.UpgradeCheferyLevel();
-        for (var second = 0; second < 90 && !orders.IsOrderOut; second++)
+        for (var second = 0; second < 90 && !restaurant.Has(Occupant.Ticket); second++)
         {
             // What the levels have unlocked is shown first.
             if (popups.IsPopupsStackPopulated)
@@ -152,7 +152,7 @@ public sealed class CharacterCommentaryTests : IDisposable
             game.Get<CommentaryPopupViewModel>().SetNewModel("Two years in the dark.");
             game.Run(1);
         }
-        Assert.True(orders.IsOrderOut);
+        Assert.True(restaurant.Has(Occupant.Ticket));
         Assert.Null(game.Stage.Find("Bubble"));
     }
 

@@ -1,11 +1,11 @@
 using System.Reactive.Linq;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Analytics.Events;
-using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Tests.Events;
 
@@ -40,10 +40,9 @@ public sealed class EveningTests
         while (game.Stage.Time.Now < start + minutes * 60)
             regular.PlayOn();
 
-        // Nothing holds a countdown once all is over.
+        // Nobody still has the restaurant once all is over.
         game.Run(60);
-        var timers = game.Get<ITimeManager>().TimersHolder;
-        Assert.False(timers.ServingPlatterTimer.IsPaused || timers.PhoneTimer.IsPaused || timers.SpecialOrderTimer.IsPaused);
+        Assert.False(game.Get<Occupancy>().Has(Occupant.Undisturbed & ~Occupant.Pots | Occupant.Breakfast));
         Assert.Empty(game.Reports.Errors);
         AssertAbout(25, 100, Count("Cloche:Open"));
         AssertAbout(8, 20, Count("Phone:RewardClaim"));

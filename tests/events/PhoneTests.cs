@@ -4,10 +4,10 @@ using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Transactions;
-using Sizzlecrest.Events.Orders;
 using Sizzlecrest.Events.Phone;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Tests.Events;
 
@@ -124,11 +124,10 @@ public sealed class PhoneTests : IDisposable
     public void The_phone_makes_room_for_an_order_and_comes_back_with_its_call()
     {
         WaitForCall();
-        var order = new SpecialOrderModifier(restaurant.Get<IResourcesLoader>());
-        restaurant.Modifiers.AddModifier(order, InGameEvent.SpecialOrder, startModifierInManager: true);
+        restaurant.Get<Occupancy>().Set(Occupant.Order, true);
         restaurant.Run(1);
         Assert.False(IsPhoneSeen);
-        order.EndUsingModifier();
+        restaurant.Get<Occupancy>().Set(Occupant.Order, false);
         restaurant.Run(1);
         TapPhone();
         Assert.True(CallPopup.IsActive);
@@ -136,12 +135,11 @@ public sealed class PhoneTests : IDisposable
         restaurant.Run(1);
 
         // What comes meanwhile is held back, and isn't told of until it rings.
-        order = new(restaurant.Get<IResourcesLoader>());
-        restaurant.Modifiers.AddModifier(order, InGameEvent.SpecialOrder, startModifierInManager: true);
+        restaurant.Get<Occupancy>().Set(Occupant.Order, true);
         restaurant.Run(LongestWait, .1);
         Assert.False(IsPhoneSeen);
         Assert.Equal("Show PickUp EventFailed", Told);
-        order.EndUsingModifier();
+        restaurant.Get<Occupancy>().Set(Occupant.Order, false);
         restaurant.Run(1);
         Assert.True(IsPhoneSeen);
         Assert.Equal("Show PickUp EventFailed Show", Told);

@@ -9,6 +9,7 @@ using Sizzlecrest.Events.Platters;
 using Sizzlecrest.Events.Stars;
 using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Tests.Events;
 
@@ -139,7 +140,7 @@ public sealed class ServingPlatterTests : IDisposable
         // A saved one goes on before the restaurant has opened.
         var (opened, active) = (0, new List<bool>());
         Platters.ClocheOpenedStream.Subscribe(_ => opened++);
-        Platters.VipBreakfastActiveStream.Subscribe(active.Add);
+        restaurant.Get<Occupancy>().Watch(Occupant.Breakfast).Skip(1).Subscribe(active.Add);
         Platters.CommenceVipBreakfast(cloches);
         Open();
         restaurant.Run(cloches * 4 + .5);

@@ -14,6 +14,7 @@ using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Tests.Events;
 
@@ -90,7 +91,7 @@ public sealed class SpecialOrderTests : IDisposable, IChef
         Open(level: 4, new SpecialOrderCountData("margherita", 12, 11, finishedBefore));
         var tip = restaurant.Chefery.CoinsPerTapWithAllMultipliers * expected * 1.1;
         TakeTicket();
-        Assert.True(restaurant.Modifiers.IsModifierActive(typeof(SpecialOrderModifier)));
+        Assert.True(restaurant.Get<Occupancy>().Has(Occupant.Order));
         Chop(1);
         Assert.Equal(1f / expected, restaurant.Stage.Find("SpecialOrder")!.GetInChildren<Slider>()!.Value, 1e-4f);
         Chop(expected - 2);
@@ -104,7 +105,7 @@ public sealed class SpecialOrderTests : IDisposable, IChef
         Assert.Equal(tip, restaurant.Bank.Coins, tip * 1e-9);
         Assert.Equal([$"SpecialOrder:italy:Dish1:Show13", "SpecialOrder:italy:Dish1:Start12", $"SpecialOrder:italy:Dish1:Finish{finishedBefore + 1}"], Told);
         Assert.Equal(finishedBefore + 1, Orders.SaveCountryData().SpecialOrderProgressData[0].FinishedCount);
-        Assert.False(IsTicketSeen || restaurant.Modifiers.IsModifierActive(typeof(SpecialOrderModifier)));
+        Assert.False(IsTicketSeen || restaurant.Get<Occupancy>().Has(Occupant.Order));
         Assert.Empty(restaurant.Reports.Errors);
     }
 

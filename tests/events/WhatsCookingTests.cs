@@ -130,7 +130,7 @@ public sealed class WhatsCookingTests : IDisposable
 
     private static (string Outcome, string Told) Choose(string how, ModifierSaveLoadData drawn)
     {
-        using var restaurant = new TestRestaurant(replace: bind => bind.Instance(new WhatsCookingData { doubleSkipCostInStars = 2, bonusMultiplier = 2 }));
+        using var restaurant = new TestRestaurant(replace: bind => bind.Instance(new WhatsCookingData { doubleSkipCostInStars = 2, bonusMultiplier = 2 })) { HasPots = true };
         var pots = restaurant.Get<WhatsCookingManager>();
         pots.LoadWhatsCookingData(new(new([drawn, drawn, drawn], false, 0, false, false), 0, how == "by the ninja"));
         restaurant.Open(stars: how == "too dear" ? 1 : 2);
@@ -188,7 +188,7 @@ public sealed class WhatsCookingTests : IDisposable
     [Fact]
     public void The_curtain_falls_every_two_or_three_minutes_and_never_stays_away()
     {
-        using var restaurant = new TestRestaurant();
+        using var restaurant = new TestRestaurant { HasPots = true };
         restaurant.Open();
         var (game, rounds) = (restaurant.Get<WhatsCookingViewModel>(), 0);
         for (var hour = 0; hour < 4; hour++)
@@ -216,7 +216,7 @@ public sealed class WhatsCookingTests : IDisposable
     [Fact]
     public void Every_reward_has_a_story_about_what_the_player_owns()
     {
-        using var restaurant = new TestRestaurant();
+        using var restaurant = new TestRestaurant { HasPots = true };
         restaurant.Open();
         var stories = restaurant.Get<IWhatsCookingStoryMapper>();
         Assert.Equal(3, Tell(RewardRows.BoilingCoins(30)).Count);

@@ -137,17 +137,6 @@ public sealed class ClockTests : StageTest, IApplicationEventsManager, IServerDa
     }
 
     [Fact]
-    public void A_shared_countdown_waits_for_everyone_who_paused_it()
-    {
-        var paused = new List<bool>();
-        var timer = clock.Owner.Add<PauseCountingTimer>();
-        using var subscription = timer.TimerPausedStream.Subscribe(paused.Add);
-        foreach (var request in new[] { false, true, true, false, false, false, true })
-            timer.TriggerPause(request);
-        Assert.Equal([true, false, true], paused);
-    }
-
-    [Fact]
     public void A_real_time_countdown_goes_on_in_the_background()
     {
         using var tracker = new RealtimeTimeTracker(this, internalTimer);

@@ -218,8 +218,6 @@ public sealed class KitchenUpsTests : IDisposable, IServingPlatterManager, ITran
 
     IObservable<Unit> IServingPlatterManager.ClocheOpenedStream => openedCloches;
 
-    IObservable<bool> IServingPlatterManager.VipBreakfastActiveStream => Observable.Never<bool>();
-
     IObservable<double> IServingPlatterManager.StarsFromClocheStream => Observable.Never<double>();
 
     void IServingPlatterManager.CommenceVipBreakfast(int numberOfCloches) => breakfasts.Add(numberOfCloches);

@@ -34,8 +34,6 @@ public sealed class MissionsTests : IChef, IServingPlatterManager, IDisposable
 
     public IObservable<double> StarsFromClocheStream => stars;
 
-    public IObservable<bool> VipBreakfastActiveStream => Observable.Never<bool>();
-
     public Vector2 CurrentPlatterPosition => default;
 
     public bool VipBreakfastInProgress => false;

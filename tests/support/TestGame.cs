@@ -5,13 +5,13 @@ using Sizzlecrest.Collection.Customization;
 using Sizzlecrest.Composition;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
-using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Tests.Support;
 
@@ -110,8 +110,8 @@ public sealed class TestGame : IDisposable
         if (HasPots || !IsReady || Stage.Scenes.Find(Scenes.MainSceneName) is not { } scene || scene == heldScene)
             return;
         heldScene = scene;
-        foreach (var timers in scene.Roots.Select(root => root.GetInChildren<TimersHolder>()).OfType<TimersHolder>())
-            timers.WhatsCookingTimer.TriggerPause(true);
+        // A restaurant that couldn't open has none.
+        scene.Roots.Select(root => root.Get<Occupancy>()).FirstOrDefault(occupancy => occupancy is not null)?["WC"].TriggerPause(true);
     }
 
     private void PassDressingRoom()

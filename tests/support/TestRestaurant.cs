@@ -29,6 +29,7 @@ using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Sections;
 using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Tests.Support;
 
@@ -65,6 +66,9 @@ public sealed class TestRestaurant : IDisposable, IServerDateSource, IScenesMana
         });
         InternalTimer.FetchDateTimeFromServer().Subscribe();
     }
+
+    /// <summary>Whether the pots come, for those who open them.</summary>
+    public bool HasPots { get; init; }
 
     public FakeDevice Device { get; } = new();
 
@@ -113,6 +117,8 @@ public sealed class TestRestaurant : IDisposable, IServerDateSource, IScenesMana
     /// <param name="laterFeatures">What the managers do that start after these.</param>
     public TestRestaurant Open(double coins = 0, double stars = 0, Action? laterFeatures = null)
     {
+        // Without a screen their curtain would never rise again.
+        Get<Occupancy>()["WC"].TriggerPause(!HasPots);
         Bank.LoadCountryBankData(new(coins));
         Bank.LoadSharedBankData(new(stars));
         Get<RecordOwners>().Start();

@@ -19,6 +19,7 @@ using Sizzlecrest.Tutorial.Elements;
 using Sizzlecrest.Tutorial.Screen;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Tests.Tutorial;
 
@@ -43,10 +44,10 @@ public sealed class ElementsTests : IDisposable, ITutorialObjectFinder
             game.Get<ICreditBank>(), game.Get<ICustomizationManager>(), game.Get<ICustomizationCanvasViewModel>(), game.Get<IChopBoosts>(), game.Get<ITransactionHandler>(),
             game.Get<IMissionsManager>(), game.Get<IScreenBlocker>(), game.Get<IPopupsManager>(), frames);
         decorations = new(game.Get<IDecorationManager>(), game.Get<IRestaurantDecorDataDelayer>(), popups, frames);
-        pots = new(game.Get<IWhatsCookingManager>(), new(game.Get<ITimeManager>(), tutorial), frames);
+        pots = new(game.Get<IWhatsCookingManager>(), Restaurant, frames);
     }
 
-    private TimersHolder Timers => game.Get<ITimeManager>().TimersHolder;
+    private Occupancy Restaurant => game.Get<Occupancy>();
 
     public IObservable<SceneObject> GetReference(string rootName, string? partName = null) => Observable.Return(game.Find(rootName));
 
@@ -101,7 +102,7 @@ public sealed class ElementsTests : IDisposable, ITutorialObjectFinder
         // Without a game there is nothing to wait for but the game.
         Assert.True(IsMetAtOnce(pots.AreShown()) && IsMetAtOnce(pots.OneIsChosen()) && IsMetAtOnce(pots.AreOver()));
         game.HasPots = true;
-        Timers.WhatsCookingTimer.TriggerPause(false);
+        Restaurant["WC"].TriggerPause(false);
         Expect(pots.Begin, () => game.RunUntil(() => game.Get<IWhatsCookingManager>().IsChoosing));
         Expect(pots.OneIsChosen, () => game.Get<WhatsCookingViewModel>().Pots.SelectPot(1));
         Assert.True(IsMetAtOnce(pots.AreShown()));
@@ -168,22 +169,6 @@ public sealed class ElementsTests : IDisposable, ITutorialObjectFinder
         game.TapWorld(new(0, 0));
         game.Run(3);
         Assert.NotEqual(0, game.Get<IBank>().Coins);
-    }
-
-    [Fact]
-    public void Nothing_comes_by_itself_before_free_mode_and_while_the_pots_are_explained()
-    {
-        var phone = Timers.PhoneTimer;
-        Assert.True(phone.IsPaused);
-        phone.TriggerPause(false);
-        Assert.True(phone.IsPaused);
-        tutorial.EnterFreeMode();
-        Assert.False(phone.IsPaused || Timers.SleepModeTimer.IsPaused || Timers.InactivityTimer.IsPaused);
-        pots.HoldTimers().Subscribe();
-        pots.HoldTimers().Subscribe();
-        Assert.True(phone.IsPaused);
-        tutorial.Complete();
-        Assert.False(phone.IsPaused);
     }
 
     private static bool IsMetAtOnce(IObservable<Unit> element)

@@ -3,7 +3,6 @@ using Sizzlecrest.Events.Orders;
 using Sizzlecrest.Events.Phone;
 using Sizzlecrest.Events.Platters;
 using Sizzlecrest.Events.Rewards;
-using Sizzlecrest.Events.Shows;
 using Sizzlecrest.Events.Stars;
 using Sizzlecrest.Events.Whatscooking;
 using Sizzlecrest.Events.Whatscooking.Screens;
@@ -20,7 +19,6 @@ internal static class EventsServices
         bind.OnDemand<MicrowaveRewardsBuilderStrategy>();
         bind.New<ModifiersBuilder>();
 
-        bind.New<RestaurantCovers>();
         bind.Component<ServingPlatterManager>();
         bind.New<DailyStarsLimitManagement>();
 

@@ -23,7 +23,6 @@ internal static class TutorialServices
         bind.New<FreeInvestmentButton>();
 
         // What the steps do with the game, and await from it
-        bind.New<TutorialTimersPauser>();
         bind.New<MenuElements>();
         bind.New<PopupElements>();
         bind.New<GameElements>();

@@ -10,7 +10,6 @@ using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Economy.Starstore;
 using Sizzlecrest.Events.Microwave;
 using Sizzlecrest.Events.Shows;
-using Sizzlecrest.Events.Timers;
 using Sizzlecrest.Events.Whatscooking;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Countries;
@@ -20,6 +19,7 @@ using Sizzlecrest.Ui.Input;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Notifications;
 using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Composition;
 
@@ -63,7 +63,8 @@ internal static class MainSceneInstaller
         bind.Component<ApplicationEventsManager>();
         bind.New<ProgressReset>();
         bind.New<UnguidedPlay>();
-        EventTimers.AddTo(bind.ComponentOf<TimeManager>(TimeManager.Build()).TimersHolder);
+        bind.ComponentOf<TimeManager>(TimeManager.Build());
+        bind.Component<Occupancy>();
         bind.NewForEach<RealtimeTimeTracker>();
 
         bind.New<PopupsManager>();

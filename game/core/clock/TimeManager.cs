@@ -49,7 +49,7 @@ public sealed class TimeManager : SubscribingComponent, ITimeManager, IUpdateBro
 
     protected override int FrameOrder => int.MinValue;
 
-    /// <summary>With the countdowns that the game shares, but for those to the restaurant's events, which know more of the game.</summary>
+    /// <summary>With the countdowns that the game shares.</summary>
     public static SceneObject Build()
     {
         var made = new SceneObject("TimeManager");
@@ -60,9 +60,6 @@ public sealed class TimeManager : SubscribingComponent, ITimeManager, IUpdateBro
             holder.CharacterCommentaryIdleTimer = made.Add<Timer>();
             holder.CharacterIdleTimer = made.Add<Timer>();
             holder.DisplayCommentaryTimer = made.Add<Timer>();
-            holder.SleepModeTimer = made.Add<Timer>();
-            holder.InactivityTimer = made.Add<Timer>();
-            holder.SpecialOrderInactivityTimer = made.Add<Timer>();
         }));
         return made;
     }

@@ -1,6 +1,4 @@
 using System.Collections;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Engine;
 
 namespace Sizzlecrest.Core.Clock;
@@ -8,8 +6,6 @@ namespace Sizzlecrest.Core.Clock;
 /// <summary>A countdown on game time.</summary>
 public interface ITimer
 {
-    IObservable<bool> TimerPausedStream { get; }
-
     double TimeLeft { get; }
 
     bool IsPaused { get; }
@@ -29,7 +25,6 @@ public interface ITimer
 
 public class Timer : Component, ITimer
 {
-    private readonly Subject<bool> timerPausedSubject = new();
     private ITimeManager timeManager = null!;
     private Action? onCountdownFinish;
     private double timeToCountdown;
@@ -37,17 +32,21 @@ public class Timer : Component, ITimer
     private bool isGameFocused = true;
     private bool isGamePaused;
 
-    public IObservable<bool> TimerPausedStream => timerPausedSubject.AsObservable();
-
     public double TimeLeft { get; private set; }
 
     public bool IsPaused { get; private set; }
 
     public new bool IsRunning { get; private set; }
 
-    private bool IsCountdownAllowed => isGameFocused && !isGamePaused && !IsPaused;
+    /// <summary>Its end has to wait, however much time has passed.</summary>
+    protected virtual bool IsDelayed => false;
 
-    public virtual void Initialize(ITimeManager timeManager, double timeToCountdown, Action? onCountdownFinish)
+    /// <summary>Its time stands still.</summary>
+    protected virtual bool IsHeld => false;
+
+    private bool IsCountdownAllowed => isGameFocused && !isGamePaused && !IsPaused && !IsHeld;
+
+    public void Initialize(ITimeManager timeManager, double timeToCountdown, Action? onCountdownFinish)
     {
         this.timeManager = timeManager;
         this.timeToCountdown = timeToCountdown;
@@ -55,7 +54,7 @@ public class Timer : Component, ITimer
         DisableCountdown();
     }
 
-    public void TriggerPause(bool isPaused) => SetPaused(isPaused);
+    public void TriggerPause(bool isPaused) => IsPaused = isPaused;
 
     public void StartCountdown()
     {
@@ -74,17 +73,6 @@ public class Timer : Component, ITimer
         countdown = null;
         IsRunning = false;
     }
-
-    protected virtual void SetPaused(bool paused)
-    {
-        if (IsPaused == paused)
-            return;
-        IsPaused = paused;
-        timerPausedSubject.OnNext(paused);
-    }
-
-    /// <summary>Runs at every step of the countdown, also while it stands still.</summary>
-    protected virtual void OnCountdown() { }
 
     protected override void OnApplication(ApplicationEvent happened)
     {
@@ -112,26 +100,13 @@ public class Timer : Component, ITimer
     private IEnumerator Countdown()
     {
         IsRunning = true;
-        while (TimeLeft > 0)
+        while (TimeLeft > 0 || IsDelayed)
         {
             if (IsCountdownAllowed)
-                TimeLeft -= timeManager.DeltaTime;
-            OnCountdown();
+                TimeLeft = Math.Max(0, TimeLeft - timeManager.DeltaTime);
             yield return null;
         }
         IsRunning = false;
         onCountdownFinish?.Invoke();
-    }
-}
-
-/// <summary>Stays paused while anybody wants it to: each request counts, each release takes one back.</summary>
-public class PauseCountingTimer : Timer
-{
-    private int pauseCountingPausingElementsCount;
-
-    protected override void SetPaused(bool paused)
-    {
-        pauseCountingPausingElementsCount = Math.Max(0, pauseCountingPausingElementsCount + (paused ? 1 : -1));
-        base.SetPaused(pauseCountingPausingElementsCount > 0);
     }
 }

@@ -14,18 +14,4 @@ public sealed class TimersHolder : Component
     public ITimer CharacterIdleTimer { get; set; } = null!;
 
     public ITimer DisplayCommentaryTimer { get; set; } = null!;
-
-    public ITimer WhatsCookingTimer { get; set; } = null!;
-
-    public ITimer ServingPlatterTimer { get; set; } = null!;
-
-    public ITimer PhoneTimer { get; set; } = null!;
-
-    public ITimer SleepModeTimer { get; set; } = null!;
-
-    public ITimer InactivityTimer { get; set; } = null!;
-
-    public ITimer SpecialOrderTimer { get; set; } = null!;
-
-    public ITimer SpecialOrderInactivityTimer { get; set; } = null!;
 }

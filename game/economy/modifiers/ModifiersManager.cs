@@ -6,6 +6,7 @@ using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Ui.Menu;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Economy.Modifiers;
 
@@ -38,6 +39,7 @@ public sealed class ModifiersManager : Component, IModifiersManager
     private readonly Subject<bool> chopBoostSubject = new();
     private readonly Subject<Unit> investmentIncomeBonusTimeExtendedSubject = new();
     private readonly List<Modifier> modifiers = [];
+    private Occupancy restaurant = null!;
     private ITimeManager timeManager = null!;
     private ISleepModeSystem sleepModeSystem = null!;
     private HUDBlocker hudBlocker = null!;
@@ -59,6 +61,7 @@ public sealed class ModifiersManager : Component, IModifiersManager
     public IObservable<Unit> InvestmentsIncomeBonusModifierTimeLeftExtendedSubject => investmentIncomeBonusTimeExtendedSubject.AsObservable();
 
     public void ConstructWithInjection(
+        Occupancy restaurant,
         ITimeManager timeManager,
         ISleepModeSystem sleepModeSystem,
         HUDBlocker hudBlocker,
@@ -66,6 +69,7 @@ public sealed class ModifiersManager : Component, IModifiersManager
         IModifiersFactory modifiersFactory,
         IEffectsManager effectsManager)
     {
+        this.restaurant = restaurant;
         this.timeManager = timeManager;
         this.sleepModeSystem = sleepModeSystem;
         this.hudBlocker = hudBlocker;
@@ -156,6 +160,8 @@ public sealed class ModifiersManager : Component, IModifiersManager
 
     private void TellOfChopBoosts(bool wasBoosted)
     {
+        restaurant.Set(Occupant.Chops, IsCutValueModifierActive);
+        restaurant.Set(Occupant.Income, modifiers.Exists(IsIncomeBoost));
         if (wasBoosted != IsCutValueModifierActive)
             chopBoostSubject.OnNext(!wasBoosted);
     }

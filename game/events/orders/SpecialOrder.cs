@@ -48,9 +48,14 @@ public sealed class SpecialOrder : Component
         specialOrderBanner.InitializeWithData(data, isNewRecipe);
     }
 
-    public void Show() => entrance.Enter();
-
-    public void Hide() => entrance.Leave();
+    /// <summary>Makes room, or comes.</summary>
+    public void SetAside(bool isAside)
+    {
+        if (isAside)
+            entrance.Leave();
+        else if (!IsShown)
+            entrance.Enter();
+    }
 
     /// <summary>Stops counting.</summary>
     public void Forfeit()

@@ -1,6 +1,5 @@
 using System.Reactive;
 using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Analytics.Events;
 using Sizzlecrest.Core.Application;
@@ -11,9 +10,8 @@ using Sizzlecrest.Engine;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Countries;
-using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Ui.Audio;
-using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Events.Orders;
 
@@ -27,18 +25,15 @@ public sealed class SpecialOrderManager : SubscribingComponent
     /// <summary>Guests know the menu: they order what has come to it lately.</summary>
     private const int OrderedDishes = 3;
 
-    private readonly Subject<bool> orderOutSubject = new();
     private SpecialOrders specialOrders = null!;
+    private Occupancy restaurant = null!;
     private IModifiersManager modifiersManager = null!;
     private IModifiersFactory modifiersFactory = null!;
     private ICheferyManager cheferyManager = null!;
     private ITravelAgency travelAgency = null!;
     private ITimeManager timeManager = null!;
     private ISleepModeSystem sleepModeSystem = null!;
-    private IServingPlatterManager servingPlatterManager = null!;
-    private IPopupsManager popupsManager = null!;
     private IProgressResetTrigger progressResetTrigger = null!;
-    private IResourcesLoader resourcesLoader = null!;
     private IChef chef = null!;
     private CollectSpecialOrderRewardPopupViewModel collectPopup = null!;
     private SpecialOrderSoundsPlayer sounds = null!;
@@ -47,24 +42,20 @@ public sealed class SpecialOrderManager : SubscribingComponent
     private IReadOnlyList<SpecialOrderData> dishes = [];
     private SpecialOrdersDone done = new(null, []);
     private SpecialOrder ticket = null!;
-    private SpecialOrderModifier? specialOrderModifier;
+    private EventCountdown countdown = null!;
+    private Timer timeToAccept = null!;
     private SpecialOrderData? currentSpecialOrderData;
     private double currentTipValue;
 
     /// <summary>A ticket waits, or its dish is being cooked.</summary>
-    public bool IsOrderOut => currentSpecialOrderData is not null;
-
-    public IObservable<bool> OrderOutStream => orderOutSubject.AsObservable();
+    private bool IsOrderOut => currentSpecialOrderData is not null;
 
     private Country Country => travelAgency.CurrentCountry;
-
-    private ITimer Countdown => timeManager.TimersHolder.SpecialOrderTimer;
-
-    private ITimer TimeToAcceptLeft => timeManager.TimersHolder.SpecialOrderInactivityTimer;
 
     private IEnumerable<SpecialOrderData> UnlockedDishes => dishes.Where(dish => dish.LevelToUnlock <= cheferyManager.CheferyLevel);
 
     public void ConstructWithInjection(
+        Occupancy restaurant,
         SpecialOrders specialOrders,
         IModifiersManager modifiersManager,
         IModifiersFactory modifiersFactory,
@@ -72,14 +63,12 @@ public sealed class SpecialOrderManager : SubscribingComponent
         ITravelAgency travelAgency,
         ITimeManager timeManager,
         ISleepModeSystem sleepModeSystem,
-        IServingPlatterManager servingPlatterManager,
-        IPopupsManager popupsManager,
         IProgressResetTrigger progressResetTrigger,
-        IResourcesLoader resourcesLoader,
         IChef chef,
         IAudioManager audioManager,
         CollectSpecialOrderRewardPopupViewModel collectPopup)
     {
+        this.restaurant = restaurant;
         this.specialOrders = specialOrders;
         this.modifiersManager = modifiersManager;
         this.modifiersFactory = modifiersFactory;
@@ -87,13 +76,11 @@ public sealed class SpecialOrderManager : SubscribingComponent
         this.travelAgency = travelAgency;
         this.timeManager = timeManager;
         this.sleepModeSystem = sleepModeSystem;
-        this.servingPlatterManager = servingPlatterManager;
-        this.popupsManager = popupsManager;
         this.progressResetTrigger = progressResetTrigger;
-        this.resourcesLoader = resourcesLoader;
         this.chef = chef;
         this.collectPopup = collectPopup;
         sounds = new(audioManager);
+        countdown = restaurant.Add("SO", holds: Occupant.Undisturbed | Occupant.Breakfast);
     }
 
     public void LoadCountryData(SpecialOrderSaveLoadDataV1? data) => countrySaveLoadData = data;
@@ -102,6 +89,7 @@ public sealed class SpecialOrderManager : SubscribingComponent
 
     public void Initialize()
     {
+        timeToAccept = Owner.Add<Timer>();
         dishes = specialOrders.In(Country);
         done = new(countrySaveLoadData, dishes);
         // The game ended before the player could take it.
@@ -119,33 +107,22 @@ public sealed class SpecialOrderManager : SubscribingComponent
         sleepModeSystem.SleepModeActiveStream.Where(isAsleep => isAsleep).Select(_ => Unit.Default).Merge(progressResetTrigger.ProgressResetTriggerStream)
             .Where(_ => IsOrderOut).Subscribe(_ => EndOrder()).AddToDisposeBag(disposeBag);
 
-        // Golden chops and a VIP breakfast have the restaurant to themselves.
-        var awayStream = modifiersManager.CutValueModifierActiveStream.StartWith(modifiersManager.IsCutValueModifierActive)
-            .CombineLatest(servingPlatterManager.VipBreakfastActiveStream.StartWith(servingPlatterManager.VipBreakfastInProgress), (isBoosted, isServing) => isBoosted || isServing)
-            .DistinctUntilChanged();
-        awayStream.Where(_ => IsOrderOut).Subscribe(SetTicketAway).AddToDisposeBag(disposeBag);
-        // Nobody loses an order to a popup that covers it.
-        popupsManager.ActivePopupsStackPopulatedStream.CombineLatest(awayStream, (isCovered, isAway) => isCovered || isAway)
-            .Subscribe(TimeToAcceptLeft.TriggerPause).AddToDisposeBag(disposeBag);
-
         if (UnlockedDishes.Any())
             StartCountdown();
         else
             cheferyManager.CheferyLevelChangedStream.Where(_ => UnlockedDishes.Any()).Take(1).Subscribe(_ => StartCountdown()).AddToDisposeBag(disposeBag);
     }
 
-    private void StartCountdown()
+    protected override void OnFrame()
     {
-        SetOrder(null);
-        Countdown.Initialize(timeManager, double.Lerp(ShortestWait, LongestWait, Stage.Random.NextDouble()), ShowTicket);
-        Countdown.StartCountdown();
+        base.OnFrame();
+        if (!IsOrderOut)
+            return;
+        ticket.SetAside(countdown.IsAside);
+        timeToAccept.TriggerPause(countdown.IsAside);
     }
 
-    private void SetOrder(SpecialOrderData? dish)
-    {
-        currentSpecialOrderData = dish;
-        orderOutSubject.OnNext(IsOrderOut);
-    }
+    private void StartCountdown() => countdown.Start(double.Lerp(ShortestWait, LongestWait, Stage.Random.NextDouble()), ShowTicket);
 
     private void ShowTicket()
     {
@@ -157,23 +134,24 @@ public sealed class SpecialOrderManager : SubscribingComponent
             return;
         }
         var dish = RandomExtension.RandomItemFromCollection(candidates);
-        SetOrder(dish);
+        currentSpecialOrderData = dish;
+        restaurant.Set(Occupant.Ticket, true);
         var finished = done.Finished(dish);
         var chops = dish.ChopsAfter(finished);
         currentTipValue = cheferyManager.CoinsPerTapWithAllMultipliers * (dish.UseMaxTapValue ? dish.MaxTapToComplete : chops) * dish.TipFactor;
         ticket.InitializeOrderWithData(dish, chops, isNewRecipe: finished == 0);
-        ticket.Show();
-        TimeToAcceptLeft.Initialize(timeManager, TimeToAccept, EndOrder);
-        TimeToAcceptLeft.StartCountdown();
+        ticket.SetAside(false);
+        timeToAccept.Initialize(timeManager, TimeToAccept, EndOrder);
+        timeToAccept.StartCountdown();
         sounds.PlayShown();
         Count(SpecialOrderEventType.Show);
     }
 
     private void StartOrder()
     {
-        TimeToAcceptLeft.DisableCountdown();
-        specialOrderModifier = new(resourcesLoader);
-        modifiersManager.AddModifier(specialOrderModifier, InGameEvent.SpecialOrder, startModifierInManager: true);
+        timeToAccept.DisableCountdown();
+        restaurant.Set(Occupant.Ticket, false);
+        restaurant.Set(Occupant.Order, true);
         sounds.PlayStarted();
         Count(SpecialOrderEventType.Start);
     }
@@ -196,20 +174,13 @@ public sealed class SpecialOrderManager : SubscribingComponent
     /// <summary>The ticket goes, whatever has become of it, and the wait for the next one begins.</summary>
     private void EndOrder()
     {
-        TimeToAcceptLeft.DisableCountdown();
-        specialOrderModifier?.EndUsingModifier();
-        specialOrderModifier = null;
+        timeToAccept.DisableCountdown();
+        currentSpecialOrderData = null;
+        restaurant.Set(Occupant.Ticket, false);
+        restaurant.Set(Occupant.Order, false);
         ticket.Forfeit();
-        ticket.Hide();
+        ticket.SetAside(true);
         StartCountdown();
-    }
-
-    private void SetTicketAway(bool isAway)
-    {
-        if (isAway)
-            ticket.Hide();
-        else
-            ticket.Show();
     }
 
     private void Pay(double tip)

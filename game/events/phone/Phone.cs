@@ -88,10 +88,16 @@ public sealed class Phone : Component
     /// <summary>It rings for its reward.</summary>
     public void OfferReward() => Call(ScriptLocalization.PHONE_LABELS.CLAIM);
 
-    public void SlideIn()
+    /// <summary>Makes room for a while, or comes. Whoever is on the line waits.</summary>
+    public void SetAside(bool isAside)
     {
-        if (entrance.IsInside)
+        if (isAside == !entrance.IsInside)
             return;
+        if (isAside)
+        {
+            SlideOut();
+            return;
+        }
         animator.Play("Unfold", ArmLayer);
         entrance.Enter(Ring);
     }
@@ -104,15 +110,12 @@ public sealed class Phone : Component
         SlideOut(onGone);
     }
 
-    /// <summary>Makes room for a while. Whoever is on the line waits.</summary>
-    public void SlideOut(Action? onGone = null)
+    private void SlideOut(Action? onGone = null)
     {
         if (entrance.IsInside)
             animator.Play("Fold", ArmLayer);
         entrance.Leave(onGone);
     }
-
-    public void SetVisible(bool isVisible) => shown.SetActive(isVisible);
 
     private void Call(string text)
     {

@@ -4,12 +4,10 @@ using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Engine;
-using Sizzlecrest.Events.Orders;
-using Sizzlecrest.Events.Shows;
 using Sizzlecrest.Idle.Countries;
-using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Events.Phone;
 
@@ -19,17 +17,16 @@ public sealed class PhoneManager : SubscribingComponent
     private const double ShortestWait = 75;
     private const double LongestWait = 100;
 
+    private Occupancy restaurant = null!;
     private IModifiersManager modifiersManager = null!;
     private ITravelAgency travelAgency = null!;
     private ITimeManager timeManager = null!;
     private IAudioManager audioManager = null!;
-    private IServingPlatterManager servingPlatterManager = null!;
-    private SpecialOrderManager specialOrderManager = null!;
     private PlayerInactivityController playerInactivity = null!;
     private PhoneCallRewardPopupViewModel rewardPopup = null!;
     private PhoneCalls calls = null!;
-    private RestaurantCovers covers = null!;
 
+    private EventCountdown countdown = null!;
     private PhoneEvent currentEvent = null!;
     private Phone phone = null!;
     private CallState state;
@@ -39,8 +36,6 @@ public sealed class PhoneManager : SubscribingComponent
         /// <summary>Until the next one.</summary>
         CountingDown,
 
-        /// <summary>The time has come, but the player is busy.</summary>
-        HeldBack,
         Ringing,
 
         /// <summary>The caller or the advert has the player's attention.</summary>
@@ -52,38 +47,25 @@ public sealed class PhoneManager : SubscribingComponent
         Leaving,
     }
 
-    private ITimer Countdown => timeManager.TimersHolder.PhoneTimer;
-
-    /// <summary>Something else needs the player's fingers, or the phone's place.</summary>
-    private bool IsPlayerBusy =>
-        servingPlatterManager.VipBreakfastInProgress || modifiersManager.IsCutValueModifierActive || modifiersManager.IsModifierActive(typeof(SpecialOrderModifier))
-        || specialOrderManager.IsOrderOut;
-
-    /// <summary>Behind a popup it would ring for nobody, unless the popup belongs to the call.</summary>
-    private bool IsPhoneHidden => covers.HasCurtain || ((covers.HasPopup || covers.HasDressingRoom) && state <= CallState.Ringing);
-
     public void ConstructWithInjection(
+        Occupancy restaurant,
         IModifiersManager modifiersManager,
         ITravelAgency travelAgency,
         ITimeManager timeManager,
         IAudioManager audioManager,
-        IServingPlatterManager servingPlatterManager,
         PlayerInactivityController playerInactivity,
         PhoneCallRewardPopupViewModel rewardPopup,
-        SpecialOrderManager specialOrderManager,
-        PhoneCalls calls,
-        RestaurantCovers covers)
+        PhoneCalls calls)
     {
+        this.restaurant = restaurant;
         this.modifiersManager = modifiersManager;
         this.travelAgency = travelAgency;
         this.timeManager = timeManager;
         this.audioManager = audioManager;
-        this.servingPlatterManager = servingPlatterManager;
         this.playerInactivity = playerInactivity;
         this.rewardPopup = rewardPopup;
-        this.specialOrderManager = specialOrderManager;
         this.calls = calls;
-        this.covers = covers;
+        countdown = restaurant.Add("PC", holds: Occupant.Undisturbed | Occupant.Breakfast, delays: Occupant.Ticket | Occupant.Order);
     }
 
     public void Initialize()
@@ -98,43 +80,30 @@ public sealed class PhoneManager : SubscribingComponent
         // A call whose popup is open has ended with it, and nobody is away who watches an advert.
         playerInactivity.PlayerInactivityDurationElapsedStream.Where(_ => state == CallState.Claimable)
             .Subscribe(_ => ForfeitEvent()).AddToDisposeBag(disposeBag);
-        modifiersManager.ModifierAddStream.Merge(modifiersManager.ModifierRemoveStream).Subscribe(_ => LookAround()).AddToDisposeBag(disposeBag);
-        servingPlatterManager.VipBreakfastActiveStream.Subscribe(_ => LookAround()).AddToDisposeBag(disposeBag);
-        specialOrderManager.OrderOutStream.Subscribe(_ => LookAround()).AddToDisposeBag(disposeBag);
-        covers.ChangeStream.Subscribe(_ => LookAround()).AddToDisposeBag(disposeBag);
         StartCountdown();
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        // From the answer until the advert is over, the popups are its own. A reward can be seen to wait behind all others.
+        if (state == CallState.Ringing)
+            phone.SetAside(countdown.IsAside);
+        else if (state == CallState.Claimable)
+            phone.SetAside(restaurant.Has((countdown.Holds | countdown.Delays) & ~(Occupant.Popup | Occupant.Card | Occupant.Mirror)));
     }
 
     private void StartCountdown()
     {
         state = CallState.CountingDown;
-        Countdown.Initialize(timeManager, double.Lerp(ShortestWait, LongestWait, Stage.Random.NextDouble()), () =>
-        {
-            state = CallState.HeldBack;
-            LookAround();
-        });
-        Countdown.StartCountdown();
-    }
-
-    /// <summary>Something else begins or ends. The phone makes room for a busy player, and comes back with the call that it had.</summary>
-    private void LookAround()
-    {
-        phone.SetVisible(!IsPhoneHidden);
-        if (state is CallState.CountingDown or CallState.Leaving)
-            return;
-        if (IsPlayerBusy)
-            phone.SlideOut();
-        else if (state == CallState.HeldBack)
-            ShowPhoneForNewEvent();
-        else
-            phone.SlideIn();
+        countdown.Start(double.Lerp(ShortestWait, LongestWait, Stage.Random.NextDouble()), ShowPhoneForNewEvent);
     }
 
     private void ShowPhoneForNewEvent()
     {
         state = CallState.Ringing;
         phone.AskForAnswer();
-        phone.SlideIn();
+        phone.SetAside(false);
         AnalyticsEventReportingSystem.ReportAnalyticsEvent(new PhoneShowAnalyticsEvent(timeManager.TimeSpentInGame));
     }
 

@@ -8,13 +8,11 @@ using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Engine;
-using Sizzlecrest.Events.Orders;
 using Sizzlecrest.Events.Rewards;
-using Sizzlecrest.Events.Shows;
 using Sizzlecrest.Events.Stars;
-using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Events.Platters;
 
@@ -27,24 +25,19 @@ public sealed class ServingPlatterManager : SubscribingComponent, IServingPlatte
     private const float VipBreakfastAutomaticOpenSpeed = 1.5f;
 
     private readonly Subject<Unit> clocheOpenedSubject = new();
-    private readonly Subject<bool> vipBreakfastActiveSubject = new();
     private readonly Subject<double> starsFromClocheSubject = new();
+    private Occupancy restaurant = null!;
     private IModifiersBuilder modifiersBuilder = null!;
     private IModifiersManager modifiersManager = null!;
     private IDailyStarsLimitManagement dailyStarsLimit = null!;
     private ITimeManager timeManager = null!;
-    private ITravelAgency travelAgency = null!;
-    private RestaurantCovers covers = null!;
     private ServingPlatterSoundsPlayer sounds = null!;
 
     private ServingPlatter? currentPlatter;
-    private PauseCountingTimer lifetime = null!;
+    private EventCountdown countdown = null!;
+    private Timer lifetime = null!;
     private Routine? vipBreakfast;
     private bool isOpen;
-    private bool isInTheSky;
-    private bool isBoosted;
-    private bool isOrderCooked;
-    private bool isDue;
 
     public Vector2 CurrentPlatterPosition => currentPlatter?.RewardPosition ?? Owner.Position;
 
@@ -52,45 +45,31 @@ public sealed class ServingPlatterManager : SubscribingComponent, IServingPlatte
 
     public IObservable<Unit> ClocheOpenedStream => clocheOpenedSubject.AsObservable();
 
-    public IObservable<bool> VipBreakfastActiveStream => vipBreakfastActiveSubject.AsObservable();
-
     public IObservable<double> StarsFromClocheStream => starsFromClocheSubject.AsObservable();
 
-    private ITimer Countdown => timeManager.TimersHolder.ServingPlatterTimer;
-
-    /// <summary>The chef's hands and the player's fingers are busy. Paid cloches don't wait for an order.</summary>
-    private bool IsBusy => isBoosted || (isOrderCooked && !VipBreakfastInProgress);
-
-    private bool IsHidden => covers.HasPopup || covers.HasCurtain || covers.HasDressingRoom || isInTheSky || IsBusy;
+    /// <summary>Paid cloches wait for less, and not for each other.</summary>
+    private bool IsAside => VipBreakfastInProgress ? restaurant.Has(Occupant.Covers | Occupant.Chops) : countdown.IsAside;
 
     public void ConstructWithInjection(
+        Occupancy restaurant,
         IModifiersBuilder modifiersBuilder,
         IModifiersManager modifiersManager,
         IDailyStarsLimitManagement dailyStarsLimit,
         ITimeManager timeManager,
-        IAudioManager audioManager,
-        ITravelAgency travelAgency,
-        RestaurantCovers covers)
+        IAudioManager audioManager)
     {
+        this.restaurant = restaurant;
         this.modifiersBuilder = modifiersBuilder;
         this.modifiersManager = modifiersManager;
         this.dailyStarsLimit = dailyStarsLimit;
         this.timeManager = timeManager;
         sounds = new(audioManager);
-        this.travelAgency = travelAgency;
-        this.covers = covers;
+        countdown = restaurant.Add("SP", holds: Occupant.Undisturbed | Occupant.Breakfast, delays: Occupant.Order);
     }
 
     public void Initialize()
     {
-        lifetime = Owner.Add<PauseCountingTimer>();
-        isBoosted = modifiersManager.IsCutValueModifierActive;
-        modifiersManager.CutValueModifierActiveStream.Subscribe(isActive => LookAround(() => isBoosted = isActive)).AddToDisposeBag(disposeBag);
-        modifiersManager.ModifierAddStream.OfType<SpecialOrderModifier>().Subscribe(_ => LookAround(() => isOrderCooked = true)).AddToDisposeBag(disposeBag);
-        modifiersManager.ModifierRemoveStream.OfType<SpecialOrderModifier>().Subscribe(_ => LookAround(() => isOrderCooked = false)).AddToDisposeBag(disposeBag);
-        covers.ChangeStream.Subscribe(_ => LookAround()).AddToDisposeBag(disposeBag);
-        travelAgency.CountryChangeStream.Subscribe(_ => LookAround(() => isInTheSky = true)).AddToDisposeBag(disposeBag);
-        travelAgency.ArriveInNewCountryStream.Subscribe(_ => LookAround(() => isInTheSky = false)).AddToDisposeBag(disposeBag);
+        lifetime = Owner.Add<Timer>();
         isOpen = true;
         if (!VipBreakfastInProgress)
             StartCountdown();
@@ -100,37 +79,28 @@ public sealed class ServingPlatterManager : SubscribingComponent, IServingPlatte
     {
         vipBreakfast?.Stop();
         VipBreakfastInProgress = true;
-        vipBreakfastActiveSubject.OnNext(true);
+        restaurant.Set(Occupant.Breakfast, true);
         vipBreakfast = StartRoutine(ServeVipBreakfast(numberOfCloches));
     }
 
-    /// <summary>Something else begins or ends: a cloche on its tray is taken back, one on the floor waits unseen.</summary>
-    private void LookAround(Action? change = null)
+    protected override void OnFrame()
     {
-        change?.Invoke();
-        if (IsBusy && !VipBreakfastInProgress)
-            currentPlatter?.HidePlatter();
-        currentPlatter?.SetVisible(!IsHidden);
-        if (isDue && !IsBusy)
-            SpawnPlatterAnywhere();
+        base.OnFrame();
+        if (currentPlatter is null)
+            return;
+        // The waiter doesn't stand there until the chef's hands are free again. What lies on the floor can wait.
+        if (!VipBreakfastInProgress && restaurant.Has(Occupant.Chops | Occupant.Order))
+            currentPlatter.HidePlatter();
+        currentPlatter.SetVisible(!IsAside);
+        lifetime.TriggerPause(IsAside);
     }
 
-    private void StartCountdown()
-    {
-        Countdown.Initialize(timeManager, double.Lerp(ShortestWait, LongestWait, Stage.Random.NextDouble()), () =>
-        {
-            isDue = IsBusy;
-            if (!isDue)
-                SpawnPlatterAnywhere();
-        });
-        Countdown.StartCountdown();
-    }
+    private void StartCountdown() => countdown.Start(double.Lerp(ShortestWait, LongestWait, Stage.Random.NextDouble()), SpawnPlatterAnywhere);
 
     private void SpawnPlatterAnywhere() => SpawnPlatter(isOnTheLeft: Stage.Random.Next(2) == 0);
 
     private ServingPlatter SpawnPlatter(bool isOnTheLeft)
     {
-        isDue = false;
         Report(new ClocheShowAnalyticsEvent(timeManager.TimeSpentInGame));
         var made = ServingPlatter.Build(isOnTheLeft);
         var platter = currentPlatter = made.Require<ServingPlatter>();
@@ -139,7 +109,7 @@ public sealed class ServingPlatterManager : SubscribingComponent, IServingPlatte
         platter.Opened += ClaimReward;
         platter.Gone += () => Forget(platter);
         made.SetParent(Owner);
-        platter.SetVisible(!IsHidden);
+        platter.SetVisible(!IsAside);
         lifetime.Initialize(timeManager, LifeTime, () =>
         {
             platter.HidePlatter();
@@ -185,15 +155,14 @@ public sealed class ServingPlatterManager : SubscribingComponent, IServingPlatte
     {
         while (!isOpen)
             yield return null;
-        Countdown.DisableCountdown();
+        countdown.DisableCountdown();
         lifetime.DisableCountdown();
-        isDue = false;
         currentPlatter?.Owner.Destroy();
         currentPlatter = null;
         yield return Wait.Seconds(.1f);
         for (; cloches > 0; cloches--)
         {
-            while (IsHidden)
+            while (IsAside)
                 yield return null;
             var platter = SpawnPlatter(isOnTheLeft: cloches % 2 == 0);
             platter.ShowVipBreakfastLabel(cloches - 1);
@@ -203,7 +172,7 @@ public sealed class ServingPlatterManager : SubscribingComponent, IServingPlatte
             yield return platter.StartRoutine(platter.OpenByItself(VipBreakfastAutomaticOpenSpeed));
         }
         VipBreakfastInProgress = false;
-        vipBreakfastActiveSubject.OnNext(false);
+        restaurant.Set(Occupant.Breakfast, false);
         if (currentPlatter is null)
             StartCountdown();
     }

@@ -2,7 +2,6 @@ using System.Reactive;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Core.Analytics;
-using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Engine;
@@ -10,6 +9,7 @@ using Sizzlecrest.Events.Rewards;
 using Sizzlecrest.Events.Whatscooking.Screens;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Events.Whatscooking;
 
@@ -17,6 +17,9 @@ namespace Sizzlecrest.Events.Whatscooking;
 public sealed class WhatsCookingManager : IWhatsCookingManager, IDisposable
 {
     private const double TimeToFirst = 20;
+
+    /// <summary>They may be due and still wait for the player. A save without any time left says that they are up.</summary>
+    private const double ShortestWait = .1;
 
     /// <summary>How long it takes until the next game, in seconds, and how likely that is.</summary>
     private static readonly (float Chance, double Min, double Max)[] Waits = [(.1f, 60, 119), (.5f, 120, 179), (.4f, 180, 210)];
@@ -30,7 +33,8 @@ public sealed class WhatsCookingManager : IWhatsCookingManager, IDisposable
     private readonly IModifiersBuilder modifiersBuilder;
     private readonly IModifiersFactory modifiersFactory;
     private readonly IModifiersManager modifiersManager;
-    private readonly ITimeManager timeManager;
+    private readonly Occupancy restaurant;
+    private readonly EventCountdown countdown;
     private readonly HUDBlocker hudBlocker;
     private readonly OnActionChoiceCreator<ModifierType> rewardSound;
     private WhatsCookingSaveLoadDataV1? saveLoadData;
@@ -43,7 +47,7 @@ public sealed class WhatsCookingManager : IWhatsCookingManager, IDisposable
         IModifiersBuilder modifiersBuilder,
         IModifiersFactory modifiersFactory,
         IModifiersManager modifiersManager,
-        ITimeManager timeManager,
+        Occupancy restaurant,
         HUDBlocker hudBlocker,
         IAudioManager audioManager)
     {
@@ -53,7 +57,10 @@ public sealed class WhatsCookingManager : IWhatsCookingManager, IDisposable
         this.modifiersBuilder = modifiersBuilder;
         this.modifiersFactory = modifiersFactory;
         this.modifiersManager = modifiersManager;
-        this.timeManager = timeManager;
+        this.restaurant = restaurant;
+        // The pots cover the whole restaurant, so they wait for whatever runs in it.
+        countdown = restaurant.Add(
+            "WC", holds: Occupant.Popup | Occupant.Card | Occupant.Mirror | Occupant.Sky | Occupant.Chops | Occupant.Order | Occupant.Income | Occupant.Guide);
         this.hudBlocker = hudBlocker;
         rewardSound = new(new()
         {
@@ -78,12 +85,10 @@ public sealed class WhatsCookingManager : IWhatsCookingManager, IDisposable
 
     public IObservable<int> PotSelectedStream => whatsCookingViewModel.PotSelectedStream;
 
-    private ITimer TimerToWhatsCooking => timeManager.TimersHolder.WhatsCookingTimer;
-
     public void LoadWhatsCookingData(WhatsCookingSaveLoadDataV1? data) => saveLoadData = data;
 
     public WhatsCookingSaveLoadDataV1 SaveWhatsCookingData() =>
-        new(WhatsCookingRound.Save(round), round is null ? TimerToWhatsCooking.TimeLeft : 0, KitchenUpNinjaPurchased);
+        new(WhatsCookingRound.Save(round), round is null ? Math.Max(ShortestWait, countdown.TimeLeft) : 0, KitchenUpNinjaPurchased);
 
     public void Initialize()
     {
@@ -111,14 +116,11 @@ public sealed class WhatsCookingManager : IWhatsCookingManager, IDisposable
     {
         round = shown;
         IsActive = true;
+        restaurant.Set(Occupant.Pots, true);
         whatsCookingViewModel.Show(shown);
     }
 
-    private void SetTimerToWhatsCooking(double seconds)
-    {
-        TimerToWhatsCooking.Initialize(timeManager, seconds, () => Show(DrawRound()));
-        TimerToWhatsCooking.StartCountdown();
-    }
+    private void SetTimerToWhatsCooking(double seconds) => countdown.Start(seconds, () => Show(DrawRound()));
 
     private void OnStageCover(bool isAppearing)
     {
@@ -137,6 +139,7 @@ public sealed class WhatsCookingManager : IWhatsCookingManager, IDisposable
     /// <summary>Only now the player sees the restaurant again. Whoever leaves earlier finds the pot as it was.</summary>
     private void PayReward()
     {
+        restaurant.Set(Occupant.Pots, false);
         if (round is not { } paid)
             return;
         round = null;

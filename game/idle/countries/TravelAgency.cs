@@ -9,6 +9,7 @@ using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Localization;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Idle.Countries;
 
@@ -57,7 +58,8 @@ public sealed class TravelAgency(
     TravelData travelData,
     IScenesManagementCenter scenesManagementCenter,
     IGameSaving gameSaving,
-    ICheferyManager cheferyManager) : ITravelAgency, ICurrentCountry, IDisposable
+    ICheferyManager cheferyManager,
+    Occupancy restaurant) : ITravelAgency, ICurrentCountry, IDisposable
 {
     private readonly Subject<Unit> willChangeCountrySubject = new();
     private readonly Subject<Unit> travelCancelledSubject = new();
@@ -150,6 +152,7 @@ public sealed class TravelAgency(
             travelCancelledSubject.OnNext(Unit.Default);
             return false;
         }
+        restaurant.Set(Occupant.Sky, true);
         AnalyticsEventReportingSystem.ReportAnalyticsEvent(new GameLoopTravelAnalyticsEvent(PreviousCountry, country));
         return true;
     }

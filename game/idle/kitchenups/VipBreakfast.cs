@@ -19,9 +19,6 @@ public interface IServingPlatterManager
     /// <summary>Emits for each cloche that was opened.</summary>
     IObservable<Unit> ClocheOpenedStream { get; }
 
-    /// <summary>True when a breakfast begins, false when its last cloche is open.</summary>
-    IObservable<bool> VipBreakfastActiveStream { get; }
-
     /// <summary>The stars of each cloche that had some.</summary>
     IObservable<double> StarsFromClocheStream { get; }
 

@@ -7,6 +7,7 @@ using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Input;
 using Sizzlecrest.Ui.Menu;
+using Sizzlecrest.Ui.Restaurant;
 using Sizzlecrest.Ui.Settings;
 
 namespace Sizzlecrest.Idle.Sleep;
@@ -16,6 +17,7 @@ public sealed class SleepModeSystem : ISleepModeSystem, IDisposable
     private readonly Subject<bool> sleepModeActiveSubject = new();
     private readonly DisposeBag disposeBag = new();
     private readonly ITimeManager timeManager;
+    private readonly EventCountdown countdown;
     private readonly IGuiController guiController;
     private readonly IInteractionDetector interactionDetector;
     private readonly IAudioManager audioManager;
@@ -23,6 +25,7 @@ public sealed class SleepModeSystem : ISleepModeSystem, IDisposable
 
     public SleepModeSystem(
         ITimeManager timeManager,
+        Occupancy restaurant,
         IGuiController guiController,
         IInteractionDetector interactionDetector,
         IGameLoading gameLoading,
@@ -31,6 +34,7 @@ public sealed class SleepModeSystem : ISleepModeSystem, IDisposable
         ISizzlecrestSettings settings)
     {
         this.timeManager = timeManager;
+        countdown = restaurant.Add("SM", holds: Occupant.Guide);
         this.guiController = guiController;
         this.interactionDetector = interactionDetector;
         this.audioManager = audioManager;
@@ -42,11 +46,9 @@ public sealed class SleepModeSystem : ISleepModeSystem, IDisposable
 
     public bool SleepModeActive { get; private set; }
 
-    private ITimer Timer => timeManager.TimersHolder.SleepModeTimer;
-
     public void DisableSleepMode()
     {
-        Timer.StartCountdown();
+        countdown.StartCountdown();
         if (SleepModeActive)
             SetSleepModeActive(false);
     }
@@ -58,17 +60,17 @@ public sealed class SleepModeSystem : ISleepModeSystem, IDisposable
         // Rules without a time let it wake for ever.
         if (cooldown <= 0)
             return;
-        Timer.Initialize(timeManager, cooldown, () => SetSleepModeActive(true));
+        countdown.Initialize(timeManager, cooldown, () => SetSleepModeActive(true));
         // It doesn't run while the restaurant sleeps, nor while the player dresses the chef.
-        interactionDetector.InteractionDetectionStream.Where(_ => Timer.IsRunning).Subscribe(_ => Timer.StartCountdown()).AddToDisposeBag(disposeBag);
+        interactionDetector.InteractionDetectionStream.Where(_ => countdown.IsRunning).Subscribe(_ => countdown.StartCountdown()).AddToDisposeBag(disposeBag);
         guiController.CustomizationCanvasViewModel?.VisibleStream.Subscribe(isVisible =>
         {
             if (isVisible)
-                Timer.DisableCountdown();
+                countdown.DisableCountdown();
             else
-                Timer.StartCountdown();
+                countdown.StartCountdown();
         }).AddToDisposeBag(disposeBag);
-        Timer.StartCountdown();
+        countdown.StartCountdown();
     }
 
     private void SetSleepModeActive(bool active)

@@ -3,20 +3,17 @@ using System.Reactive.Linq;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
-using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Events.Timers;
-using Sizzlecrest.Events.Whatscooking;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
-using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Restaurant;
 using static Sizzlecrest.Engine.Ui.Shapes;
 using static Sizzlecrest.Ui.GameShapes;
 
@@ -37,6 +34,9 @@ public sealed class AchievementUnlockedPopupController : SubscribingComponent
     /// <summary>As far as it can go to the side, away from a cloche.</summary>
     private const float Aside = 204;
 
+    /// <summary>It can lie on an open card, but nobody reads it behind the others.</summary>
+    private const Occupant InTheWay = Occupant.Undisturbed & ~Occupant.Card;
+
     private const string Clips = """
         { "clips": { "ShowPopup": { "time": 4.2, "keys": {
             "Pan": { "x": [[0, -1320], [0.34, 30, "out"], [0.5, -8], [0.62, 0], [3.75, 0], [3.9, 24], [4.2, -1320, "in"]],
@@ -48,9 +48,9 @@ public sealed class AchievementUnlockedPopupController : SubscribingComponent
         """;
 
     private readonly Queue<AchievementUnlockData> achievementsToShow = new();
-    private readonly HashSet<object> holders = [];
     private IAchievementsDataSource achievements = null!;
     private IServingPlatterManager platters = null!;
+    private Occupancy restaurant = null!;
     private Button button = null!;
     private UiRect pan = null!;
     private Label achievementNameText = null!;
@@ -81,28 +81,26 @@ public sealed class AchievementUnlockedPopupController : SubscribingComponent
 
     public void ConstructWithInjection(
         IAchievementsDataSource achievements,
-        IModifiersManager modifiersManager,
         IPopupsManager popupsManager,
         IServingPlatterManager platters,
         IChef chef,
         IGameLoading gameLoading,
         ITutorialProgress tutorialProgress,
-        ICustomizationCanvasViewModel customization,
-        IWhatsCookingManager whatsCooking,
-        ICofManager cofManager)
+        Occupancy restaurant)
     {
-        (this.achievements, this.platters) = (achievements, platters);
+        (this.achievements, this.platters, this.restaurant) = (achievements, platters, restaurant);
         achievements.AchievementUnlockedStream.Subscribe(unlocked =>
         {
             achievementsToShow.Enqueue(unlocked);
             ShowNext();
         }).AddToDisposeBag(disposeBag);
-        HoldWhile(modifiersManager.CutValueModifierActiveStream);
-        HoldWhile(popupsManager.WindowOpenStream);
-        HoldWhile(whatsCooking.WhatsCookingActiveStream);
-        HoldWhile(customization.VisibleStream);
-        HoldWhile(cofManager.CookiesOfFortunePopupActiveStream);
-        HoldWhile(tutorialProgress.TutorialFreeModeStream.Select(_ => false).StartWith(true));
+        restaurant.Watch(InTheWay).Subscribe(isTaken =>
+        {
+            if (isTaken)
+                StepAside();
+            else
+                ShowNext();
+        }).AddToDisposeBag(disposeBag);
         gameLoading.DataLoadingFinishedStream.Take(1).Where(_ => !tutorialProgress.IsTutorialInFreeMode).Subscribe(_ => RememberUnseen()).AddToDisposeBag(disposeBag);
         chef.ChopStream.Subscribe(_ => answersAt = Stage.Time.Now + SecondsToNotice).AddToDisposeBag(disposeBag);
         button.Clicks.Where(_ => tutorialProgress.AreMissionsOver && shown is not null).Subscribe(_ =>
@@ -113,22 +111,6 @@ public sealed class AchievementUnlockedPopupController : SubscribingComponent
             ShowNext();
         }).AddToDisposeBag(disposeBag);
     }
-
-    /// <summary>Keeps the next achievements waiting for as long as somebody needs the screen.</summary>
-    public void HoldWhile(IObservable<bool> isBusy) => isBusy.Subscribe(busy =>
-    {
-        if (!busy)
-        {
-            holders.Remove(isBusy);
-            ShowNext();
-            return;
-        }
-        holders.Add(isBusy);
-        // One deed may be worth an achievement and a popup. Nobody has read the first by then.
-        if (shown is not null && Stage.Time.Now < readAt)
-            achievementsToShow.Enqueue(shown);
-        Close();
-    }).AddToDisposeBag(disposeBag);
 
     protected override void OnEnable()
     {
@@ -151,9 +133,17 @@ public sealed class AchievementUnlockedPopupController : SubscribingComponent
             achievementsToShow.Enqueue(new(achievement, achievement.CurrentLevel, achievement.Identifiers.ElementAt(achievement.CurrentLevel)));
     }
 
+    private void StepAside()
+    {
+        // One deed may be worth an achievement and a popup. Nobody has read the first by then.
+        if (shown is not null && Stage.Time.Now < readAt)
+            achievementsToShow.Enqueue(shown);
+        Close();
+    }
+
     private void ShowNext()
     {
-        if (shown is not null || holders.Count > 0 || !achievementsToShow.TryDequeue(out shown))
+        if (shown is not null || restaurant.Has(InTheWay) || !achievementsToShow.TryDequeue(out shown))
             return;
         achievementNameText.Text = shown.Achievement.NameForLevel(shown.Level);
         icon.Picture = Stage.Assets.Picture(shown.Achievement.IconName);

@@ -3,12 +3,13 @@ using System.Reactive.Linq;
 using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Events.Whatscooking;
+using Sizzlecrest.Ui.Restaurant;
 using static Sizzlecrest.Core.Common.ObservableHelpers;
 
 namespace Sizzlecrest.Tutorial.Elements;
 
 /// <summary>What a step awaits from the pots of Zori'z Ozuvodu.</summary>
-public sealed class PotElements(IWhatsCookingManager pots, TutorialTimersPauser timersPauser, IUpdateBroadcaster frames)
+public sealed class PotElements(IWhatsCookingManager pots, Occupancy restaurant, IUpdateBroadcaster frames)
 {
     /// <summary>The curtain falls before the pots, and opens again.</summary>
     private static readonly TimeSpan CurtainOpening = TimeSpan.FromSeconds(.8);
@@ -25,5 +26,5 @@ public sealed class PotElements(IWhatsCookingManager pots, TutorialTimersPauser 
     public IObservable<Unit> AreOver() => frames.Until(() => !pots.IsActive);
 
     /// <summary>Nothing else happens in the restaurant by itself until the player has time for it.</summary>
-    public IObservable<Unit> HoldTimers() => Do(timersPauser.KeepTimersPaused);
+    public IObservable<Unit> HoldEvents() => Do(() => restaurant.Set(Occupant.Guide, true));
 }

@@ -12,7 +12,7 @@ public sealed class TutorialWhatsCookingSection(TutorialCast cast) : TutorialSec
         Step("ShowHowToCook") with
         {
             ResumesOneEarlier = true,
-            Requirements = [Cast.Pots.AreShown(), Cast.Pots.HoldTimers()],
+            Requirements = [Cast.Pots.AreShown(), Cast.Pots.HoldEvents()],
             Extras =
             [
                 Dimmer.DimAround("WhatsCooking", "Pots"),
@@ -22,6 +22,6 @@ public sealed class TutorialWhatsCookingSection(TutorialCast cast) : TutorialSec
             ],
             Conditions = [Cast.Pots.OneIsChosen()],
         },
-        Step("WaitForCookingOver") with { Requirements = [Cast.Pots.HoldTimers()], Conditions = [Cast.Pots.AreOver()] },
+        Step("WaitForCookingOver") with { Requirements = [Cast.Pots.HoldEvents()], Conditions = [Cast.Pots.AreOver()] },
     ];
 }

@@ -6,6 +6,7 @@ using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Ui.Input;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Ui.Popups;
 
@@ -16,20 +17,20 @@ public sealed class PlayerInactivityController : IDisposable
     private readonly DisposeBag disposeBag = new();
     private readonly IPopupsManager popupsManager;
     private readonly ITimeManager timeManager;
+    private readonly EventCountdown countdown;
 
     public PlayerInactivityController(
-        IPopupsManager popupsManager, ITimeManager timeManager, IInteractionDetector interactionDetector, IGameLoading gameLoading, Rules rules)
+        IPopupsManager popupsManager, ITimeManager timeManager, Occupancy restaurant, IInteractionDetector interactionDetector, IGameLoading gameLoading, Rules rules)
     {
         this.popupsManager = popupsManager;
         this.timeManager = timeManager;
+        countdown = restaurant.Add("IAC", holds: Occupant.Guide);
         gameLoading.DataLoadingFinishedStream.Take(1)
             .Subscribe(_ => Watch(interactionDetector, rules.inactivityCheckInPopupCooldown)).AddToDisposeBag(disposeBag);
     }
 
     /// <summary>Heard once the popups are on their way out.</summary>
     public IObservable<Unit> PlayerInactivityDurationElapsedStream => playerInactivityDurationElapsedSubject.AsObservable();
-
-    private ITimer Timer => timeManager.TimersHolder.InactivityTimer;
 
     /// <summary>For what isn't a popup and has to close all the same.</summary>
     public void StartCountdown() => SetActiveInactivityTimer(true);
@@ -38,20 +39,20 @@ public sealed class PlayerInactivityController : IDisposable
 
     private void Watch(IInteractionDetector interactionDetector, float cooldown)
     {
-        Timer.Initialize(timeManager, cooldown, () =>
+        countdown.Initialize(timeManager, cooldown, () =>
         {
             popupsManager.CloseAllActivePopups(null);
             playerInactivityDurationElapsedSubject.OnNext(Unit.Default);
         });
         popupsManager.ActivePopupsStackPopulatedStream.Subscribe(SetActiveInactivityTimer).AddToDisposeBag(disposeBag);
-        interactionDetector.InteractionDetectionStream.Where(_ => Timer.IsRunning).Subscribe(_ => Timer.StartCountdown()).AddToDisposeBag(disposeBag);
+        interactionDetector.InteractionDetectionStream.Where(_ => countdown.IsRunning).Subscribe(_ => countdown.StartCountdown()).AddToDisposeBag(disposeBag);
     }
 
     private void SetActiveInactivityTimer(bool enable)
     {
         if (!enable)
-            Timer.DisableCountdown();
-        else if (!Timer.IsRunning)
-            Timer.StartCountdown();
+            countdown.DisableCountdown();
+        else if (!countdown.IsRunning)
+            countdown.StartCountdown();
     }
 }

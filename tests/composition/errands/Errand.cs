@@ -2,7 +2,6 @@ using System.Numerics;
 using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Core.Application;
-using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Economy.Deals;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Events.Phone;
@@ -19,6 +18,7 @@ using Sizzlecrest.Tests.Fortune;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Tests.Composition.Errands;
 
@@ -137,7 +137,7 @@ internal sealed record Errand(string Name, Action<TestGame, ShoppingTour> Do)
         {
             Before = (game, _) =>
             {
-                game.Get<ITimeManager>().TimersHolder.WhatsCookingTimer.TriggerPause(false);
+                game.Get<Occupancy>()["WC"].TriggerPause(false);
                 Await(game, "Pots");
             },
         },

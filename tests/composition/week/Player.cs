@@ -2,7 +2,6 @@ using System.Reactive.Linq;
 using Sizzlecrest.Collection.Decorations;
 using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Core.Application;
-using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
@@ -17,7 +16,7 @@ using Sizzlecrest.Tests.Fortune;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Tests.Tutorial;
 using Sizzlecrest.Ui.Menu;
-using ITimer = Sizzlecrest.Core.Clock.ITimer;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Tests.Composition.Week;
 
@@ -173,9 +172,9 @@ internal sealed class Player : IDisposable
     }
 
     /// <summary>Whoever has something else in mind finishes what is on the stove, and begins nothing new.</summary>
-    private ITimer KeepCurtainOpen()
+    private EventCountdown KeepCurtainOpen()
     {
-        var pots = game.Get<ITimeManager>().TimersHolder.WhatsCookingTimer;
+        var pots = game.Get<Occupancy>()["WC"];
         pots.TriggerPause(true);
         ReadWhatIsNew();
         for (var second = 0; second < 10; second++)

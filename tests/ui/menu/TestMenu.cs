@@ -1,11 +1,10 @@
 using System.Numerics;
-using System.Reactive.Linq;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
-using Sizzlecrest.Progress.Achievements;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Menu;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Tests.Ui.Menu;
 
@@ -18,7 +17,7 @@ public sealed class TestMenu : IDisposable
             Log.WriteTo(_ => { }, onError);
         Gui = Restaurant.AddInterface(ui => ui.GuiController.MenuView.CardsTemplates = cards ?? ui.GuiController.MenuView.CardsTemplates).GuiController;
         // The balance alone is an achievement, which would lie over the first cells.
-        Gui.Owner.GetInChildren<AchievementUnlockedPopupController>(alsoInactive: true)!.HoldWhile(Observable.Return(true));
+        Restaurant.Get<Occupancy>().Set(Occupant.Sky, true);
         Restaurant.Open(coins: 1000, stars: 5);
     }
 

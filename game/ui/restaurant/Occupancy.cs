@@ -1,0 +1,81 @@
+using System.Reactive;
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using Sizzlecrest.Core.Application;
+using Sizzlecrest.Core.Clock;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Ui.Menu;
+using Sizzlecrest.Ui.Popups;
+
+namespace Sizzlecrest.Ui.Restaurant;
+
+/// <summary>Knows who has the restaurant. Features say when they begin and end; whoever has to wait for them asks here.</summary>
+public sealed class Occupancy : SubscribingComponent
+{
+    /// <summary>The player looks up first, and what closes may be followed by something else at once.</summary>
+    private static readonly TimeSpan Breath = TimeSpan.FromSeconds(.2);
+
+    private readonly Subject<Unit> changeSubject = new();
+    private readonly List<EventCountdown> countdowns = [];
+    private Occupant present;
+
+    /// <summary>Whatever comes by itself.</summary>
+    public IReadOnlyList<EventCountdown> Countdowns => countdowns;
+
+    public ITimeManager TimeManager { get; private set; } = null!;
+
+    public EventCountdown this[string label] => countdowns.Find(countdown => countdown.Label == label) ?? throw new ArgumentException($"Nothing counts down as '{label}'.");
+
+    public void ConstructWithInjection(
+        ITimeManager timeManager,
+        IPopupsManager popupsManager,
+        ICustomizationCanvasViewModel dressingRoom,
+        ITutorialProgress tutorialProgress,
+        IScenesManagementCenter scenes)
+    {
+        TimeManager = timeManager;
+        Follow(Occupant.Popup, popupsManager.WindowOpenStream);
+        Follow(Occupant.Card, popupsManager.ActivePopupsStackPopulatedStream);
+        Follow(Occupant.Mirror, dressingRoom.VisibleStream);
+        Set(Occupant.Guide, !tutorialProgress.IsTutorialInFreeMode);
+        Follow(Occupant.Guide, tutorialProgress.TutorialFreeModeStream.Merge(tutorialProgress.TutorialCompletedStream).Select(_ => false));
+        // Whatever covers the making of this restaurant goes first.
+        Set(Occupant.Sky, Stage.Current.Scenes.Find(Scenes.LoadingScene) is not null || Stage.Current.Scenes.Find(Scenes.TravelSceneName) is not null);
+        Follow(Occupant.Sky, scenes.LoadingStateStream.Where(state => state == SceneLoadingState.Unloaded).Take(1).Select(_ => false));
+    }
+
+    /// <summary>It begins, or it ends.</summary>
+    public void Set(Occupant one, bool isThere)
+    {
+        var before = present;
+        present = isThere ? present | one : present & ~one;
+        if (present != before)
+            changeSubject.OnNext(Unit.Default);
+    }
+
+    public bool Has(Occupant any) => (present & any) != 0;
+
+    /// <summary>Whether any of them is there: now, and whenever it changes.</summary>
+    public IObservable<bool> Watch(Occupant any) => Observable.Defer(() =>
+        // Whoever hears of a change may change something, and those behind must not hear of the older state last.
+        changeSubject.StartWith(Unit.Default).Select(_ => Has(any)).DistinctUntilChanged());
+
+    /// <summary>Once: now, or when all of them have gone. Of several who wait, each comes after the one before.</summary>
+    public IObservable<Unit> WhenFree(Occupant others = Occupant.Undisturbed) => Observable.Defer(() => !Has(others)
+        ? Observable.Return(Unit.Default)
+        : Watch(others).Where(isTaken => !isTaken).Delay(Breath, Stage.Current.Scheduler).Where(_ => !Has(others)).Take(1).Select(_ => Unit.Default));
+
+    /// <summary>Something that comes by itself, again and again.</summary>
+    /// <param name="label">What developers know it by.</param>
+    /// <param name="holds">While they are there its time stands still, and it doesn't come.</param>
+    /// <param name="delays">While they are there it doesn't come, but its time runs on.</param>
+    public EventCountdown Add(string label, Occupant holds, Occupant delays = Occupant.Nobody)
+    {
+        var countdown = Owner.Attach(new EventCountdown { Label = label, Holds = holds, Delays = delays, Restaurant = this });
+        countdowns.Add(countdown);
+        return countdown;
+    }
+
+    private void Follow(Occupant one, IObservable<bool> isThere) => isThere.Subscribe(there => Set(one, there)).AddToDisposeBag(disposeBag);
+}
