@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Runtime.CompilerServices;
 using Sizzlecrest.Engine.Audio;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Input;
@@ -62,6 +61,8 @@ public sealed class Stage : IDisposable
 
     /// <summary>The stage whose code is running on this thread.</summary>
     public static Stage Current => current ?? throw new InvalidOperationException("No stage has been set up on this thread.");
+
+    internal static Stage? Running => current;
 
     /// <summary>The machine: its uptime, its settings and the player's folder.</summary>
     public IDevice Device { get; }
@@ -259,19 +260,10 @@ public sealed class Stage : IDisposable
         }
         catch (Exception fault) when (FaultHandler is not null)
         {
-            FaultHandler(fault, Describe(target));
+            FaultHandler(fault, FaultPlace.Describe(target));
             return false;
         }
     }
-
-    private static string Describe(object? target) => target switch
-    {
-        Component component => $"{component.GetType().Name} of '{component.Owner}'",
-        Routine { Owner: { } owner } => Describe(owner),
-        Delegate call => $"{call.Method.DeclaringType?.Name}",
-        ITuple call => Describe(call[0]),
-        _ => $"{target}",
-    };
 
     private void RunPosted()
     {

@@ -98,8 +98,8 @@ public sealed class GameComposition
     {
         try
         {
-            mainScene = Bindings.Fill(scene, project, bind =>
-                MainSceneInstaller.InstallBindings(bind, project.Resolve<RulesReader>(), project.Resolve<SaveSet>(), newGame));
+            GuardedSubscriptions.TakeWhole(() => mainScene = Bindings.Fill(scene, project, bind =>
+                MainSceneInstaller.InstallBindings(bind, project.Resolve<RulesReader>(), project.Resolve<SaveSet>(), newGame)));
         }
         catch (Exception fault)
         {

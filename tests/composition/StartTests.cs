@@ -1,6 +1,7 @@
 using System.Net;
 using Sizzlecrest.Collection.Customization;
 using Sizzlecrest.Composition;
+using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Clock;
@@ -73,6 +74,7 @@ public sealed class StartTests
             yesterday.Get<SaveSet>().Replace((SavePaths.SharedFile, BinarySerializer.Write(unusable)));
         }
         using var game = TestGame.Unstarted(device);
+        game.Stage.FaultHandler = new FaultReporting().Report;
         game.Open();
         for (var failures = kind == "of nonsense" ? 2 : 0; failures > 0; failures--)
         {

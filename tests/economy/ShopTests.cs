@@ -1,4 +1,5 @@
 using System.Reactive.Linq;
+using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
@@ -106,6 +107,33 @@ public sealed class ShopTests : IDisposable
             stars = now;
         }
         Assert.True(change > 10);
+    }
+
+    [Fact]
+    public void Who_fails_when_stars_arrive_costs_no_pack()
+    {
+        using (var game = Start())
+        {
+            game.Stage.FaultHandler = new FaultReporting().Report;
+            game.Get<IBank>().StarsAmountStream.Subscribe(stars =>
+            {
+                if (stars == 300)
+                    throw new InvalidOperationException("no label");
+            });
+            for (var pack = 1; pack <= 3; pack++)
+            {
+                Order(game, Pack, TransactionSource.Menu);
+                TapWhenThere(game, "Buy");
+                game.RunUntil(() => game.Get<PiniataPopupViewModel>().IsActive);
+                game.Get<PiniataPopupViewModel>().HidePopup();
+                game.Run(1);
+                Assert.Equal(300 * pack, game.Get<IBank>().Stars);
+            }
+            Assert.Single(game.Reports.Errors);
+            game.Get<IGameSaving>().Save();
+        }
+        using var next = Start();
+        Assert.Equal(900, next.Get<IBank>().Stars);
     }
 
     [Theory]

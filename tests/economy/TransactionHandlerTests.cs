@@ -1,3 +1,4 @@
+using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Piniata;
 using Sizzlecrest.Economy.Popups;
@@ -129,6 +130,7 @@ public sealed class TransactionHandlerTests : IDisposable, ITransactionProcessor
     [Fact]
     public void Nothing_that_breaks_blocks_the_next_purchase_or_costs_the_goods()
     {
+        restaurant.Stage.FaultHandler = new FaultReporting().Report;
         TransactionOutputListener.TransactionSucceed(Handler, "thing").Subscribe(_ => throw new InvalidOperationException("A broken feature"));
         var received = 0;
         TransactionOutputListener.TransactionSucceed(Handler, "thing").Subscribe(_ => received++);

@@ -1,3 +1,4 @@
+using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Idle.Countries;
@@ -54,6 +55,25 @@ public sealed class InvestmentsTests : IDisposable
         Assert.Equal(1, restaurant.Bank.Stars);
         Investments.BuyOfflineInvestment(1);
         Assert.Equal((0, 2, 1), (restaurant.Bank.Stars, Investments.GetOfflineInvestmentCountReal(1), Investments.GetOfflineInvestmentCountReal(0)));
+    }
+
+    [Fact]
+    public void Who_fails_at_one_purchase_is_named_and_costs_none()
+    {
+        restaurant.Open(coins: 1e6);
+        restaurant.Stage.FaultHandler = new FaultReporting().Report;
+        var heard = 0;
+        Investments.OnlinePurchaseStream.Subscribe(_ =>
+        {
+            if (++heard == 1)
+                throw new InvalidOperationException("no remark");
+        });
+        for (var purchase = 1; purchase <= 4; purchase++)
+        {
+            Investments.BuyOnlineInvestment(0);
+            Assert.Equal((purchase, purchase), (Investments.GetOnlineInvestmentsCount(0), heard));
+        }
+        Assert.Equal([$"Unhandled fault: {nameof(InvestmentsTests)}.{nameof(Who_fails_at_one_purchase_is_named_and_costs_none)}: no remark"], restaurant.Reports.Errors);
     }
 
     [Fact]

@@ -138,12 +138,16 @@ public sealed class ProgressSaver : SubscribingComponent, IGameSaving, IGameLoad
     {
         try
         {
-            owners.Load(loaded);
-            // By now everybody listens who hands out what was paid for.
-            inAppPurchaser.InitializeStore();
-            transactionStaging.LoadTransactionStaging(loaded.Staging);
-            IsLoaded = true;
-            dataLoadingFinishedSubject.OnNext(Unit.Default);
+            // Any listener may be the one that can't use what was loaded.
+            GuardedSubscriptions.TakeWhole(() =>
+            {
+                owners.Load(loaded);
+                // By now everybody listens who hands out what was paid for.
+                inAppPurchaser.InitializeStore();
+                transactionStaging.LoadTransactionStaging(loaded.Staging);
+                IsLoaded = true;
+                dataLoadingFinishedSubject.OnNext(Unit.Default);
+            });
         }
         catch (Exception fault)
         {

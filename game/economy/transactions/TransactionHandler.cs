@@ -1,4 +1,5 @@
 using System.Reactive.Linq;
+using System.Reactive.Subjects;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Common;
 
@@ -23,7 +24,7 @@ public interface ITransactionHandler
 
 public sealed class TransactionHandler : ITransactionHandler, IDisposable
 {
-    private readonly GuardedSubject<ITransactionOutput> resolvedTransactionsSubject = new("Transaction Error");
+    private readonly Subject<ITransactionOutput> resolvedTransactionsSubject = new();
     private readonly List<Transaction> queuedTransactions = [];
     private readonly DisposeBag transactionSubscriptions = new();
     private readonly ITransactionProcessor[] transactionProcessors;
@@ -42,7 +43,7 @@ public sealed class TransactionHandler : ITransactionHandler, IDisposable
         stagingSubscription = transactionStaging?.TransactionStagingLoadedStream.Subscribe(Resume);
     }
 
-    public IObservable<ITransactionOutput> ResolvedTransactionsStream => resolvedTransactionsSubject;
+    public IObservable<ITransactionOutput> ResolvedTransactionsStream => resolvedTransactionsSubject.AsObservable();
 
     public bool ProcessingInProgress { get; private set; }
 

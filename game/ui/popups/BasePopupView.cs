@@ -33,7 +33,7 @@ public abstract class BasePopupView<T> : SubscribingComponent where T : BasePopu
     public void SetActive(bool isActive)
     {
         if (isActive)
-            OpenPopup();
+            ViewModel.ShowBy(OpenPopup);
         else
             HidePopup();
     }

@@ -2,6 +2,7 @@ using System.Reactive;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Engine;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Widgets;
 
@@ -69,6 +70,21 @@ public abstract class BasePopupViewModel : IDisposable
             return;
         IsActive = false;
         popupActiveSubject.OnNext(false);
+    }
+
+    /// <summary>Lets the view show itself. If it can't, the popup closes: nobody else could, and a purchase would wait for that.</summary>
+    public void ShowBy(Action view)
+    {
+        try
+        {
+            view();
+        }
+        catch
+        {
+            // By then, all have heard of the opening.
+            Stage.Current.Post(HidePopup);
+            throw;
+        }
     }
 
     /// <summary>Called by the view.</summary>

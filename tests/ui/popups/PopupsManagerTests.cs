@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Engine;
@@ -42,6 +43,21 @@ public sealed class PopupsManagerTests : IDisposable
         }
         Assert.Equal(["open", "shown", "hidden", "gone, False", "open", "shown", "hidden", "gone, False"], log);
         Assert.Single(game.Get<PopupLayers>()[PopupLayer.Front].Children, child => child.Name == "AdUnavailablePopup");
+    }
+
+    [Fact]
+    public void A_popup_that_cannot_be_shown_closes_and_is_tried_again()
+    {
+        game.Stage.FaultHandler = new FaultReporting().Report;
+        var popup = new RestaurantViewPopupViewModel(Popups, new UnguidedPlay(), game.Get<IAudioManager>());
+        var tries = 0;
+        Popups.AddPopup(popup, () => throw new InvalidOperationException($"no picture {++tries}"));
+        for (var time = 1; time <= 2; time++)
+        {
+            popup.OpenPopup();
+            game.Run(.1);
+            Assert.Equal((time, false, false), (tries, popup.IsActive, Popups.IsPopupsStackPopulated));
+        }
     }
 
     [Fact]
