@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Reactive.Linq;
 using Sizzlecrest.Collection.Decorations;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;

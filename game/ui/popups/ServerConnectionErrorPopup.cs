@@ -1,5 +1,4 @@
 using System.Reactive.Disposables;
-using System.Reactive.Linq;
 using System.Text.Json;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Engine;

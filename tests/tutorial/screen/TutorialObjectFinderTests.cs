@@ -1,4 +1,3 @@
-using System.Reactive.Linq;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Tests.Ui.Menu;

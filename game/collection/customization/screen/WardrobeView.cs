@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Reactive.Linq;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Widgets;

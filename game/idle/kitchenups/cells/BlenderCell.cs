@@ -1,4 +1,3 @@
-using System.Reactive.Linq;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
