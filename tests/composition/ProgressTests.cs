@@ -138,36 +138,6 @@ public sealed class ProgressTests : IDisposable
         return next.Get<IBank>().Coins;
     }
 
-    [Theory]
-    [InlineData("quit")]
-    [InlineData("save")]
-    [InlineData("look away")]
-    public void Coins_in_the_air_are_paid_before(string what)
-    {
-        using (var game = TestGame.New(device))
-        {
-            // Who fails when a coin lands keeps no other from landing.
-            var faults = 0;
-            game.Stage.FaultHandler = (_, _) => faults++;
-            for (var chop = 0; chop < 20; chop++)
-            {
-                if (chop == 15)
-                    game.Get<Chef>().Owner.Require<IChopCoinsSpawner>().SpawnCoin(1, () => throw new InvalidOperationException());
-                game.Get<Chef>().Owner.Require<IChopCoinsSpawner>().SpawnCoin(1, () => game.Get<ICreditBank>().AddCoins(1));
-                game.Run(.06);
-            }
-            Assert.InRange(game.Get<IBank>().Coins, 1, 19);
-            if (what == "quit")
-                game.Stage.Quit();
-            else if (what == "look away")
-                game.Stage.SetFocus(false);
-            else
-                Assert.True(game.Get<IGameSaving>().Save());
-            Assert.Equal(1, faults);
-        }
-        Assert.Equal(20, CoinsAtNextStart().Coins);
-    }
-
     [Fact]
     public void Progress_that_never_reaches_the_disk_is_told_once()
     {

@@ -15,7 +15,7 @@ public sealed class BankTests : StageTest
 
     public BankTests()
     {
-        bank = new(progressReset);
+        bank = new(progressReset, new());
         Load(coins: 100, stars: 2);
     }
 

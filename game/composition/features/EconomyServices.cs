@@ -16,6 +16,7 @@ internal static class EconomyServices
 {
     public static void Install(Bindings bind)
     {
+        bind.New<FlyingPayments>();
         bind.New<BankWithAnalytics>();
         bind.New<MultiplicationManager>();
 

@@ -6,9 +6,9 @@ using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Cloud;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
-using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Economy.Transactions;
+using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Idle.Chefery;
 
@@ -24,6 +24,7 @@ public sealed class ProgressSaver : SubscribingComponent, IGameSaving, IGameLoad
     private readonly ReplaySubject<Unit> dataLoadingFinishedSubject = new(1);
     private LoadedRecords loaded = null!;
     private RecordOwners owners = null!;
+    private FlyingPayments flyingPayments = null!;
     private SaveWriter saveWriter = null!;
     private ImportantProgress importantProgress = null!;
     private IApplicationEventsManager applicationEventsManager = null!;
@@ -45,6 +46,7 @@ public sealed class ProgressSaver : SubscribingComponent, IGameSaving, IGameLoad
     public void ConstructWithInjection(
         LoadedRecords loaded,
         RecordOwners owners,
+        FlyingPayments flyingPayments,
         SaveWriter saveWriter,
         ImportantProgress importantProgress,
         IApplicationEventsManager applicationEventsManager,
@@ -59,6 +61,7 @@ public sealed class ProgressSaver : SubscribingComponent, IGameSaving, IGameLoad
     {
         this.loaded = loaded;
         this.owners = owners;
+        this.flyingPayments = flyingPayments;
         this.saveWriter = saveWriter;
         this.importantProgress = importantProgress;
         this.applicationEventsManager = applicationEventsManager;
@@ -99,7 +102,8 @@ public sealed class ProgressSaver : SubscribingComponent, IGameSaving, IGameLoad
             nextSave = Stage.Time.UnscaledNow;
             return false;
         }
-        PayWhatFlies();
+        // What the player was given is saved as given: a crash may come before it lands.
+        flyingPayments.PayAll();
         nextSave = Stage.Time.UnscaledNow + SecondsBetweenSaves;
         try
         {
@@ -110,13 +114,6 @@ public sealed class ProgressSaver : SubscribingComponent, IGameSaving, IGameLoad
             saveWriter.Fail(fault);
         }
         return true;
-    }
-
-    /// <summary>What the player was given is saved as given: a crash may come before it lands.</summary>
-    private void PayWhatFlies()
-    {
-        foreach (var flying in Owner.Scene!.Roots.SelectMany(root => root.GetAllInChildren<Collectable>()).ToList())
-            Stage.Guard(flying, static coin => coin.Deliver());
     }
 
     protected override void OnFrame()
@@ -163,13 +160,8 @@ public sealed class ProgressSaver : SubscribingComponent, IGameSaving, IGameLoad
         applicationEventsManager.ApplicationFocusStream.Subscribe(_ => SaveBeside()).AddToDisposeBag(disposeBag);
         applicationEventsManager.ApplicationQuitStream.Subscribe(_ => Save()).AddToDisposeBag(disposeBag);
         progressResetTrigger.ProgressResetTriggerStream.Subscribe(_ => SaveBeside()).AddToDisposeBag(disposeBag);
-        restorations.RestorationStream.Subscribe(_ =>
-        {
-            // Coins of the old restaurant would buy most of the new one.
-            PayWhatFlies();
-            // By the next frame it is complete.
-            nextSave = 0;
-        }).AddToDisposeBag(disposeBag);
+        // By the next frame it is complete.
+        restorations.RestorationStream.Subscribe(_ => nextSave = 0).AddToDisposeBag(disposeBag);
         // The restaurant earns until the sky has covered it.
         scenesManagementCenter.LoadingStateStream.Where(state => state == SceneLoadingState.Unloaded && owners.IsTravelling)
             .Subscribe(_ => SaveBeside()).AddToDisposeBag(disposeBag);

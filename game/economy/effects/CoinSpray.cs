@@ -19,22 +19,19 @@ public sealed class CoinSpray : Component
     /// <param name="start">Where they come from.</param>
     /// <param name="count">How many there are.</param>
     /// <param name="shouldResizeHudIcon">Whether the HUD's coin swells as they land.</param>
-    /// <param name="onLanded">Runs for each coin; at once for one that can't fly.</param>
-    public void Launch(Vector2 start, int count, bool shouldResizeHudIcon, Action? onLanded)
+    /// <param name="pay">Happens for each coin, as it lands or earlier.</param>
+    public void Launch(Vector2 start, int count, bool shouldResizeHudIcon, Action pay)
     {
         var end = target.PositionIn(Stage);
         for (; count > 0; count--)
         {
-            var duration = float.Lerp(ShortestFlight, LongestFlight, Stage.Random.NextSingle());
-            if (CoinFlight.Launch(Owner.Require<ObjectPooler>(), 0, CoinSprite, Way(start, end), 0, Land, duration) is null)
-                onLanded?.Invoke();
-        }
-
-        void Land()
-        {
-            onLanded?.Invoke();
-            if (shouldResizeHudIcon)
-                target.Resize();
+            new CoinFlight(Owner.Require<ObjectPooler>(), Way(start, end))
+            {
+                Picture = CoinSprite,
+                Seconds = float.Lerp(ShortestFlight, LongestFlight, Stage.Random.NextSingle()),
+                Pay = pay,
+                Landed = shouldResizeHudIcon ? target.Resize : null,
+            }.Launch();
         }
     }
 

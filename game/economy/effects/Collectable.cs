@@ -1,6 +1,7 @@
 using System.Numerics;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Numbers;
+using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Ui;
@@ -13,28 +14,23 @@ namespace Sizzlecrest.Economy.Effects;
 public sealed class Collectable : Component
 {
     private readonly PriceFormatter formatter = new();
-    private Action? delivery;
+    private FlyingPayments payments = null!;
 
     /// <summary>Set by the template; a coin without one is only a picture.</summary>
     public FadingLabel? ValueLabel { get; set; }
 
-    /// <summary>It goes back to its pool when it arrives.</summary>
-    public void InitializeCollectableMovement(Vector2[] movementPathPoints, float movementDuration, Action? onDelivery)
+    public void ConstructWithInjection(FlyingPayments payments) => this.payments = payments;
+
+    /// <summary>It goes back to its pool when it arrives. What was paid earlier isn't paid then.</summary>
+    public void InitializeCollectableMovement(Vector2[] movementPathPoints, float movementDuration, Action? pay, Action? onMovementEnd)
     {
-        delivery = onDelivery;
+        var payment = pay is null ? null : payments.Add(pay);
         Owner.Require<OnSplineMovement>().Move(movementPathPoints, movementDuration, () =>
         {
             Owner.SetActive(false);
-            Deliver();
+            payment?.Invoke();
+            onMovementEnd?.Invoke();
         });
-    }
-
-    /// <summary>Hands over what it brings, once: when it arrives, or earlier if somebody counts the player's coins. It flies on.</summary>
-    public void Deliver()
-    {
-        var delivered = delivery;
-        delivery = null;
-        delivered?.Invoke();
     }
 
     /// <summary>An amount of 0 is not written.</summary>

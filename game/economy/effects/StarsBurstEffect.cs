@@ -32,23 +32,15 @@ public sealed class StarsBurstEffect : Component
     {
         var way = CoinFlight.Way(startingPosition, startingPosition, target.PositionIn(Stage), InflectionPointsNormalizedPositionY, XDispersion);
         ValueLabel.Show("+" + priceFormatter.FormatHudIncome(modifier.ValueWithBonus), startingPosition, LabelEndHeight);
+        var pooler = Owner.Require<ObjectPooler>();
         for (var i = Tail.Length; i > 0; i--)
-            Launch(Tail[i - 1], CoinFlight.Duration + i * Distance, null);
-        if (!Launch(Size, CoinFlight.Duration, Land))
-            modifier.StartUsingModifier();
-
-        bool Launch(float size, float duration, Action? onLanded)
+            new CoinFlight(pooler, way) { Picture = StarSprite, Size = Tail[i - 1], Seconds = CoinFlight.UsualSeconds + i * Distance }.Launch();
+        new CoinFlight(pooler, way)
         {
-            var star = CoinFlight.Launch(Owner.Require<ObjectPooler>(), 0, StarSprite, way, 0, onLanded, duration);
-            star?.Owner.LocalScale = new(size);
-            return star is not null;
-        }
-
-        void Land()
-        {
-            modifier.StartUsingModifier();
-            if (shouldResizeHudIcon)
-                target.Resize();
-        }
+            Picture = StarSprite,
+            Size = Size,
+            Pay = modifier.StartUsingModifier,
+            Landed = shouldResizeHudIcon ? target.Resize : null,
+        }.Launch();
     }
 }

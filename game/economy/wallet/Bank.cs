@@ -8,14 +8,18 @@ namespace Sizzlecrest.Economy.Wallet;
 public class Bank : ICreditBank, IDisposable
 {
     private readonly DisposeBag disposeBag = new();
+    private readonly FlyingPayments flyingPayments;
     private FinancialResource coinsResource = new(0);
     private FinancialResource starsResource = new(0);
     private BankSharedSaveLoadDataV1? bankSharedSaveLoadData;
     private BankCountrySaveLoadDataV1? bankCountrySaveLoadData;
     private double moneyAccumulator;
 
-    public Bank(IProgressResetTrigger progressResetTrigger) =>
+    public Bank(IProgressResetTrigger progressResetTrigger, FlyingPayments flyingPayments)
+    {
+        this.flyingPayments = flyingPayments;
         progressResetTrigger.ProgressResetTriggerStream.Subscribe(_ => ResetProgress()).AddToDisposeBag(disposeBag);
+    }
 
     public double Coins => coinsResource.ResourceAmount;
 
@@ -83,6 +87,8 @@ public class Bank : ICreditBank, IDisposable
 
     public void ResetProgress()
     {
+        // Coins of the old restaurant would buy most of the new one, and the stars in the air are still the player's.
+        flyingPayments.PayAll();
         coinsResource.ResetResourceStatement();
         moneyAccumulator = 0;
     }

@@ -10,8 +10,8 @@ public sealed class BankWithAnalytics : Bank
 {
     private readonly DebugResourceEventReportingEnsurance reportingEnsurance = new();
 
-    public BankWithAnalytics(IProgressResetTrigger progressResetTrigger)
-        : base(progressResetTrigger) => AnalyticsEventReportingSystem.AddReporter(reportingEnsurance);
+    public BankWithAnalytics(IProgressResetTrigger progressResetTrigger, FlyingPayments flyingPayments)
+        : base(progressResetTrigger, flyingPayments) => AnalyticsEventReportingSystem.AddReporter(reportingEnsurance);
 
     public override void AddCoins(double amount)
     {

@@ -9,7 +9,7 @@ namespace Sizzlecrest.Idle.Chopping;
 
 public interface IChopCoinsSpawner
 {
-    /// <summary>Lets a coin fly to the HUD; the callback runs when it lands.</summary>
+    /// <summary>Lets a coin fly to the HUD; the callback pays it when it lands, or earlier if the game is saved.</summary>
     void SpawnCoin(double coinsAmount, Action? onCoinDestinationReached);
 }
 
@@ -33,9 +33,6 @@ public sealed class ChopCoinsSpawner : Component, IChopCoinsSpawner
 
     public Picture? CoinSprite { get; set; }
 
-    /// <summary>The pool of this object's <see cref="ObjectPooler"/> that holds the coins.</summary>
-    public int CoinPool { get; set; }
-
     public void SpawnCoin(double coinsAmount, Action? onCoinDestinationReached)
     {
         var isWritten = Stage.Time.Now >= nextAmount;
@@ -43,10 +40,12 @@ public sealed class ChopCoinsSpawner : Component, IChopCoinsSpawner
             nextAmount = Stage.Time.Now + SecondsBetweenAmounts;
         var start = SpawnPositionObject.Position;
         var way = CoinFlight.Way(start, start + BesideTheChef, target.PositionIn(Stage), InflectionPointsNormalizedPositionY, XDispersion);
-        CoinFlight.Launch(Owner.Require<ObjectPooler>(), CoinPool, CoinSprite, way, isWritten ? coinsAmount : 0, () =>
+        new CoinFlight(Owner.Require<ObjectPooler>(), way)
         {
-            onCoinDestinationReached?.Invoke();
-            target.Resize();
-        })?.InitializeCollectableScaleUp(ScaleStartValue, ScaleDuration);
+            Picture = CoinSprite,
+            Amount = isWritten ? coinsAmount : 0,
+            Pay = onCoinDestinationReached,
+            Landed = target.Resize,
+        }.Launch()?.InitializeCollectableScaleUp(ScaleStartValue, ScaleDuration);
     }
 }

@@ -35,7 +35,7 @@ public sealed class InvestmentsIncomeCoinSpawner : Component
         var start = Owner.Position;
         var raised = start + new Vector2(0, CoinYPositionChange);
         var way = CoinFlight.Way(start, raised, target.PositionIn(Stage), InflectionPointsNormalizedPositionY, XDispersion);
-        CoinFlight.Launch(Owner.Require<ObjectPooler>(), 0, CoinSprite, way, coinsAmount, null);
+        new CoinFlight(Owner.Require<ObjectPooler>(), way) { Picture = CoinSprite, Amount = coinsAmount }.Launch();
     }
 
     protected override void OnFrame()
