@@ -4,6 +4,7 @@ using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Tests.Economy;
 
@@ -88,7 +89,7 @@ public sealed class ModifiersTests : IDisposable
         Assert.Equal(("", 2, true), (TakeLog(), restaurant.Get<CoffeeTimePopupViewModel>().CutValueMultiplier, restaurant.HudBlocker.ShouldHandleInput));
         restaurant.Get<CoffeeTimePopupViewModel>().CreateViewModelForAcceptButton().OnTap();
         Assert.Equal(("+CutValue", 2.9, false), (TakeLog(), restaurant.Chefery.CoinsPerTapWithAllMultipliers, restaurant.HudBlocker.ShouldHandleInput));
-        Assert.True(restaurant.Modifiers.IsCutValueModifierActive);
+        Assert.True(restaurant.Get<Occupancy>().Has(Occupant.Chops));
 
         restaurant.Run(4.9);
         Assert.Equal("", TakeLog());

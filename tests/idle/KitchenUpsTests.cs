@@ -9,6 +9,7 @@ using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Tests.Idle;
 
@@ -116,7 +117,7 @@ public sealed class KitchenUpsTests : IDisposable, IServingPlatterManager, ITran
         Buy<HornOfPlenty>(restaurant);
         restaurant.Run(5);
         Buy<HornOfPlenty>(restaurant);
-        Assert.Equal((20, false, true), (restaurant.Chefery.CoinsPerTapWithAllMultipliers, slices.IsForSale, restaurant.Modifiers.IsCutValueModifierActive));
+        Assert.Equal((20, false, true), (restaurant.Chefery.CoinsPerTapWithAllMultipliers, slices.IsForSale, restaurant.Get<Occupancy>().Has(Occupant.Chops)));
         Assert.Equal((20, false), (restaurant.Get<KitchenUpsManager>().Blender.TicksPerSecond, power.IsForSale));
         Assert.Equal(3 * income, restaurant.Investments.RealOnlineInvestmentsIncome, 9);
 
@@ -131,7 +132,7 @@ public sealed class KitchenUpsTests : IDisposable, IServingPlatterManager, ITran
         Assert.Equal(income, again.Investments.RealOnlineInvestmentsIncome, 9);
 
         restaurant.Run(41);
-        Assert.Equal((1, true, false), (restaurant.Chefery.CoinsPerTapWithAllMultipliers, slices.IsForSale, restaurant.Modifiers.IsCutValueModifierActive));
+        Assert.Equal((1, true, false), (restaurant.Chefery.CoinsPerTapWithAllMultipliers, slices.IsForSale, restaurant.Get<Occupancy>().Has(Occupant.Chops)));
     }
 
     [Fact]

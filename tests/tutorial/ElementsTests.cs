@@ -37,12 +37,12 @@ public sealed class ElementsTests : IDisposable, ITutorialObjectFinder
     public ElementsTests()
     {
         var frames = game.Get<IUpdateBroadcaster>();
-        menu = new(game.Get<IGuiController>(), game.Get<IChopBoosts>(), game.Get<FocusingCenter>(), game.Get<HUDBlocker>(), this, frames);
+        menu = new(game.Get<IGuiController>(), Restaurant, game.Get<FocusingCenter>(), game.Get<HUDBlocker>(), this, frames);
         popups = new(
             game.Get<IPopupsManager>(), game.Get<CommentaryPopupViewModel>(), game.Get<ICustomizationManager>(), game.Get<ICustomizationCanvasViewModel>(), frames);
         restaurant = new(
-            game.Get<ICreditBank>(), game.Get<ICustomizationManager>(), game.Get<ICustomizationCanvasViewModel>(), game.Get<IChopBoosts>(), game.Get<ITransactionHandler>(),
-            game.Get<IMissionsManager>(), game.Get<IScreenBlocker>(), game.Get<IPopupsManager>(), frames);
+            game.Get<ICreditBank>(), game.Get<ICustomizationManager>(), game.Get<ICustomizationCanvasViewModel>(), Restaurant, game.Get<ITransactionHandler>(),
+            game.Get<IMissionsManager>(), game.Get<IScreenBlocker>(), frames);
         decorations = new(game.Get<IDecorationManager>(), game.Get<IRestaurantDecorDataDelayer>(), popups, frames);
         pots = new(game.Get<IWhatsCookingManager>(), Restaurant, frames);
     }

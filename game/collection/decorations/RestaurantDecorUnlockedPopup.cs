@@ -6,8 +6,8 @@ using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Audio;
-using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Restaurant;
 using static Sizzlecrest.Engine.Ui.Shapes;
 using static Sizzlecrest.Ui.GameShapes;
 
@@ -22,10 +22,9 @@ public sealed class RestaurantDecorUnlockedPopupViewModel : NewsPopupViewModel<R
         RestaurantDecorsDataSource decors,
         IRestorationsCount restorations,
         IRestaurantDecorDataDelayer delayer,
-        IPopupsManager popupsManager,
-        ICustomizationCanvasViewModel dressingRoom,
+        Occupancy restaurant,
         IAudioManager audioManager)
-        : base(popupsManager, dressingRoom, audioManager)
+        : base(restaurant, audioManager)
     {
         this.decors = decors;
         delayer.DecorationUnlockedStream.Subscribe(decor =>
@@ -34,6 +33,9 @@ public sealed class RestaurantDecorUnlockedPopupViewModel : NewsPopupViewModel<R
                 Announce(decor);
         }).AddToDisposeBag(disposeBag);
     }
+
+    /// <summary>The guide has one announced, and holds the others back.</summary>
+    protected override Occupant Others => base.Others & ~Occupant.Guide;
 
     protected override bool IsClaimed(RestaurantDecorData thing) => !decors.ClaimableIds.Contains(thing.Id);
 

@@ -9,6 +9,7 @@ using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Restaurant;
 using static Sizzlecrest.Engine.Ui.Shapes;
 using static Sizzlecrest.Ui.GameShapes;
 
@@ -20,8 +21,8 @@ public sealed class AchievementBonusPopupViewModel : NewsPopupViewModel<CkgObjec
     private readonly FocusingCenter focusingCenter;
 
     public AchievementBonusPopupViewModel(
-        ICKGManager ckgManager, FocusingCenter focusingCenter, IPopupsManager popupsManager, ICustomizationCanvasViewModel dressingRoom, IAudioManager audioManager)
-        : base(popupsManager, dressingRoom, audioManager)
+        ICKGManager ckgManager, FocusingCenter focusingCenter, Occupancy restaurant, IAudioManager audioManager)
+        : base(restaurant, audioManager)
     {
         this.focusingCenter = focusingCenter;
         // Who buys one level after the other is not disturbed.

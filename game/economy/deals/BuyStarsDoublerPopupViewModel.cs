@@ -8,6 +8,7 @@ using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Economy.Deals;
 
@@ -23,14 +24,14 @@ public sealed class BuyStarsDoublerPopupViewModel : TwoOptionsPopupViewModel
     private readonly FocusingCenter focusingCenter;
 
     public BuyStarsDoublerPopupViewModel(
-        IPopupsManager popupsManager, IStarsLimit starsLimit, FocusingCenter focusingCenter, IStarsDoubler starsDoubler, IAudioManager audioManager)
+        Occupancy restaurant, IPopupsManager popupsManager, IStarsLimit starsLimit, FocusingCenter focusingCenter, IStarsDoubler starsDoubler, IAudioManager audioManager)
         : base(audioManager)
     {
         (this.popupsManager, this.starsLimit, this.focusingCenter, this.starsDoubler) = (popupsManager, starsLimit, focusingCenter, starsDoubler);
         if (starsDoubler.DoubleStarPurchased)
             return;
         reachedLimit.Disposable = starsLimit.StarsFromClochesAvailabilityChangeStream.Where(isAvailable => !isAvailable)
-            .Delay(LastStarFlight, Stage.Current.Scheduler).Subscribe(_ => OpenPopup());
+            .Delay(LastStarFlight, Stage.Current.Scheduler).SelectMany(_ => restaurant.WhenFree()).Subscribe(_ => OpenPopup());
         reachedLimit.AddToDisposeBag(disposeBag);
         starsDoubler.DoubleStarActivationStream.Where(isActive => isActive).Take(1).Subscribe(_ => reachedLimit.Dispose()).AddToDisposeBag(disposeBag);
     }

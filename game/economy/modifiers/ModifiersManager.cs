@@ -11,7 +11,7 @@ using Sizzlecrest.Ui.Restaurant;
 namespace Sizzlecrest.Economy.Modifiers;
 
 /// <summary>Runs every reward, boost and penalty of the game.</summary>
-public interface IModifiersManager : IChopBoosts
+public interface IModifiersManager
 {
     bool IsPeriodicalModifierActive { get; }
 
@@ -36,7 +36,6 @@ public sealed class ModifiersManager : Component, IModifiersManager
 {
     private readonly Subject<Modifier> modifierAddSubject = new();
     private readonly Subject<Modifier> modifierRemoveSubject = new();
-    private readonly Subject<bool> chopBoostSubject = new();
     private readonly Subject<Unit> investmentIncomeBonusTimeExtendedSubject = new();
     private readonly List<Modifier> modifiers = [];
     private Occupancy restaurant = null!;
@@ -47,10 +46,6 @@ public sealed class ModifiersManager : Component, IModifiersManager
     private IModifiersFactory modifiersFactory = null!;
     private IEffectsManager effectsManager = null!;
     private ModifiersManagerSaveLoadDataV1? saveLoadData;
-
-    public bool IsCutValueModifierActive => modifiers.Exists(modifier => modifier.IsChopBoost);
-
-    public IObservable<bool> CutValueModifierActiveStream => chopBoostSubject.AsObservable();
 
     public bool IsPeriodicalModifierActive => modifiers.Exists(modifier => modifier.Duration > 0 && modifier.ModifierType != ModifierType.PowerBlender);
 
@@ -121,7 +116,6 @@ public sealed class ModifiersManager : Component, IModifiersManager
 
     private void AddModifierToTheList(Modifier modifier, InGameEvent inGameEvent, bool start)
     {
-        var wasBoosted = IsCutValueModifierActive;
         if (!modifiers.Contains(modifier))
         {
             modifiers.Add(modifier);
@@ -133,7 +127,7 @@ public sealed class ModifiersManager : Component, IModifiersManager
         else
             effectsManager.BindModifierEffectsSpawner(modifier, inGameEvent);
         modifierAddSubject.OnNext(modifier);
-        TellOfChopBoosts(wasBoosted);
+        TellWhatRuns();
     }
 
     private Modifier MergeWithRunning(Modifier added)
@@ -149,20 +143,17 @@ public sealed class ModifiersManager : Component, IModifiersManager
 
     private void Remove(Modifier modifier)
     {
-        var wasBoosted = IsCutValueModifierActive;
         if (!modifiers.Remove(modifier))
             return;
         if (modifier.IsChopBoost)
             hudBlocker.SetBlocked(false);
         modifierRemoveSubject.OnNext(modifier);
-        TellOfChopBoosts(wasBoosted);
+        TellWhatRuns();
     }
 
-    private void TellOfChopBoosts(bool wasBoosted)
+    private void TellWhatRuns()
     {
-        restaurant.Set(Occupant.Chops, IsCutValueModifierActive);
+        restaurant.Set(Occupant.Chops, modifiers.Exists(modifier => modifier.IsChopBoost));
         restaurant.Set(Occupant.Income, modifiers.Exists(IsIncomeBoost));
-        if (wasBoosted != IsCutValueModifierActive)
-            chopBoostSubject.OnNext(!wasBoosted);
     }
 }

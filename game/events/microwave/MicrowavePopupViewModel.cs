@@ -12,6 +12,7 @@ using Sizzlecrest.Engine;
 using Sizzlecrest.Events.Rewards;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Events.Microwave;
 
@@ -37,6 +38,7 @@ public sealed class MicrowavePopupViewModel : BasePopupWithDisablingLayerViewMod
     private readonly ITutorialProgress tutorialProgress;
 
     public MicrowavePopupViewModel(
+        Occupancy restaurant,
         IMicrowaveManager microwaveManager,
         IModifiersBuilder modifiersBuilder,
         IModifiersManager modifiersManager,
@@ -56,7 +58,7 @@ public sealed class MicrowavePopupViewModel : BasePopupWithDisablingLayerViewMod
         PopupActiveStream.Subscribe(microwaveManager.SetMicrowaveInProgress).AddToDisposeBag(disposeBag);
         // Also without the popup: the shop may deliver a spin that was paid for in an earlier run.
         transactionHandler.ResolvedTransactionsStream.Where(output => output.Succeed).Subscribe(output => OnPaid(output.TransactionId)).AddToDisposeBag(disposeBag);
-        gameLoading.DataLoadingFinishedStream.Take(1).Delay(TimeToReturn, Stage.Current.Scheduler)
+        gameLoading.DataLoadingFinishedStream.Take(1).Delay(TimeToReturn, Stage.Current.Scheduler).SelectMany(_ => restaurant.WhenFree())
             .Where(_ => microwaveManager.MicrowaveInProgress).Subscribe(_ => OpenPopup()).AddToDisposeBag(disposeBag);
     }
 

@@ -45,6 +45,8 @@ public sealed class CutValueCapsule : ModifierCapsule
             });
     }
 
+    public void ConstructWithInjection(IModifiersManager modifiersManager) => Follow(modifiersManager);
+
     protected override bool ExpectedModifier(Modifier modifier) => modifier.IsChopBoost;
 
     protected override void SetTimeLabelText() => TimeLeftLabel.Text = TimeFormatter.FormatTimeWithTotalSeconds(CurrentModifier!.TimeLeft);

@@ -5,6 +5,7 @@ using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Restaurant;
 using static Sizzlecrest.Engine.Ui.Shapes;
 using static Sizzlecrest.Ui.GameShapes;
 
@@ -43,10 +44,10 @@ public sealed class InvestmentsCapsule : ModifierCapsule
     }
 
     /// <summary>A boost of chops needs the place: below both capsules, the chef would cook blindfolded in wide windows.</summary>
-    public override void ConstructWithInjection(IModifiersManager modifiersManager)
+    public void ConstructWithInjection(IModifiersManager modifiersManager, Occupancy restaurant)
     {
-        base.ConstructWithInjection(modifiersManager);
-        modifiersManager.CutValueModifierActiveStream.Subscribe(isChopBoosted =>
+        Follow(modifiersManager);
+        restaurant.Watch(Occupant.Chops).Subscribe(isChopBoosted =>
         {
             if (isChopBoosted)
             {

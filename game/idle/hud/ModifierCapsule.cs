@@ -34,9 +34,8 @@ public abstract class ModifierCapsule : UIElement
 
     protected TimeFormatter TimeFormatter { get; } = new();
 
-    public virtual void ConstructWithInjection(IModifiersManager modifiersManager)
+    protected void Follow(IModifiersManager modifiersManager)
     {
-        disposeBag.ClearDisposables();
         modifiersManager.ModifierAddStream.Where(ExpectedModifier).Subscribe(OnModifierAdd).AddToDisposeBag(disposeBag);
         modifiersManager.ModifierRemoveStream.Where(ExpectedModifier).Subscribe(OnModifierRemove).AddToDisposeBag(disposeBag);
     }

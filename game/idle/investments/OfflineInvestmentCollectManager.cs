@@ -1,4 +1,4 @@
-using System.Collections;
+using System.Reactive.Disposables;
 using System.Reactive.Linq;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Application;
@@ -8,6 +8,7 @@ using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Idle.Investments;
 
@@ -15,19 +16,22 @@ namespace Sizzlecrest.Idle.Investments;
 public sealed class OfflineInvestmentCollectManager : SubscribingComponent
 {
     private const double Multiplier = 2;
+
+    /// <summary>A greeting that pops up unseen is half a greeting. Over a card of the menu it is seen.</summary>
+    private const Occupant InTheWay = Occupant.Undisturbed & ~Occupant.Card;
+
+    private readonly SerialDisposable opening = new();
     private OfflineInvestmentCollectPopupViewModel popup = null!;
     private DoubledRewardPopupViewModel doubledReward = null!;
     private AdUnavailablePopupViewModel advertNotice = null!;
     private IInvestmentsManager investmentsManager = null!;
     private IBank bank = null!;
     private IEffectsManager effectsManager = null!;
-    private ITutorialProgress tutorialProgress = null!;
+    private Occupancy restaurant = null!;
     private double offered;
 
     // From the player's choice until the coins are in the bank nothing else is offered.
     private bool isClaiming;
-
-    private bool IsBehindLoadingScreen => Stage.Scenes.Find(Scenes.LoadingScene) is not null;
 
     public void ConstructWithInjection(
         OfflineInvestmentCollectPopupViewModel popup,
@@ -36,7 +40,8 @@ public sealed class OfflineInvestmentCollectManager : SubscribingComponent
         IInvestmentsManager investmentsManager,
         IBank bank,
         IEffectsManager effectsManager,
-        ITutorialProgress tutorialProgress)
+        IProgressResetTrigger progressResetTrigger,
+        Occupancy restaurant)
     {
         this.popup = popup;
         this.doubledReward = doubledReward;
@@ -44,33 +49,23 @@ public sealed class OfflineInvestmentCollectManager : SubscribingComponent
         this.investmentsManager = investmentsManager;
         this.bank = bank;
         this.effectsManager = effectsManager;
-        this.tutorialProgress = tutorialProgress;
+        this.restaurant = restaurant;
+        // It belongs to the old restaurant.
+        progressResetTrigger.ProgressResetTriggerStream.Subscribe(_ => opening.Disposable = null).AddToDisposeBag(disposeBag);
+        opening.AddToDisposeBag(disposeBag);
         investmentsManager.InvestmentsDataSource.OfflineIncomeStream.Subscribe(OnOfflineIncome).AddToDisposeBag(disposeBag);
         popup.ChoiceStream.Subscribe(ChoiceMade).AddToDisposeBag(disposeBag);
     }
 
     private void OnOfflineIncome(double offlineIncome)
     {
-        // What was earned during the guided session is offered with the first income after it.
-        if (isClaiming || !tutorialProgress.IsTutorialInFreeMode)
+        if (isClaiming)
             return;
         popup.HidePopup();
         offered = offlineIncome;
         popup.SetAmount(offlineIncome);
         investmentsManager.InvestmentsDataSource.MarkOfflineIncomeAsOffered();
-        if (IsBehindLoadingScreen)
-            StartRoutine(OpenWhenSeen(offlineIncome));
-        else
-            popup.OpenPopup();
-    }
-
-    /// <summary>A greeting that pops up unseen is half a greeting.</summary>
-    private IEnumerator OpenWhenSeen(double offlineIncome)
-    {
-        while (IsBehindLoadingScreen)
-            yield return null;
-        if (offered == offlineIncome)
-            popup.OpenPopup();
+        opening.Disposable = restaurant.WhenFree(InTheWay).Subscribe(_ => popup.OpenPopup());
     }
 
     private void ChoiceMade(OfflineInvestmentCollectChoice choice)

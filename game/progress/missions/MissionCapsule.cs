@@ -8,6 +8,7 @@ using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Scrolling;
+using Sizzlecrest.Ui.Restaurant;
 using Sizzlecrest.Ui.Widgets;
 using static Sizzlecrest.Engine.Ui.Shapes;
 using static Sizzlecrest.Ui.GameShapes;
@@ -64,7 +65,7 @@ public sealed class MissionCapsule : SubscribingComponent
         IMissionsManager missionsManager,
         MissionPopupsManager missionPopupsManager,
         HUDBlocker hudBlocker,
-        IChopBoosts chopBoosts,
+        Occupancy restaurant,
         ITutorialProgress tutorialProgress,
         IResourcesLoader resourcesLoader)
     {
@@ -74,7 +75,7 @@ public sealed class MissionCapsule : SubscribingComponent
         Owner.Require<Button>().Clicks.Subscribe(_ =>
         {
             // The tutorial takes no player away from a boost.
-            if (hudBlocker.ShouldHandleInput && (tutorialProgress.IsTutorialInFreeMode || !chopBoosts.IsCutValueModifierActive))
+            if (hudBlocker.ShouldHandleInput && (tutorialProgress.IsTutorialInFreeMode || !restaurant.Has(Occupant.Chops)))
                 missionPopupsManager.OpenPopup();
         }).AddToDisposeBag(disposeBag);
     }

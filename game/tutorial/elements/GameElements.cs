@@ -8,6 +8,7 @@ using Sizzlecrest.Engine;
 using Sizzlecrest.Progress.Missions;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Restaurant;
 using static Sizzlecrest.Core.Common.ObservableHelpers;
 
 namespace Sizzlecrest.Tutorial.Elements;
@@ -17,11 +18,10 @@ public sealed class GameElements(
     ICreditBank bank,
     ICustomizationManager customization,
     ICustomizationCanvasViewModel mirror,
-    IChopBoosts chopBoosts,
+    Occupancy restaurant,
     ITransactionHandler transactions,
     IMissionsManager missions,
     IScreenBlocker screenBlocker,
-    IPopupsManager popupsManager,
     IUpdateBroadcaster frames)
 {
     private static readonly TimeSpan Joy = TimeSpan.FromSeconds(.7);
@@ -36,7 +36,7 @@ public sealed class GameElements(
 
     /// <summary>Nobody is torn from a boost, a purchase, a popup or the mirror. A card of the menu would only hide what comes next.</summary>
     public IObservable<Unit> PlayerIsFree() => frames.Until(() =>
-        !chopBoosts.IsCutValueModifierActive && !transactions.ProcessingInProgress && !popupsManager.IsWindowOpen && !mirror.IsActive);
+        !restaurant.Has(Occupant.Popup | Occupant.Mirror | Occupant.Sky | Occupant.Chops) && !transactions.ProcessingInProgress);
 
     /// <summary>A moment to see what one has done, before anything lies over it.</summary>
     public IObservable<Unit> Savor() => Observable.Timer(Joy, Stage.Current.Scheduler).Select(_ => Unit.Default);

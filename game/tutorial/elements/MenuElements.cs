@@ -7,13 +7,14 @@ using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Cards;
 using Sizzlecrest.Ui.Menu.Sections;
 using Sizzlecrest.Ui.Menu.Tabs;
+using Sizzlecrest.Ui.Restaurant;
 using static Sizzlecrest.Core.Common.ObservableHelpers;
 
 namespace Sizzlecrest.Tutorial.Elements;
 
 /// <summary>What a step does with the menu, and awaits from it.</summary>
 public sealed class MenuElements(
-    IGuiController guiController, IChopBoosts chopBoosts, FocusingCenter focusingCenter, HUDBlocker hudBlocker, ITutorialObjectFinder finder, IUpdateBroadcaster frames)
+    IGuiController guiController, Occupancy restaurant, FocusingCenter focusingCenter, HUDBlocker hudBlocker, ITutorialObjectFinder finder, IUpdateBroadcaster frames)
 {
     /// <summary>Until a card or the tab bar stands where it belongs.</summary>
     private static readonly TimeSpan Slide = TimeSpan.FromSeconds(.3);
@@ -29,7 +30,7 @@ public sealed class MenuElements(
         ? Observable.Return(Unit.Default)
         : guiController.MenuView.CardBuildingFinishStream.Where(built => built == (int)card).Take(1)
             // Tabs are deaf to everybody during a boost.
-            .SelectMany(_ => frames.Until(() => !chopBoosts.IsCutValueModifierActive))
+            .SelectMany(_ => frames.Until(() => !restaurant.Has(Occupant.Chops)))
             .Do(_ =>
             {
                 if (!IsOpen(card))

@@ -6,6 +6,7 @@ using Sizzlecrest.Ui.Menu.Cards;
 using Sizzlecrest.Ui.Menu.Hud;
 using Sizzlecrest.Ui.Menu.Tabs;
 using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Restaurant;
 using Sizzlecrest.Ui.Widgets;
 
 namespace Sizzlecrest.Ui.Menu;
@@ -13,7 +14,7 @@ namespace Sizzlecrest.Ui.Menu;
 /// <summary>The root of the main scene's interface: makes the menu once the game's data has loaded.</summary>
 public sealed class GUIController : Component, IGuiController
 {
-    private IChopBoosts chopBoosts = null!;
+    private Occupancy restaurant = null!;
     private IPopupsManager popupsManager = null!;
     private FocusingCenter focusingCenter = null!;
     private IAudioManager audioManager = null!;
@@ -42,7 +43,7 @@ public sealed class GUIController : Component, IGuiController
     }
 
     public void ConstructWithInjection(
-        IChopBoosts chopBoosts,
+        Occupancy restaurant,
         IPopupsManager popupsManager,
         FocusingCenter focusingCenter,
         IGameLoading gameLoading,
@@ -50,7 +51,7 @@ public sealed class GUIController : Component, IGuiController
         ICustomizationCanvasViewModel customizationCanvasViewModel)
     {
         CustomizationCanvasViewModel = customizationCanvasViewModel;
-        this.chopBoosts = chopBoosts;
+        this.restaurant = restaurant;
         this.popupsManager = popupsManager;
         this.focusingCenter = focusingCenter;
         this.audioManager = audioManager;
@@ -65,7 +66,7 @@ public sealed class GUIController : Component, IGuiController
 
     private void CreateMenu()
     {
-        MenuViewModel = new(popupsManager, chopBoosts, this, focusingCenter, audioManager);
+        MenuViewModel = new(popupsManager, restaurant, this, focusingCenter, audioManager);
         MenuView.SetViewModel(MenuViewModel);
         foreach (var rect in Owner.GetAllInChildren<DynamicUiRect>(alsoInactive: true))
             rect.Initialize(SafeAreaHandler.IsScreenCut);

@@ -1,31 +1,23 @@
-using System.Reactive.Linq;
 using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Ui.Audio;
-using Sizzlecrest.Ui.Menu;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Ui.Popups;
 
-/// <summary>Tells of things that the player has earned: one after the other, each once nothing else is open and the chef is dressed.</summary>
+/// <summary>Tells of things that the player has earned: one after the other, each once nobody else has the restaurant.</summary>
 public abstract class NewsPopupViewModel<T> : TwoOptionsPopupViewModel where T : class
 {
     /// <summary>Whoever buys twenty levels at once hears of the last ones: the menu marks them all.</summary>
     private const int MostAtOnce = 3;
 
-    private static readonly TimeSpan Breath = TimeSpan.FromSeconds(.2);
     private readonly Queue<T> waiting = [];
-    private readonly IPopupsManager popupsManager;
-    private readonly ICustomizationCanvasViewModel dressingRoom;
+    private readonly Occupancy restaurant;
 
-    protected NewsPopupViewModel(IPopupsManager popupsManager, ICustomizationCanvasViewModel dressingRoom, IAudioManager audioManager)
-        : base(audioManager)
-    {
-        (this.popupsManager, this.dressingRoom) = (popupsManager, dressingRoom);
-        popupsManager.ActivePopupsStackPopulatedStream.Merge(dressingRoom.VisibleStream).Where(isBusy => !isBusy)
-            .Delay(Breath, Stage.Current.Scheduler)
-            .Where(_ => !popupsManager.IsPopupsStackPopulated && !dressingRoom.IsActive)
-            .Subscribe(_ => ShowNext()).AddToDisposeBag(disposeBag);
-    }
+    protected NewsPopupViewModel(Occupancy restaurant, IAudioManager audioManager)
+        : base(audioManager) => this.restaurant = restaurant;
+
+    /// <summary>Who has the restaurant while these news can wait.</summary>
+    protected virtual Occupant Others => Occupant.Undisturbed;
 
     /// <summary>What the popup tells of.</summary>
     public T? Unlocked { get; private set; }
@@ -37,8 +29,10 @@ public abstract class NewsPopupViewModel<T> : TwoOptionsPopupViewModel where T :
         waiting.Enqueue(thing);
         if (waiting.Count > MostAtOnce)
             waiting.Dequeue();
-        if (!IsActive && !dressingRoom.IsActive && waiting.Count == 1 && (isUrgent || !popupsManager.IsPopupsStackPopulated))
+        if (isUrgent && !IsActive && !restaurant.Has(Others & ~(Occupant.Popup | Occupant.Card)))
             ShowNext();
+        else
+            restaurant.WhenFree(Others).Subscribe(_ => ShowNext()).AddToDisposeBag(disposeBag);
     }
 
     /// <summary>Without news there is nothing to tell.</summary>

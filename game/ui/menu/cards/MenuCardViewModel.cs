@@ -7,6 +7,7 @@ using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu.Sections;
 using Sizzlecrest.Ui.Menu.Tabs;
 using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Restaurant;
 using Sizzlecrest.Ui.Widgets;
 
 namespace Sizzlecrest.Ui.Menu.Cards;
@@ -16,16 +17,16 @@ public class MenuCardViewModel : BasePopupViewModel
 {
     private readonly Subject<int> sectionActivationSubject = new();
     private readonly int cardId;
-    private readonly IChopBoosts chopBoosts;
+    private readonly Occupancy restaurant;
     private readonly IGuiController guiController;
     private readonly FocusingCenter focusingCenter;
 
     public MenuCardViewModel(
-        int cardId, IChopBoosts chopBoosts, IGuiController guiController, FocusingCenter focusingCenter, IAudioManager audioManager)
+        int cardId, Occupancy restaurant, IGuiController guiController, FocusingCenter focusingCenter, IAudioManager audioManager)
         : base(audioManager)
     {
         this.cardId = cardId;
-        this.chopBoosts = chopBoosts;
+        this.restaurant = restaurant;
         this.guiController = guiController;
         this.focusingCenter = focusingCenter;
         _ = new TimeInPopupTracker(AnalyticsTags.MenuCard + cardId, this);
@@ -65,7 +66,7 @@ public class MenuCardViewModel : BasePopupViewModel
     {
         var tab = new TabBarItemViewModel(cardId, guiController);
         tab.ButtonTapStream
-            .Where(_ => !chopBoosts.IsCutValueModifierActive)
+            .Where(_ => !restaurant.Has(Occupant.Chops))
             .Subscribe(_ => ToggleActive())
             .AddToDisposeBag(disposeBag);
         PopupActiveStream.Subscribe(isActive =>

@@ -39,7 +39,7 @@ public sealed class MenuView : UIElement
         CheckCount(TabBarItemTemplates, "tab-bar item");
         for (var id = 0; id < Math.Min(CardsTemplates.Count, TabBarItemTemplates.Count); id++)
             BuildCard(id);
-        TabBarAnimationContainer.Require<TabBarShowView>().Follow(viewModel.ChopBoosts);
+        TabBarAnimationContainer.Require<TabBarShowView>().Follow(viewModel.Restaurant);
     }
 
     private static void CheckCount(IReadOnlyList<Template> templates, string kind)

@@ -3,13 +3,14 @@ using System.Reactive.Subjects;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Ui.Menu.Cards;
 
 /// <summary>Sees to it that at most one card is open. Cards open and close themselves; this closes the one before.</summary>
 public sealed class MenuViewModel(
     IPopupsManager popupsManager,
-    IChopBoosts chopBoosts,
+    Occupancy restaurant,
     IGuiController guiController,
     FocusingCenter focusingCenter,
     IAudioManager audioManager) : BasePopupViewModel(audioManager)
@@ -18,7 +19,7 @@ public sealed class MenuViewModel(
     private readonly Subject<int> enableCardSubject = new();
     private readonly Subject<int> disableCardSubject = new();
 
-    public IChopBoosts ChopBoosts => chopBoosts;
+    public Occupancy Restaurant => restaurant;
 
     /// <summary>The open card, or <see cref="MenuIds.None"/>.</summary>
     public int EnabledCardTabBarItemPairId { get; private set; } = MenuIds.None;
@@ -31,7 +32,7 @@ public sealed class MenuViewModel(
 
     public MenuCardViewModel CreateMenuCardViewModel(int cardId)
     {
-        var card = new MenuCardViewModel(cardId, chopBoosts, guiController, focusingCenter, audioManager);
+        var card = new MenuCardViewModel(cardId, restaurant, guiController, focusingCenter, audioManager);
         card.AddToDisposeBag(disposeBag);
         card.PopupActiveStream
             .Where(isActive => isActive || cardId == EnabledCardTabBarItemPairId)

@@ -3,6 +3,7 @@ using System.Numerics;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Ui.Menu.Tabs;
 
@@ -22,11 +23,11 @@ public sealed class TabBarShowView : Component
     /// <summary>The tab of an open card rises above the bar, and has to go too.</summary>
     private float Target => IsHidden ? shownY - uiRect!.Height - TabBarTemplates.Rise : shownY;
 
-    public void Follow(IChopBoosts chopBoosts)
+    public void Follow(Occupancy restaurant)
     {
         uiRect = Owner.Require<UiRect>();
         shownY = uiRect.AnchoredPosition.Y;
-        chopBoosts.CutValueModifierActiveStream.Subscribe(isBoosted => Change(ref isHiddenByBoost, isBoosted));
+        restaurant.Watch(Occupant.Chops).Subscribe(isBoosted => Change(ref isHiddenByBoost, isBoosted));
     }
 
     /// <summary>For whoever hides the bar for other reasons than a boost, and shows it again.</summary>
