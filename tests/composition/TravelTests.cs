@@ -10,6 +10,7 @@ using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Countries.Popups;
 using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Tests.Composition;
 
@@ -28,6 +29,8 @@ public sealed class TravelTests : IDisposable
 
     private (Country Country, double Coins, int Level) Where =>
         (game.Get<ITravelAgency>().CurrentCountry, game.Get<IBank>().Coins, game.Get<ICheferyManager>().CheferyLevel);
+
+    private Occupancy Restaurant => game.Get<Occupancy>();
 
     private bool IsInTheSky => game.Stage.Scenes.Find(Scenes.TravelSceneName) is not null;
 
@@ -191,6 +194,27 @@ public sealed class TravelTests : IDisposable
         Assert.Empty(game.Reports.Errors);
 
         VipBreakfast Breakfast() => game.Get<IKitchenUpsManager>().KitchenUps.OfType<VipBreakfast>().Single();
+    }
+
+    [Theory]
+    [InlineData(.2)]
+    [InlineData(2)]
+    [InlineData(3.5)]
+    public void Pots_that_were_about_to_come_wait_for_the_arrival(double secondsLeft)
+    {
+        Unlock();
+        game.HasPots = true;
+        Restaurant["WC"].TriggerPause(false);
+        game.RunUntil(() => Restaurant["WC"].TimeLeft <= secondsLeft);
+        Choose("USA");
+        game.RunUntil(() => IsInTheSky);
+        while (IsInTheSky)
+        {
+            game.Run(.1);
+            Assert.Null(game.Stage.Find("WhatsCooking"));
+        }
+        game.RunUntil(() => game.Stage.Find("WhatsCooking") is not null, atMost: 5);
+        Assert.Empty(game.Reports.Errors);
     }
 
     private void Choose(string country)

@@ -27,7 +27,7 @@ public sealed class SpecialOrderTests : IDisposable, IChef
     public SpecialOrderTests() => restaurant = new(replace: bind =>
     {
         bind.Instance<IChef>(this);
-        bind.Instance(new Rules { sleepModeCooldown = 600 });
+        bind.Instance(new Rules { sleepModeCooldown = 600, inactivityCheckInPopupCooldown = 60 });
     });
 
     public IObservable<double> MoneyFromTapAddedStream => Observable.Never<double>();
@@ -158,6 +158,18 @@ public sealed class SpecialOrderTests : IDisposable, IChef
     public void An_order_is_away_during_a_boost_and_lost_in_sleep()
     {
         Open(level: 4);
+        while (!IsTicketSeen)
+            restaurant.Run(.1);
+        // Neither a popup nor the pots take it from the player.
+        foreach (var cover in new[] { Occupant.Popup, Occupant.Mirror, Occupant.Pots })
+        {
+            restaurant.Get<Occupancy>().Set(cover, true);
+            restaurant.Run(15);
+            Assert.False(IsTicketSeen);
+            restaurant.Get<Occupancy>().Set(cover, false);
+            restaurant.Run(1);
+            Assert.True(IsTicketSeen);
+        }
         TakeTicket();
         restaurant.Modifiers.AddModifier(
             restaurant.ModifiersFactory.CreateModifier(new PeriodicalModifierSaveLoadData("", "", "", "", 2, 1, ModifierType.CutValue, false, 20, 20, MultiplicationSource.Phone))!,

@@ -3,6 +3,7 @@ using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Tests.Idle;
 
@@ -70,13 +71,32 @@ public sealed class OfflineIncomeTests : IDisposable
     }
 
     [Fact]
-    public void An_unanswered_question_about_missing_coins_stops_no_income()
+    public void It_waits_for_an_unanswered_question_and_can_be_doubled_afterwards()
     {
         restaurant.Investments.BuyOnlineInvestment(3);
-        Assert.True(restaurant.Get<YouNeedCoinsPopupViewModel>().IsActive);
+        var question = restaurant.Get<YouNeedCoinsPopupViewModel>();
+        Assert.True(question.IsActive);
         restaurant.Leave(600);
-        Popup.CreateViewModelForDeclineButton().OnTap();
-        AssertCoins(600);
+        restaurant.Leave(400);
+        Assert.False(Popup.IsActive);
+        question.CreateViewModelForDeclineButton().OnTap();
+        restaurant.Run(1);
+        Assert.Equal((true, "405"), (Popup.IsActive, Popup.AmountString));
+        Popup.CreateViewModelForAcceptButton().OnTap();
+        restaurant.Advert!.ChangeTransactionState(new TransactionToClaimState());
+        restaurant.Popups.CloseAllActivePopups(null);
+        Assert.Equal(2 * 1000 * Rate, restaurant.Bank.Coins, tolerance: 1);
+    }
+
+    [Fact]
+    public void What_waits_is_not_paid_to_a_restaurant_that_begins_anew()
+    {
+        restaurant.Get<Occupancy>().Set(Occupant.Pots, true);
+        restaurant.Leave(600);
+        restaurant.ProgressReset.ResetProgress();
+        restaurant.Get<Occupancy>().Set(Occupant.Pots, false);
+        restaurant.Run(1);
+        Assert.False(Popup.IsActive);
     }
 
     [Fact]

@@ -185,8 +185,10 @@ public sealed class AchievementsTests : IDisposable
         Assert.Equal(country, loaded.SaveCountryAchievementProgress());
     }
 
-    [Fact]
-    public void What_was_reached_in_the_first_session_is_told_after_it_also_when_the_player_left_meanwhile()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_was_reached_in_the_first_session_is_told_after_it_unless_it_is_claimed_by_then(bool isClaimed)
     {
         restaurant.Open();
         Tell(DidTravelToAnotherCountry);
@@ -197,7 +199,12 @@ public sealed class AchievementsTests : IDisposable
         later.Open();
         later.Run(1);
         Assert.False(banner.Owner.IsActive);
+        if (isClaimed)
+            later.Get<AchievementManager>().Find(1)!.Claim();
         tutorial.EnterFreeMode();
+        Assert.Equal(!isClaimed, banner.Owner.IsActive);
+        if (isClaimed)
+            return;
         Assert.Contains(Find(1).NameForLevel(0), banner.Owner.GetAllInChildren<Label>().Select(label => label.Text));
         later.Run(5);
         Assert.False(banner.Owner.IsActive);

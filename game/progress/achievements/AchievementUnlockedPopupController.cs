@@ -143,7 +143,11 @@ public sealed class AchievementUnlockedPopupController : SubscribingComponent
 
     private void ShowNext()
     {
-        if (shown is not null || restaurant.Has(InTheWay) || !achievementsToShow.TryDequeue(out shown))
+        if (shown is not null || restaurant.Has(InTheWay))
+            return;
+        // Whoever has claimed it meanwhile knows.
+        while (achievementsToShow.TryDequeue(out shown) && shown.Achievement.CurrentLevel > shown.Level) { }
+        if (shown is null)
             return;
         achievementNameText.Text = shown.Achievement.NameForLevel(shown.Level);
         icon.Picture = Stage.Assets.Picture(shown.Achievement.IconName);
