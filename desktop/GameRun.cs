@@ -7,7 +7,7 @@ using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Services;
 using Sizzlecrest.Services.Analytics;
-using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Desktop;
 
@@ -54,9 +54,9 @@ public static class GameRun
         var game = GameComposition.Open(stage, newGame: newGame);
         game.Get<IScenesManagementCenter>().SceneLoadedStream.Subscribe(scene =>
         {
-            var popups = scene == Scenes.MainSceneName ? game.Get<IPopupsManager>() : null;
-            window.Pace.IsQuiet = () => popups is { IsPopupsStackPopulated: false };
-            if (popups is null)
+            var restaurant = scene == Scenes.MainSceneName ? game.Get<Occupancy>() : null;
+            window.Pace.IsQuiet = () => restaurant?.Has(Occupant.Popup | Occupant.Card) == false;
+            if (restaurant is null)
                 return;
             // A restaurant's loading leaves much behind. It is cleared away before anybody plays.
             ClearUp();

@@ -37,6 +37,12 @@ internal static class TheatreBoards
     [Gallery("Popups/CofUnlocked")]
     private static SceneObject Unlocked() => PopupBoards.Open<CofUnlockedPopupViewModel>(CofUnlockedPopupView.Build);
 
+    [Gallery("Popups/MoveFailed")]
+    private static SceneObject Refused() => PopupBoards.Open<MoveFailedPopupViewModel>(MoveFailedPopupView.Build, popup => popup.Ask(isOffline: false));
+
+    [Gallery("Popups/MoveFailed", "offline")]
+    private static SceneObject Offline() => PopupBoards.Open<MoveFailedPopupViewModel>(MoveFailedPopupView.Build, popup => popup.Ask(isOffline: true));
+
     [Gallery("Fortune/OpenedCookie")]
     private static SceneObject OpenedCookie() => Open(new(Stage.Current.Assets.Picture("ModifiersIcons/icon_boiling_coins2"), false, "900 seconds of income", ""));
 

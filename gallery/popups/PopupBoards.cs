@@ -96,13 +96,9 @@ internal static class PopupBoards
     private static SceneObject DoubledByNinja(Stage stage) => Open<DoubledRewardPopupViewModel>(DoubledRewardPopupView.Build, popup => popup.OpenPopup(
         stage.Assets.Picture("ModifiersIcons/icon_star"), InlineButtonRewardDescription.GetInlineTagForModifier(ModifierType.StarsReward, 4), false, () => { }));
 
-    [Gallery("Popups/Offline", "purchase")]
+    [Gallery("Popups/Offline")]
     private static SceneObject Offline() => Open<OfflinePopupViewModel>(OfflinePopupView.Build, popup =>
         popup.PrepareFor(new TransactionItemData(new InGamePrice("", Currency.real, 1), "", "", TransactionSource.Menu)));
-
-    [Gallery("Popups/Offline", "cookies")]
-    private static SceneObject OfflineCookies() => Open<OfflinePopupViewModel>(OfflinePopupView.Build, popup =>
-        popup.OpenPopup(ScriptLocalization.GENERAL.RETRY, () => { }));
 
     [Gallery("Popups/AccountConnectionInfo")]
     private static SceneObject AccountInfo() => Open<AccountConnectionInfoPopupViewModel>(AccountConnectionInfoPopupView.Build, popup => popup.OpenPopup(new(

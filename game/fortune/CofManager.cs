@@ -2,14 +2,12 @@ using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using System.Text.Json;
 using Sizzlecrest.Core.Analytics;
-using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Wallet;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Fortune.Menu;
 using Sizzlecrest.Fortune.Protocol;
 using Sizzlecrest.Fortune.Puzzles;
@@ -19,7 +17,7 @@ using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Progress.Tracking;
-using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Fortune;
 
@@ -38,12 +36,11 @@ public sealed class CofManager(
     IGameLoading gameLoading,
     IGameSaving gameSaving,
     MusicSwitcher musicSwitcher,
-    IPopupsManager popupsManager,
+    Occupancy restaurant,
     OfflinePopupViewModel offlinePopup,
     CofUnlockedPopupViewModel unlockedPopup) : IDisposable
 {
     private const int MostInvestmentsToWin = 2;
-    private static readonly TimeSpan Breath = TimeSpan.FromSeconds(.2);
     private readonly BehaviorSubject<bool> initializedSubject = new(false);
     private readonly Subject<CofPuzzle> puzzleUnlockSubject = new();
     private readonly Subject<int> levelReachedSubject = new();
@@ -190,12 +187,6 @@ public sealed class CofManager(
 
     private void WhenLoaded(Action action) => gameLoading.DataLoadingFinishedStream.Take(1).Subscribe(_ => action()).AddToDisposeBag(disposeBag);
 
-    /// <summary>Once the loading screen is gone and the player has read what popped up behind it.</summary>
-    private void WhenAlone(Action action) => Observable.Interval(Breath, Stage.Current.Scheduler)
-        .Select(_ => !popupsManager.IsPopupsStackPopulated && Stage.Current.Scenes.Find(Scenes.LoadingScene) is null)
-        .Buffer(2, 1).Where(lately => lately.All(isAlone => isAlone)).Take(1)
-        .Subscribe(_ => action()).AddToDisposeBag(disposeBag);
-
     private void ResumeInterrupted(CofGameInfo info)
     {
         // The player was quicker, and this is old news.
@@ -203,11 +194,7 @@ public sealed class CofManager(
             return;
         SettleClaim(info);
         if (info.Status == CofStatus.active)
-            WhenAlone(() =>
-            {
-                if (!wasStarted)
-                    popup.OpenPopup(info);
-            });
+            restaurant.WhenFree().Where(_ => !wasStarted).Subscribe(_ => popup.OpenPopup(info)).AddToDisposeBag(disposeBag);
     }
 
     private void BeginGame()

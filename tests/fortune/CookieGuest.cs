@@ -85,6 +85,9 @@ internal sealed class CookieGuest : IConnectionHandler, IGameSaving, IDisposable
 
     public bool GivesUp { get; set; }
 
+    /// <summary>After a move that failed, the player goes back to the restaurant and then plays on.</summary>
+    public bool GoesBack { get; set; }
+
     public int Pieces => Restaurant.Get<CofPuzzlesDataSource>().Puzzles.Sum(puzzle => puzzle.UnlockedPuzzleElementsCount);
 
     public CofManager Manager => Restaurant.Get<CofManager>();
@@ -93,7 +96,10 @@ internal sealed class CookieGuest : IConnectionHandler, IGameSaving, IDisposable
 
     private CofPopupViewModel Popup => Restaurant.Get<CofPopupViewModel>();
 
-    private bool IsOver => Game.Status == "pending" && !Popup.IsActive && toDo.Count == 0;
+    /// <summary>Whoever went back may not know yet that the server has ended the game.</summary>
+    private bool CanPlay => !Popup.IsActive && (Game.Status != "pending" || GoesBack && Manager.TimeToCof <= 0);
+
+    private bool IsOver => !CanPlay && !Popup.IsActive && toDo.Count == 0;
 
     /// <summary>Plays a whole game.</summary>
     /// <param name="breakAt">The step at which it is interrupted.</param>
@@ -107,7 +113,7 @@ internal sealed class CookieGuest : IConnectionHandler, IGameSaving, IDisposable
             Assert.True(step < 2000, "The game hangs:\n" + string.Join('\n', Seen.TakeLast(10)));
             if (step == breakAt)
                 Interrupt(interruption);
-            if (Game.Status != "pending" && !Popup.IsActive)
+            if (CanPlay)
                 Manager.StartCofGame();
             if (toDo.TryDequeue(out var action))
                 action();
@@ -199,6 +205,9 @@ internal sealed class CookieGuest : IConnectionHandler, IGameSaving, IDisposable
         Manager.CofLevelReachedStream.Subscribe(Ends.Add);
         restaurant.Get<OfflinePopupViewModel>().PopupActiveStream.Where(isActive => isActive)
             .Subscribe(_ => Do("offline", restaurant.Get<OfflinePopupViewModel>().HidePopup));
+        var failure = restaurant.Get<MoveFailedPopupViewModel>();
+        var (again, back) = (failure.CreateViewModelForAcceptButton(), failure.CreateViewModelForDeclineButton());
+        failure.PopupActiveStream.Where(isActive => isActive).Subscribe(_ => Do(failure.Title, () => Twice((GoesBack ? back : again).OnTap)));
         restaurant.Get<CockroachOfferPopupViewModel>().PopupActiveStream.Where(isActive => isActive)
             .Subscribe(_ => Do($"{restaurant.Get<CockroachOfferPopupViewModel>().AmountOfMissingStars} stars missing", () =>
             {

@@ -42,17 +42,19 @@ public sealed class RoundTests
         Assert.Contains("? cof/100/claim", guest.Seen);
     }
 
-    [Fact]
-    public void Nothing_is_lost_or_paid_twice_whichever_request_goes_wrong()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nothing_is_lost_or_paid_twice_whichever_request_goes_wrong(bool goesBack)
     {
         for (var request = 0; request < 13; request++)
         {
             foreach (var mishap in Enum.GetValues<Mishap>())
             {
-                using var guest = new CookieGuest { Trouble = (request, mishap) };
+                using var guest = new CookieGuest { Trouble = (request, mishap), GoesBack = goesBack };
                 guest.Play();
                 // Whoever never hears that the cockroach is gone doesn't pay for it.
-                AssertPaidOnce(guest, mayKeepStars: mishap is Mishap.RefusedTooLate or Mishap.Nonsense, $"{mishap} at request {request}");
+                AssertPaidOnce(guest, mayKeepStars: goesBack || mishap is Mishap.RefusedTooLate or Mishap.Nonsense, $"{mishap} at request {request}");
             }
         }
     }

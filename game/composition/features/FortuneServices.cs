@@ -19,9 +19,11 @@ internal static class FortuneServices
         bind.OnDemand<CofRewardGiver>();
         bind.New<CofManager>();
         bind.OnDemand<CookiesOfFortuneNotificationsProvider>();
-        bind.Popup<CofPopupViewModel>(CofPopupView.Build, new(PopupLayer.Games));
+        // Neither a player who thinks for a while nor another feature closes the theatre in the middle of a game.
+        bind.Popup<CofPopupViewModel>(CofPopupView.Build, new(PopupLayer.Games) { IsOnStack = false });
+        bind.Popup<CockroachOfferPopupViewModel>(CockroachOfferPopupView.Build, new() { IsOnStack = false });
+        bind.Popup<MoveFailedPopupViewModel>(MoveFailedPopupView.Build, new() { IsOnStack = false });
         bind.Popup<CofUnlockedPopupViewModel>(CofUnlockedPopupView.Build, new(PopupLayer.Unlocked));
         bind.Popup<PuzzlePopupViewModel>(PuzzlePopupView.Build);
-        bind.Popup<CockroachOfferPopupViewModel>(CockroachOfferPopupView.Build);
     }
 }

@@ -1,13 +1,11 @@
 using System.Reactive;
 using System.Reactive.Linq;
 using Sizzlecrest.Core.Persistence;
-using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Fortune.Protocol;
 using Sizzlecrest.Fortune.Rewards;
 using Sizzlecrest.Fortune.Roach;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Popups;
 
@@ -23,7 +21,7 @@ public sealed partial class CofPopupViewModel(
     IBank bank,
     ITransactionHandler transactionHandler,
     IGameSaving gameSaving,
-    OfflinePopupViewModel offlinePopup,
+    MoveFailedPopupViewModel moveFailed,
     CockroachOfferPopupViewModel cockroachOffer,
     IAudioManager audioManager) : BasePopupViewModel(audioManager)
 {
@@ -281,15 +279,18 @@ public sealed partial class CofPopupViewModel(
 
     // ---- What the steps share
 
-    /// <summary>Makes a move. The player can't make another one until the server has answered; without a connection it is sent again.</summary>
+    /// <summary>Makes a move. The player can't make another one until the server has answered. If it doesn't, the move can be sent again.</summary>
     private void Send(Action<Action<CofGameInfo>, Action, Action> post, Action<CofGameInfo> onState)
     {
         turn = Turn.None;
         var sentDuring = opening;
         post(
             info => IfStillOpen(() => onState(info)),
-            () => IfStillOpen(() => offlinePopup.OpenPopup(ScriptLocalization.GENERAL.RETRY, () => IfStillOpen(() => Send(post, onState)))),
-            () => IfStillOpen(Restart));
+            () => IfStillOpen(() => AskWhetherToGoOn(isOffline: true, () => Send(post, onState))),
+            () => IfStillOpen(() => AskWhetherToGoOn(isOffline: false, Restart)));
+
+        void AskWhetherToGoOn(bool isOffline, Action tryAgain) =>
+            moveFailed.Ask(isOffline).Subscribe(goesOn => IfStillOpen(goesOn ? tryAgain : () => MoveCurtains(open: false, HidePopup)));
 
         void IfStillOpen(Action action)
         {
