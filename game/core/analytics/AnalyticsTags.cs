@@ -1,6 +1,6 @@
 namespace Sizzlecrest.Core.Analytics;
 
-/// <summary>Item ids, popup names and pet names of analytics events.</summary>
+/// <summary>Item ids and popup names of analytics events.</summary>
 public static class AnalyticsTags
 {
     public const string InvestmentOnline = "investment_online";
@@ -17,17 +17,4 @@ public static class AnalyticsTags
     public const string BestDealWhatsCooking = "BestDealWhatsCooking";
     public const string BestDealCookiesOfFortune = "BestDealCookiesOfFortune";
     public const string MenuCard = "MenuCard";
-
-    public const string TeacupPig = "TeacupPig";
-    public const string Hamster = "Hamster";
-    public const string Nutcracker = "Nutcracker";
-    public const string BrowniePanda = "BrowniePanda";
-    public const string Unicorn = "Unicorn";
-    public const string FruitDragon = "FruitDragon";
-    public const string HotDog = "HotDog";
-    public const string Gingerbread = "Gingerbread";
-    public const string LowFatBootedCat = "LowFatBootedCat";
-    public const string Gastromech = "Gastromech";
-    public const string FriedChicken = "FriedChicken";
-    public const string ChocolateBunny = "ChocolateBunny";
 }
