@@ -3,8 +3,7 @@ using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
-using Sizzlecrest.Events.Whatscooking;
-using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Commentary;
 
@@ -27,21 +26,23 @@ public sealed class CommentaryPopupViewModel : ICommentaryPopupViewModel, IDispo
     private readonly Subject<bool> popupActiveSubject = new();
     private readonly DisposeBag disposeBag = new();
     private readonly ITimer displayCommentaryTimer;
-    private bool isActive;
     private bool isTyped;
     private bool isCovered;
     private bool isMissed;
 
-    public CommentaryPopupViewModel(
-        ITimeManager timeManager, IPopupsManager popupsManager, IWhatsCookingManager? whatsCookingManager = null, ISleepModeSystem? sleepModeSystem = null)
+    public CommentaryPopupViewModel(ITimeManager timeManager, Occupancy restaurant, ISleepModeSystem? sleepModeSystem = null)
     {
         displayCommentaryTimer = timeManager.TimersHolder.DisplayCommentaryTimer;
         displayCommentaryTimer.Initialize(timeManager, DisplaySeconds, () => SetActive(false));
         // What he was saying when a popup came he says again when it has gone.
-        popupsManager.ActivePopupsStackPopulatedStream.Subscribe(SetCovered).AddToDisposeBag(disposeBag);
-        sleepModeSystem?.SleepModeActiveStream.Where(isAsleep => isAsleep).Subscribe(_ => SetActive(false)).AddToDisposeBag(disposeBag);
-        whatsCookingManager?.WhatsCookingActiveStream.Where(isActive => isActive).Subscribe(_ => SetActive(false)).AddToDisposeBag(disposeBag);
+        restaurant.Watch(Occupant.Popup | Occupant.Card).Subscribe(SetCovered).AddToDisposeBag(disposeBag);
+        // Chops and orders are counted where his bubble hangs.
+        restaurant.Watch(Occupant.Mirror | Occupant.Pots | Occupant.Sky | Occupant.Chops | Occupant.Ticket | Occupant.Order)
+            .Merge(sleepModeSystem?.SleepModeActiveStream ?? Observable.Empty<bool>())
+            .Where(isSilenced => isSilenced && IsActive).Subscribe(_ => SetActive(false)).AddToDisposeBag(disposeBag);
     }
+
+    public bool IsActive { get; private set; }
 
     /// <summary>Seconds between two letters.</summary>
     public float AppearingDelay => .017f;
@@ -68,7 +69,7 @@ public sealed class CommentaryPopupViewModel : ICommentaryPopupViewModel, IDispo
 
     public void SetActive(bool isActive)
     {
-        this.isActive = isActive;
+        IsActive = isActive;
         displayCommentaryTimer.DisableCountdown();
         popupActiveSubject.OnNext(isActive);
     }
@@ -98,7 +99,7 @@ public sealed class CommentaryPopupViewModel : ICommentaryPopupViewModel, IDispo
         isCovered = value;
         if (value)
             isMissed |= !isTyped;
-        else if (isMissed && isActive)
+        else if (isMissed && IsActive)
             SetNewModel(TextToDisplay);
     }
 }

@@ -4,11 +4,11 @@ using System.Reactive.Subjects;
 using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
-using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Commentary;
 
-/// <summary>Tells, again and again, that nothing has happened for a while: no finger, no popup, and nothing said.</summary>
+/// <summary>Tells, again and again, that nothing has happened for a while: no finger, nothing over the restaurant, and nothing said.</summary>
 public sealed class IdleDetector : IDisposable
 {
     private const double IdleSeconds = 25;
@@ -17,12 +17,12 @@ public sealed class IdleDetector : IDisposable
     private readonly ITimer idleTimer;
 
     public IdleDetector(
-        IPopupsManager popupsManager, ITimeManager timeManager, IUpdateBroadcaster updateBroadcaster, ICommentaryPopupViewModel commentaryPopup)
+        Occupancy restaurant, ITimeManager timeManager, IUpdateBroadcaster updateBroadcaster, ICommentaryPopupViewModel commentaryPopup)
     {
         idleTimer = timeManager.TimersHolder.CharacterCommentaryIdleTimer;
         idleTimer.Initialize(timeManager, IdleSeconds, OnCountdownFinish);
         updateBroadcaster.UpdateStream
-            .Where(_ => popupsManager.IsPopupsStackPopulated || Stage.Current.Fingers.Down.Count > 0)
+            .Where(_ => restaurant.Has(Occupant.Covers) || Stage.Current.Fingers.Down.Count > 0)
             .Merge(commentaryPopup.PopupActiveStream.Where(isActive => isActive).Select(_ => Unit.Default))
             .Subscribe(_ => idleTimer.StartCountdown())
             .AddToDisposeBag(disposeBag);

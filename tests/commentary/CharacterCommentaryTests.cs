@@ -9,6 +9,7 @@ using Sizzlecrest.Localization;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Popups;
 using Sizzlecrest.Ui.Restaurant;
+using static Sizzlecrest.Ui.Restaurant.Occupant;
 
 namespace Sizzlecrest.Tests.Commentary;
 
@@ -27,6 +28,46 @@ public sealed class CharacterCommentaryTests : IDisposable
     {
         Assert.Empty(game.Reports.Errors);
         game.Dispose();
+    }
+
+    /// <summary>What he is saying already, what he says for fun, and what he has to say about something.</summary>
+    [Theory]
+    [InlineData(Nobody, "goes on", "is said", "is said")]
+    [InlineData(Popup, "goes on", "isn't said", "is said later")]
+    [InlineData(Card, "goes on", "isn't said", "is said later")]
+    [InlineData(Mirror, "ends", "isn't said", "isn't said")]
+    [InlineData(Pots, "ends", "isn't said", "is said later")]
+    [InlineData(Sky, "ends", "isn't said", "is said later")]
+    [InlineData(Chops, "ends", "isn't said", "is said later")]
+    [InlineData(Breakfast, "goes on", "is said", "is said")]
+    [InlineData(Ticket, "ends", "isn't said", "is said later")]
+    [InlineData(Order, "ends", "isn't said", "is said later")]
+    [InlineData(Income, "goes on", "isn't said", "is said")]
+    [InlineData(Guide, "goes on", "isn't said", "isn't said")]
+    public void Whoever_has_the_restaurant_goes_before_his_words(Occupant column, string bubble, string joke, string remark)
+    {
+        var (restaurant, popup) = (game.Get<Occupancy>(), game.Get<CommentaryPopupViewModel>());
+        popup.SetNewModel("Two years in the dark.");
+        restaurant.Set(column, true);
+        Assert.Equal(bubble == "goes on", popup.IsActive);
+
+        popup.SetActive(false);
+        Assert.Equal(joke, Say(() => game.TapWorld(new(0, 0))));
+        popup.SetActive(false);
+        Assert.Equal(remark, Say(() => game.Get<IInvestmentsManager>().InvestmentsDataSource.ChangeInvestmentOnlineCount(0, 1)));
+
+        string Say(Action what)
+        {
+            said.Clear();
+            what();
+            game.Run(.5);
+            if (said.Count > 0)
+                return "is said";
+            restaurant.Set(column, false);
+            game.Run(.5);
+            restaurant.Set(column, true);
+            return said.Count > 0 ? "is said later" : "isn't said";
+        }
     }
 
     [Fact]
@@ -144,7 +185,7 @@ public sealed class CharacterCommentaryTests : IDisposable
         var (restaurant, chefery, popups) = (game.Get<Occupancy>(), game.Get<ICheferyManager>(), game.Get<IPopupsManager>());
         while (chefery.CheferyLevel < 6)
             chefery.UpgradeCheferyLevel();
-        for (var second = 0; second < 90 && !restaurant.Has(Occupant.Ticket); second++)
+        for (var second = 0; second < 90 && !restaurant.Has(Ticket); second++)
         {
             // What the levels have unlocked is shown first.
             if (popups.IsPopupsStackPopulated)
@@ -152,7 +193,7 @@ public sealed class CharacterCommentaryTests : IDisposable
             game.Get<CommentaryPopupViewModel>().SetNewModel("Two years in the dark.");
             game.Run(1);
         }
-        Assert.True(restaurant.Has(Occupant.Ticket));
+        Assert.True(restaurant.Has(Ticket));
         Assert.Null(game.Stage.Find("Bubble"));
     }
 

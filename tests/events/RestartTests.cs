@@ -5,6 +5,7 @@ using Sizzlecrest.Events.Phone;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Tests.Events;
 
@@ -68,6 +69,8 @@ public sealed class RestartTests
 
     private static void Await(TestGame game, string what, double longestWait)
     {
+        // A ticket would take the place of the phone.
+        game.Get<Occupancy>()["SO"].TriggerPause(what == "Telephone");
         for (var waited = 0d; game.Stage.Find(what) is null; waited += Frame)
         {
             Assert.True(waited < longestWait, $"No {what} came.");

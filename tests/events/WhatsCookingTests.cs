@@ -1,4 +1,5 @@
 using System.Numerics;
+using Sizzlecrest.Commentary;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Economy.Popups;
@@ -7,6 +8,7 @@ using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Events.Rewards;
 using Sizzlecrest.Events.Whatscooking;
 using Sizzlecrest.Events.Whatscooking.Screens;
+using Sizzlecrest.Localization;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Menu;
 
@@ -18,12 +20,12 @@ public sealed class WhatsCookingTests : IDisposable
 
     public void Dispose() => device.Dispose();
 
-    /// <summary>A game in which every pot holds three stars.</summary>
-    private TestGame Open()
+    /// <summary>A game in which every pot holds the same: three stars unless the rules say otherwise.</summary>
+    private TestGame Open(string reward = """{"starsData": {"chance": 1, "minValue": 3, "maxValue": 3, "valueStep": 1}}""")
     {
         var game = TestGame.Unstarted(device);
         game.Backend.Answer = path => path.EndsWith("whatscooking", StringComparison.Ordinal)
-            ? """{"revealCostInStars": 1, "doubleSkipCostInStars": 2, "bonusMultiplier": 2, "modifiersData": {"starsData": {"chance": 1, "minValue": 3, "maxValue": 3, "valueStep": 1}}}"""
+            ? $$"""{"revealCostInStars": 1, "doubleSkipCostInStars": 2, "bonusMultiplier": 2, "modifiersData": {{reward}} }"""
             : null;
         game.HasPots = true;
         game.Open();
@@ -66,6 +68,23 @@ public sealed class WhatsCookingTests : IDisposable
         Assert.Equal(
             ["WhatsCooking:PotSelection = 2", "WhatsCooking:ModifierAccept:StarsReward"],
             game.Reports.Events.Select(told => new ToldEvent(told).First).Where(told => told?.StartsWith("WhatsCooking") ?? false));
+        Assert.Empty(game.Reports.Errors);
+    }
+
+    [Fact]
+    public void The_chef_speaks_of_the_most_coins_that_a_pot_can_hold_as_soon_as_they_fly()
+    {
+        using var game = Open("""{"boilingCoinsData": {"chance": 1, "minMultiplier": 150, "maxMultiplier": 150, "multiplierStep": 30}}""");
+        var said = new List<string>();
+        var chef = game.Get<CommentaryPopupViewModel>();
+        chef.NewModelStream.Subscribe(_ => said.Add(chef.TextToDisplay));
+        OpenPot(game, 1);
+        game.Tap("AcceptButton");
+        game.RunUntil(() => game.Stage.Find("WhatsCooking") is null);
+        game.Run(.5);
+        Assert.Contains(Assert.Single(said), Enumerable.Range(1, 15).Select(number => Translations.Get($"COMMENTARY/GOOD_MODIFIER_GAIN/RANDOM_{number}")));
+        game.Run(3);
+        Assert.Single(said);
         Assert.Empty(game.Reports.Errors);
     }
 

@@ -4,6 +4,7 @@ using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Input;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Input;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Tests.Idle;
 
@@ -141,7 +142,7 @@ public sealed class InputDetectionTests : IDisposable
     [Fact]
     public void While_a_popup_is_open_only_one_finger_counts()
     {
-        using var blocker = new InputBlocker(restaurant.Popups);
+        using var blocker = new InputBlocker(restaurant.Get<Occupancy>());
         restaurant.Get<OfflinePopupViewModel>().OpenPopup();
         Assert.False(restaurant.Stage.Fingers.AllowsSeveral);
         restaurant.Get<OfflinePopupViewModel>().HidePopup();

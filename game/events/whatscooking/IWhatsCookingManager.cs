@@ -1,4 +1,5 @@
 using System.Reactive;
+using Sizzlecrest.Economy.Modifiers;
 
 namespace Sizzlecrest.Events.Whatscooking;
 
@@ -21,6 +22,9 @@ public interface IWhatsCookingManager
 
     /// <summary>The player has chosen; the curtain is about to fall.</summary>
     IObservable<Unit> WhatCookingFinishStream { get; }
+
+    /// <summary>What was in the pot, once the restaurant is back and the player has it.</summary>
+    IObservable<Modifier> RewardPaidStream { get; }
 
     /// <summary>The curtain has opened again, on the pots or on the restaurant.</summary>
     IObservable<Unit> AnimationFinishStream { get; }

@@ -25,6 +25,7 @@ public sealed class WhatsCookingManager : IWhatsCookingManager, IDisposable
     private static readonly (float Chance, double Min, double Max)[] Waits = [(.1f, 60, 119), (.5f, 120, 179), (.4f, 180, 210)];
 
     private readonly Subject<Unit> finishSubject = new();
+    private readonly Subject<Modifier> rewardPaidSubject = new();
     private readonly ReplaySubject<bool> activeSubject = new(1);
     private readonly WeightedRandomPicker randomPicker = new();
     private readonly DisposeBag disposeBag = new();
@@ -80,6 +81,8 @@ public sealed class WhatsCookingManager : IWhatsCookingManager, IDisposable
     public IObservable<bool> WhatsCookingActiveStream => activeSubject.AsObservable();
 
     public IObservable<Unit> WhatCookingFinishStream => finishSubject.AsObservable();
+
+    public IObservable<Modifier> RewardPaidStream => rewardPaidSubject.AsObservable();
 
     public IObservable<Unit> AnimationFinishStream => whatsCookingViewModel.OpenCloseAnimationFinishStream;
 
@@ -152,5 +155,6 @@ public sealed class WhatsCookingManager : IWhatsCookingManager, IDisposable
         }
         modifiersManager.AddModifier(reward, InGameEvent.WhatsCooking, startModifierInManager: false);
         rewardSound.CreateSoundWithoutStream(reward.ModifierType);
+        rewardPaidSubject.OnNext(reward);
     }
 }

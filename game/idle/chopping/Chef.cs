@@ -11,8 +11,7 @@ using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Idle.Restaurant;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Input;
-using Sizzlecrest.Ui.Menu;
-using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Idle.Chopping;
 
@@ -43,8 +42,7 @@ public sealed class Chef : SubscribingComponent, IChef
     private readonly Subject<int> chopOnChefSubject = new();
     private readonly Subject<bool> chopFastSubject = new();
     private readonly Subject<double> moneyFromTapAddedSubject = new();
-    private IGuiController guiController = null!;
-    private IPopupsManager popupsManager = null!;
+    private Occupancy restaurant = null!;
     private ICheferyManager cheferyManager = null!;
     private IBank bank = null!;
     private ITimeManager timeManager = null!;
@@ -70,11 +68,10 @@ public sealed class Chef : SubscribingComponent, IChef
     /// <summary>Whoever has a blender holds: taps chop nothing then.</summary>
     private bool IsBlenderEnabled => kitchenUpsManager.Blender.TicksPerSecond > 0;
 
-    private bool CanChop => !popupsManager.IsPopupsStackPopulated && guiController.CustomizationCanvasViewModel is not { IsActive: true };
+    private bool CanChop => !restaurant.Has(Occupant.Covers);
 
     public void ConstructWithInjection(
-        IGuiController guiController,
-        IPopupsManager popupsManager,
+        Occupancy restaurant,
         ICheferyManager cheferyManager,
         IBank bank,
         ITimeManager timeManager,
@@ -85,8 +82,7 @@ public sealed class Chef : SubscribingComponent, IChef
     {
         this.outfit = outfit;
         this.kitchenUpsManager = kitchenUpsManager;
-        this.guiController = guiController;
-        this.popupsManager = popupsManager;
+        this.restaurant = restaurant;
         this.cheferyManager = cheferyManager;
         this.bank = bank;
         this.timeManager = timeManager;
@@ -110,7 +106,7 @@ public sealed class Chef : SubscribingComponent, IChef
         blenderController.Initialize(kitchenUpsManager);
         blenderController.BlenderVisibilityChangeStream.Subscribe(characterAnimator.SetBlenderActive).AddToDisposeBag(disposeBag);
         kitchenUpsManager.Blender.BlenderRateChangedStream.Where(rate => rate == 0).Subscribe(_ => OnHoldEnd()).AddToDisposeBag(disposeBag);
-        popupsManager.ActivePopupsStackPopulatedStream.Where(isPopulated => isPopulated).Subscribe(_ => OnHoldEnd()).AddToDisposeBag(disposeBag);
+        restaurant.Watch(Occupant.Covers).Where(isCovered => isCovered).Subscribe(_ => OnHoldEnd()).AddToDisposeBag(disposeBag);
 
         var income = new CharacterChopIncome(cheferyManager, bank);
         income.MoneyFromTapAddedStream.Subscribe(moneyFromTapAddedSubject).AddToDisposeBag(disposeBag);
@@ -121,10 +117,10 @@ public sealed class Chef : SubscribingComponent, IChef
         new OnActionRandomSfxCreator(audioManager, ChopSounds).SetActivationStream(characterChopsHandler.ChopStream).AddToDisposeBag(disposeBag);
 
         HandleInputOf(Owner).TapStream.Subscribe(_ => OnTapOnChef()).AddToDisposeBag(disposeBag);
-        if (Stage.FindByTag(RestaurantTag) is { } restaurant)
-            HandleInputOf(restaurant).TapStream.Subscribe(_ => OnTapOnScene()).AddToDisposeBag(disposeBag);
+        if (Stage.FindByTag(RestaurantTag) is { } room)
+            HandleInputOf(room).TapStream.Subscribe(_ => OnTapOnScene()).AddToDisposeBag(disposeBag);
 
-        var idleDetector = new ChefIdleDetector(timeManager, updateBroadcaster, popupsManager);
+        var idleDetector = new ChefIdleDetector(timeManager, updateBroadcaster, restaurant);
         idleDetector.AddToDisposeBag(disposeBag);
         idleDetector.IdleStream.Subscribe(characterAnimator.SetChefIdle).AddToDisposeBag(disposeBag);
     }

@@ -3,7 +3,7 @@ using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Engine;
-using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Idle.Chopping;
 
@@ -13,13 +13,13 @@ public sealed class ChefIdleDetector : IDisposable
     private const double IdleSeconds = 25;
     private readonly Subject<bool> idleSubject = new();
     private readonly ITimer idleTimer;
-    private readonly IPopupsManager popupsManager;
+    private readonly Occupancy restaurant;
     private readonly IDisposable updateDisposable;
     private bool isIdle;
 
-    public ChefIdleDetector(ITimeManager timeManager, IUpdateBroadcaster updateBroadcaster, IPopupsManager popupsManager)
+    public ChefIdleDetector(ITimeManager timeManager, IUpdateBroadcaster updateBroadcaster, Occupancy restaurant)
     {
-        this.popupsManager = popupsManager;
+        this.restaurant = restaurant;
         idleTimer = timeManager.TimersHolder.CharacterIdleTimer;
         idleTimer.Initialize(timeManager, IdleSeconds, () => SetIdle(true));
         updateDisposable = updateBroadcaster.UpdateStream.Subscribe(Check);
@@ -33,7 +33,7 @@ public sealed class ChefIdleDetector : IDisposable
 
     private void Check(Unit frame)
     {
-        if (!popupsManager.IsPopupsStackPopulated && Stage.Current.Fingers.Down.Count == 0)
+        if (!restaurant.Has(Occupant.Covers) && Stage.Current.Fingers.Down.Count == 0)
             return;
         idleTimer.StartCountdown();
         if (isIdle)

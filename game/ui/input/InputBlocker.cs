@@ -1,5 +1,5 @@
 using Sizzlecrest.Engine;
-using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Ui.Input;
 
@@ -9,10 +9,10 @@ public sealed class InputBlocker : IDisposable
     private readonly List<SceneObject> blockers = [];
     private readonly IDisposable subscription;
 
-    public InputBlocker(IPopupsManager popupsManager)
+    public InputBlocker(Occupancy restaurant)
     {
         var fingers = Stage.Current.Fingers;
-        subscription = popupsManager.ActivePopupsStackPopulatedStream.Subscribe(isPopulated => fingers.AllowsSeveral = !isPopulated);
+        subscription = restaurant.Watch(Occupant.Popup | Occupant.Card).Subscribe(isOpen => fingers.AllowsSeveral = !isOpen);
     }
 
     public bool ShouldHandleInput => blockers.Count == 0;

@@ -6,6 +6,7 @@ using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Effects;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Hud;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Tests.Ui.Menu;
 
@@ -26,6 +27,8 @@ public sealed class HudTests : IDisposable
     [InlineData("Coins Stars", "STARS")]
     [InlineData("TappingSpeed chef", "")]
     [InlineData("CoinsPerSecond HUDPopup", "")]
+    [InlineData("Stars curtain", "")]
+    [InlineData("curtain Stars", "")]
     [InlineData("block Coins", "")]
     [InlineData("block block free Stars", "")]
     [InlineData("block free free block Stars", "STARS")]
@@ -35,11 +38,14 @@ public sealed class HudTests : IDisposable
         {
             if (step is "block" or "free")
                 menu.Restaurant.HudBlocker.SetBlocked(step == "block");
+            else if (step == "curtain")
+                menu.Restaurant.Get<Occupancy>().Set(Occupant.Pots, true);
             else if (step == "chef")
                 menu.Tap(menu.Gui.MenuView.Owner);
             else
                 menu.TapAt(step == "HUDPopup" ? bubble.Owner : Part(step), new(-60, 0));
         }
+        menu.Restaurant.Run(.02);
 
         Assert.Equal(explained.Length > 0, bubble.Owner.IsActive);
         if (explained.Length == 0)

@@ -17,7 +17,7 @@ public sealed class TestMenu : IDisposable
             Log.WriteTo(_ => { }, onError);
         Gui = Restaurant.AddInterface(ui => ui.GuiController.MenuView.CardsTemplates = cards ?? ui.GuiController.MenuView.CardsTemplates).GuiController;
         // The balance alone is an achievement, which would lie over the first cells.
-        Restaurant.Get<Occupancy>().Set(Occupant.Sky, true);
+        Restaurant.Get<Occupancy>().Set(Occupant.Guide, true);
         Restaurant.Open(coins: 1000, stars: 5);
     }
 

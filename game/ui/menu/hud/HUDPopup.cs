@@ -3,6 +3,7 @@ using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Ui.Restaurant;
 using Sizzlecrest.Ui.Widgets;
 
 namespace Sizzlecrest.Ui.Menu.Hud;
@@ -19,12 +20,15 @@ public sealed class HUDPopup : UIElement
     /// <summary>The arrow keeps this far from the rounded corners.</summary>
     private const float Corner = 100;
 
+    private Occupancy restaurant = null!;
     private HUDInfo? currentTrigger;
 
     public Label TextHolder { get; set; } = null!;
 
     /// <summary>Points at what is explained.</summary>
     public UiRect ArrowIndicator { get; set; } = null!;
+
+    public void ConstructWithInjection(Occupancy restaurant) => this.restaurant = restaurant;
 
     /// <summary>A second tap on the same element closes the bubble again.</summary>
     public void OpenHudPopup(string info, HUDInfo newTrigger)
@@ -54,6 +58,14 @@ public sealed class HUDPopup : UIElement
     {
         base.OnDisable();
         Stage.Touches.Pressed -= CloseUnlessInfo;
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        // The balances themselves stay in sight before the curtain.
+        if (restaurant.Has(Occupant.Mirror | Occupant.Pots | Occupant.Sky))
+            CloseHudPopup();
     }
 
     /// <summary>The bubble stays on the screen, whatever it explains; its arrow stays where it points.</summary>
