@@ -53,13 +53,13 @@ public sealed class CharacterCommentary(
         Comment(decorationManager.DecorationEnableStream.Merge(decorationManager.ChangeRegionStream),
             id => decorationManager.FindDecorationById(id) is { } shown && decorationManager.IsDecorationActive(id) ? About(shown.NameTag) : "");
 
-        Comment(customization.HideCustomizationStream.Where(result => result == CustomizationExitResult.Apply).SelectMany(_ => restaurant.WhenFree(Occupant.Mirror)),
-            _ => Any("CHARACTER_CHANGE", 7));
+        Comment(customization.HideCustomizationStream.Where(result => result == CustomizationExitResult.Apply), _ => Any("CHARACTER_CHANGE", 7), after: Occupant.Mirror);
 
-        CommentReward(IsNegativeBankStatement, "MONEY_LOSS", 7);
-        CommentReward(IsLotOfCurrency, "GOOD_MODIFIER_GAIN", 15);
-        CommentReward(gain => gain is { Duration: 0, ModifierType: ModifierType.InvestmentLoss }, "BEST_INVESTMENT_LOSS", 7);
-        CommentReward(IsIncomeLost, "INVESTMENTS_INCOME_LOSS", 9);
+        var pots = whatsCookingManager.RewardPaidStream;
+        Comment(pots.Where(IsNegativeBankStatement), _ => Any("MONEY_LOSS", 7));
+        Comment(pots.Where(IsLotOfCurrency), _ => Any("GOOD_MODIFIER_GAIN", 15));
+        Comment(pots.Where(gain => gain is { Duration: 0, ModifierType: ModifierType.InvestmentLoss }), _ => Any("BEST_INVESTMENT_LOSS", 7));
+        Comment(pots.Where(IsIncomeLost), _ => Any("INVESTMENTS_INCOME_LOSS", 9));
 
         Comment(restorations.RestorationStream, _ => Any("REINVESTMENT", 7));
         Comment(travelAgency.ArriveInNewCountryStream, country => Line($"COMMENTARY/TRAVEL/{country.ToString().ToUpperInvariant()}_", country == Country.china ? 3 : 4));
@@ -67,9 +67,12 @@ public sealed class CharacterCommentary(
         Comment(chef.TapOnChefStream.Where(chopsPerSecond => chopsPerSecond <= 0 && CanJoke), _ => Any("TAPPING", 8));
         Comment(idleDetector.IdleTriggerStream.Where(_ => CanJoke), _ => Any("IDLE", 12));
 
-        CommentEnd(IsIncomeBoost(isNegative: false), () => Any("GOOD_INVESTMENT_INCOME_MODIFIER_END", 9));
-        CommentEnd(IsIncomeBoost(isNegative: true), () => Any("BAD_INVESTMENT_INCOME_MODIFIER_END", 7));
-        CommentEnd(ended => ended is { Duration: > 0, ModifierType: ModifierType.PowerBlender }, () => Translations.Get("COMMENTARY/KITCHEN_UPS/POWER_BLENDER"));
+        // A boost that is prolonged goes as well: a longer one takes its place.
+        var ends = modifiersManager.ModifierRemoveStream.Where(ended => ended.Duration > 0);
+        var incomeEnds = ends.Where(ended => ended.ModifierType == ModifierType.InvestmentsIncome);
+        Comment(incomeEnds.Where(ended => !ended.IsNegative), _ => Any("GOOD_INVESTMENT_INCOME_MODIFIER_END", 9), after: Occupant.Income);
+        Comment(incomeEnds.Where(ended => ended.IsNegative), _ => Any("BAD_INVESTMENT_INCOME_MODIFIER_END", 7), after: Occupant.Income);
+        Comment(ends.Where(ended => ended.ModifierType == ModifierType.PowerBlender), _ => Translations.Get("COMMENTARY/KITCHEN_UPS/POWER_BLENDER"));
     }
 
     public void Dispose() => disposeBag.ClearDisposables();
@@ -83,9 +86,6 @@ public sealed class CharacterCommentary(
         gain is { Duration: 0, ModifierType: ModifierType.BoilingCoins, Value: >= 150 } or { Duration: 0, ModifierType: ModifierType.StarsReward, Value: > 1 };
 
     private static bool IsIncomeLost(Modifier gain) => gain is { Duration: > 0, ModifierType: ModifierType.InvestmentsIncome, ValueWithBonus: 0 };
-
-    private static Func<Modifier, bool> IsIncomeBoost(bool isNegative) =>
-        ended => ended is { Duration: > 0, ModifierType: ModifierType.InvestmentsIncome } && ended.IsNegative == isNegative;
 
     /// <summary>One of the numbered lines of a family.</summary>
     private string Any(string family, int count) => Line($"COMMENTARY/{family}/RANDOM_", count);
@@ -101,15 +101,11 @@ public sealed class CharacterCommentary(
         return Translations.Get(term + next);
     }
 
-    private void CommentReward(Func<Modifier, bool> isMeant, string family, int count) =>
-        Comment(whatsCookingManager.RewardPaidStream.Where(isMeant), _ => Any(family, count));
-
-    private void CommentEnd(Func<Modifier, bool> isMeant, Func<string> line) => Comment(modifiersManager.ModifierRemoveStream.Where(isMeant), _ => line());
-
     /// <param name="trigger">What he comments on. Of two things before he can speak, he remembers the later one.</param>
     /// <param name="line">What he says then; without a text he keeps silent.</param>
-    private void Comment<T>(IObservable<T> trigger, Func<T, string> line) => trigger
-        .Select(value => restaurant.WhenFree(GoesFirst).Select(_ => value))
+    /// <param name="after">What else has to be over.</param>
+    private void Comment<T>(IObservable<T> trigger, Func<T, string> line, Occupant after = Occupant.Nobody) => trigger
+        .Select(value => restaurant.WhenFree(GoesFirst | after).Select(_ => value))
         .Switch()
         // While the player is shown around, somebody else has the word, and nobody talks to a mirror.
         .Where(_ => !restaurant.Has(Occupant.Guide | Occupant.Mirror))

@@ -2,11 +2,13 @@ using System.Numerics;
 using Sizzlecrest.Collection.Customization;
 using Sizzlecrest.Collection.Customization.Screen;
 using Sizzlecrest.Collection.Objects;
+using Sizzlecrest.Commentary;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Chopping;
+using Sizzlecrest.Localization;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Menu;
 
@@ -74,6 +76,7 @@ public sealed class CustomizationScreenTests : IDisposable
         game.Run(1);
         Assert.Equal((false, 2), (Screen(game).IsActive, game.Get<IBank>().Stars));
         Assert.Equal("cloth_unisex_3", Worn(game, CustomizablePart.ClothSleeveLeft).Item1);
+        Assert.Contains(game.Get<CommentaryPopupViewModel>().TextToDisplay, Enumerable.Range(1, 7).Select(number => Translations.Get($"COMMENTARY/CHARACTER_CHANGE/RANDOM_{number}")));
         Assert.Empty(game.Reports.Errors);
     }
 

@@ -1,8 +1,11 @@
 using Sizzlecrest.Account.Settings;
 using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Commentary;
+using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Events.Rewards;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Localization;
@@ -87,6 +90,22 @@ public sealed class CharacterCommentaryTests : IDisposable
         investments.ChangeInvestmentOnlineCount(1, 1);
         game.Run(2);
         Assert.Equal([Translations.Get("COMMENTARY/INVESTMENTS/ITALY/HERB_GARDENING")], said);
+    }
+
+    [Fact]
+    public void A_boost_that_is_prolonged_is_over_once()
+    {
+        var modifiers = game.Get<IModifiersManager>();
+        foreach (var _ in new[] { 1, 2 })
+        {
+            modifiers.AddModifier(game.Get<IModifiersFactory>().CreateModifier(RewardRows.InvestmentsIncome(10, MultiplicationSource.Phone))!, InGameEvent.Phone, startModifierInManager: false);
+            game.Run(5);
+            game.Get<IPopupsManager>().CloseAllActivePopups(null);
+        }
+        game.Run(9);
+        Assert.Empty(said);
+        game.Run(2);
+        Assert.Contains(Assert.Single(said), Enumerable.Range(1, 9).Select(number => Translations.Get($"COMMENTARY/GOOD_INVESTMENT_INCOME_MODIFIER_END/RANDOM_{number}")));
     }
 
     [Fact]
