@@ -1,6 +1,5 @@
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
-using System.Text.Json;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Clock;
@@ -11,7 +10,6 @@ using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Fortune.Menu;
 using Sizzlecrest.Fortune.Protocol;
 using Sizzlecrest.Fortune.Puzzles;
-using Sizzlecrest.Fortune.Rewards;
 using Sizzlecrest.Fortune.Round;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Investments;
@@ -29,12 +27,11 @@ public sealed class CofManager(
     IConnectionHandler connectionHandler,
     IRealtimeTimeTracker countdown,
     CofPuzzlesDataSource puzzles,
-    CofRewardGiver rewardGiver,
+    UnfinishedRound round,
     IInvestmentsDataSource investments,
     ITravelAgency travelAgency,
     IBank bank,
     IGameLoading gameLoading,
-    IGameSaving gameSaving,
     MusicSwitcher musicSwitcher,
     Occupancy restaurant,
     OfflinePopupViewModel offlinePopup,
@@ -46,11 +43,9 @@ public sealed class CofManager(
     private readonly Subject<int> levelReachedSubject = new();
     private readonly Subject<int> roachesKilledSubject = new();
     private readonly DisposeBag disposeBag = new();
-    private readonly JsonConverter json = new();
     private readonly CofGameStateSynchronizer synchronizer = new(connectionHandler);
     private CofPopupViewModel popup = null!;
     private CofSaveLoadDataV1? saveLoadData;
-    private List<CofRewardData> rewardsToClaim = [];
     private bool isStarting;
     private bool wasStarted;
 
@@ -74,14 +69,18 @@ public sealed class CofManager(
     /// <summary>Seconds until the next game; 0 or less when it may begin.</summary>
     public double TimeToCof => countdown.TimeLeft;
 
-    public CofStatus Status => !CofUnlocked ? CofStatus.locked : TimeToCof > 0 ? CofStatus.pending : CofStatus.possible;
+    /// <summary>Another country, where a round or its prizes wait for the player.</summary>
+    public Country? RoundWaitsIn => round.WaitsIn;
+
+    public CofStatus Status =>
+        !CofUnlocked ? CofStatus.locked : TimeToCof > 0 || RoundWaitsIn is not null ? CofStatus.pending : CofStatus.possible;
 
     public void ConstructWithInjection(CofPopupViewModel popup) => this.popup = popup;
 
     public void LoadData(CofSaveLoadDataV1? data) => saveLoadData = data;
 
     public CofSaveLoadDataV1 SaveData() =>
-        new(puzzles.SavePuzzlesData(), CofUnlocked, rewardsToClaim.Count > 0 ? json.ObjectToJson(rewardsToClaim) : "");
+        new(puzzles.SavePuzzlesData(), CofUnlocked, round.SavedPrizes, round.Country, round.HasLastMoveFailed);
 
     public void Initialize()
     {
@@ -89,7 +88,7 @@ public sealed class CofManager(
         synchronizer.GetCurrentState(Heard(info => WhenLoaded(() => ResumeInterrupted(info))), () => { }, () => { });
         puzzles.Load(saveLoadData?.PuzzleDataSourceSaveLoadData);
         CofUnlocked = saveLoadData?.CofUnlocked ?? false;
-        rewardsToClaim = ReadRewards(saveLoadData?.RewardsToClaim ?? "");
+        round.Load(saveLoadData);
         foreach (var puzzle in puzzles.Puzzles)
             puzzle.Completed.Where(isCompleted => isCompleted).Subscribe(_ => puzzleUnlockSubject.OnNext(puzzle)).AddToDisposeBag(disposeBag);
         if (!CofUnlocked)
@@ -109,12 +108,12 @@ public sealed class CofManager(
     /// <summary>Begins a game, or goes on with the one that is under way. An open popup closes when there is neither.</summary>
     public void StartCofGame()
     {
-        if (isStarting)
+        if (isStarting || RoundWaitsIn is not null)
             return;
         isStarting = wasStarted = true;
         synchronizer.GetCurrentState(Heard(info => WhenLoaded(() =>
         {
-            SettleClaim(info);
+            Settle(info);
             if (info.Status == CofStatus.possible)
                 BeginGame();
             else
@@ -149,6 +148,7 @@ public sealed class CofManager(
     public void PostRoachAccept(int level, Action<CofGameInfo> onState, Action onConnectionError, Action onServerError) =>
         synchronizer.PostRoachAccept(level, Heard(info => info.Status != CofStatus.active, onServerError, info =>
         {
+            round.End();
             onState(info);
             AnalyticsEventReportingSystem.ReportAnalyticsEvent(new CookiesOfFortuneCockroachAcceptAnalyticsEvent(level));
         }), onConnectionError, onServerError);
@@ -156,16 +156,17 @@ public sealed class CofManager(
     /// <summary>Ends the game and gives its rewards, once the server agrees.</summary>
     public void PostEndGame(int level, IEnumerable<CofRewardData> rewards, Action<CofGameInfo> onState, Action onConnectionError, Action onServerError)
     {
-        // Should the answer be lost, the next start gives them.
-        rewardsToClaim = [.. rewards];
-        gameSaving.Save();
+        round.Claim(rewards);
         synchronizer.PostEndGame(level, Heard(info => info.Status != CofStatus.active, onServerError, info =>
         {
-            GiveRewardsToClaim();
+            round.Pay();
             onState(info);
             AnalyticsEventReportingSystem.ReportAnalyticsEvent(new CookiesOfFortuneRewardsClaimAnalyticsEvent(level));
         }), onConnectionError, onServerError);
     }
+
+    /// <summary>The round waits at the server, and doesn't go on by itself any more.</summary>
+    public void RememberFailure() => round.FailMove();
 
     public void Dispose() => disposeBag.ClearDisposables();
 
@@ -179,10 +180,13 @@ public sealed class CofManager(
     /// <summary>An answer that doesn't fit the move is as good as none.</summary>
     private Action<CofGameInfo, DateTime> Heard(Predicate<CofGameInfo> fits, Action onServerError, Action<CofGameInfo> onState) => Heard(info =>
     {
-        if (fits(info))
-            onState(info);
-        else
+        if (!fits(info))
+        {
             onServerError();
+            return;
+        }
+        round.PassMove();
+        onState(info);
     });
 
     private void WhenLoaded(Action action) => gameLoading.DataLoadingFinishedStream.Take(1).Subscribe(_ => action()).AddToDisposeBag(disposeBag);
@@ -192,13 +196,14 @@ public sealed class CofManager(
         // The player was quicker, and this is old news.
         if (wasStarted)
             return;
-        SettleClaim(info);
-        if (info.Status == CofStatus.active)
+        Settle(info);
+        if (info.Status == CofStatus.active && RoundWaitsIn is null && !round.HasLastMoveFailed)
             restaurant.WhenFree().Where(_ => !wasStarted).Subscribe(_ => popup.OpenPopup(info)).AddToDisposeBag(disposeBag);
     }
 
     private void BeginGame()
     {
+        round.Begin();
         synchronizer.InitializeGame(InitialValues(), Heard(OpenPopup), OnStartFailed, OnStartFailed);
         AnalyticsEventReportingSystem.ReportAnalyticsEvent(new CookiesOfFortuneStartAnalyticsEvent((int)bank.Stars));
     }
@@ -219,41 +224,23 @@ public sealed class CofManager(
         offlinePopup.OpenPopup(ScriptLocalization.GENERAL.OKAY, () => { });
     }
 
-    private void SettleClaim(CofGameInfo info)
+    /// <summary>Compares what the save knows of a round with what the server says.</summary>
+    private void Settle(CofGameInfo info)
     {
-        if (rewardsToClaim.Count == 0)
-            return;
-        if (info.Status != CofStatus.active)
+        if (info.Status == CofStatus.active)
         {
-            var end = new CofEndGameState(info.State.level, rewardsToClaim.Count(reward => reward.IsRoachAndDead));
-            GiveRewardsToClaim();
+            round.GoOn();
+        }
+        else if (!round.HasPrizes)
+        {
+            round.End();
+        }
+        else if (RoundWaitsIn is null)
+        {
+            var end = new CofEndGameState(info.State.level, round.KilledRoaches);
+            round.Pay();
             GameEnded(end);
-            return;
-        }
-        // The server never heard of the claim. The player may still lose these.
-        rewardsToClaim = [];
-        gameSaving.Save();
-    }
-
-    private void GiveRewardsToClaim()
-    {
-        // Whatever goes wrong with one of them, none is given again.
-        var won = rewardsToClaim;
-        rewardsToClaim = [];
-        rewardGiver.CollectRewards(won);
-        gameSaving.Save();
-    }
-
-    private List<CofRewardData> ReadRewards(string text)
-    {
-        try
-        {
-            return text.Length == 0 ? [] : json.ObjectFromJson<List<CofRewardData?>>(text).OfType<CofRewardData>().Where(reward => reward.IsKnown).ToList();
-        }
-        catch (JsonException fault)
-        {
-            ErrorReporting.ReportException("Cookies of Fortune", fault.Message, fault.StackTrace ?? "");
-            return [];
+            AnalyticsEventReportingSystem.ReportAnalyticsEvent(new CookiesOfFortuneRewardsClaimAnalyticsEvent(end.LevelReached));
         }
     }
 

@@ -1,11 +1,16 @@
+using Sizzlecrest.Core.Common;
+
 namespace Sizzlecrest.Fortune;
 
 /// <summary>Cookies of Fortune. The names are part of the save format.</summary>
-public sealed class CofSaveLoadDataV1(CofPuzzleDataSourceSaveLoadData puzzleDataSourceSaveLoadData, bool cofUnlocked, string rewardsToClaim)
+public sealed class CofSaveLoadDataV1(
+    CofPuzzleDataSourceSaveLoadData puzzleDataSourceSaveLoadData, bool cofUnlocked, string rewardsToClaim, Country roundCountry, bool hasLastMoveFailed)
 {
     private readonly CofPuzzleDataSourceSaveLoadData puzzleDataSourceSaveLoadData = puzzleDataSourceSaveLoadData;
     private readonly bool cofUnlocked = cofUnlocked;
     private readonly string? rewardsToClaim = rewardsToClaim;
+    private readonly Country roundCountry = roundCountry;
+    private readonly bool hasLastMoveFailed = hasLastMoveFailed;
 
     public CofPuzzleDataSourceSaveLoadData PuzzleDataSourceSaveLoadData => puzzleDataSourceSaveLoadData;
 
@@ -13,6 +18,11 @@ public sealed class CofSaveLoadDataV1(CofPuzzleDataSourceSaveLoadData puzzleData
 
     /// <summary>What the server was asked for and has not confirmed, as it was sent; mostly nothing.</summary>
     public string RewardsToClaim => rewardsToClaim ?? "";
+
+    /// <summary>Where the unfinished round began; mostly none.</summary>
+    public Country RoundCountry => roundCountry;
+
+    public bool HasLastMoveFailed => hasLastMoveFailed;
 }
 
 /// <summary>All puzzles in the order of their file. The names are part of the save format.</summary>

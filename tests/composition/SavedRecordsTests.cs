@@ -36,7 +36,9 @@ public sealed class SavedRecordsTests : IDisposable
         // These stay empty.
         "shared/MissionsSaveLoadData/countryMissionsData/rewardData/isNegative",
         "shared/InvestmentsSaveLoadData", "country/InvestmentsSaveLoadData/timeToDoubleOfflineInvestmentsIncome",
-        "shared/CharacterCustomizationData/isDefault", "shared/MicrowaveSaveLoadData/chosenModifier/isNegative", "shared/CofSaveLoadData/rewardsToClaim",
+        "shared/CharacterCustomizationData/isDefault", "shared/MicrowaveSaveLoadData/chosenModifier/isNegative",
+        // CofManagerTests leaves in the middle of a game of cookies.
+        "shared/CofSaveLoadData/rewardsToClaim", "shared/CofSaveLoadData/hasLastMoveFailed",
     ];
 
     private readonly FakeDevice device = new();

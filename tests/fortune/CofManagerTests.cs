@@ -5,6 +5,7 @@ using Sizzlecrest.Fortune;
 using Sizzlecrest.Fortune.Menu;
 using Sizzlecrest.Fortune.Protocol;
 using Sizzlecrest.Fortune.Puzzles;
+using Sizzlecrest.Fortune.Round;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Menu;
@@ -14,6 +15,7 @@ namespace Sizzlecrest.Tests.Fortune;
 
 public sealed class CofManagerTests : IConnectionHandler, IDisposable
 {
+    private const string Pieces = """[{"type":"pet_puzzle","pet_id":1,"count":2}]""";
     private const string Date = "Wed, 21 Oct 2026 07:28:00 GMT";
     private readonly TestRestaurant restaurant;
     private readonly List<string> requests = [];
@@ -36,31 +38,55 @@ public sealed class CofManagerTests : IConnectionHandler, IDisposable
 
     public void Dispose() => restaurant.Dispose();
 
+    private string LookAtCell()
+    {
+        var cell = new CookiesOfFortuneCellViewModel(
+            new SectionElementViewModel(4, restaurant.Get<FocusingCenter>(), restaurant.Audio), Manager, restaurant.Get<IScriptLocalization>());
+        cell.UpdateCellStatus();
+        return $"{Manager.Status}, {cell.HangingCardInfo}";
+    }
+
     [Fact]
     public void The_game_opens_in_china_and_then_counts_down_to_the_next()
     {
         restaurant.Open();
-        var cell = new CookiesOfFortuneCellViewModel(
-            new SectionElementViewModel(4, restaurant.Get<FocusingCenter>(), restaurant.Audio), Manager, restaurant.Get<IScriptLocalization>());
         restaurant.Run(.1);
-        Assert.Equal("locked, Opens in China", Look());
+        Assert.Equal("locked, Opens in China", LookAtCell());
 
         restaurant.TravelAgency.LoadTravelAgencyData(new(Country.china, Country.italy, Country.italy, Country.italy, true));
         restaurant.TravelAgency.Initialize();
         restaurant.UnloadScene();
         Assert.True(restaurant.Get<CofUnlockedPopupViewModel>().IsActive);
-        Assert.Equal("pending, Back in 1m", Look());
+        Assert.Equal("pending, Back in 1m", LookAtCell());
         Assert.Single(new CookiesOfFortuneNotificationsProvider(Manager, restaurant.Get<IScriptLocalization>(), restaurant.InternalTimer)
             .GetRequestedNotifications());
 
         restaurant.Leave(95);
         Assert.Equal(CofStatus.possible, Manager.Status);
+    }
 
-        string Look()
-        {
-            cell.UpdateCellStatus();
-            return $"{Manager.Status}, {cell.HangingCardInfo}";
-        }
+    /// <summary>In Italy.</summary>
+    [Theory]
+    [InlineData("active", Country.italy, false, "", "on stage, possible, ")]
+    [InlineData("active", Country.none, false, "", "on stage, possible, ")]
+    [InlineData("active", Country.italy, true, "", "possible, ")]
+    [InlineData("active", Country.usa, false, "", "pending, Waits in the USA")]
+    [InlineData("active", Country.italy, false, Pieces, "on stage, possible, ")]
+    [InlineData("possible", Country.italy, true, Pieces, "2 pieces, possible, ")]
+    [InlineData("possible", Country.usa, true, Pieces, "2 to claim, pending, Waits in the USA")]
+    [InlineData("possible", Country.usa, true, "", "possible, ")]
+    public void What_was_left_goes_on_where_it_began(string status, Country began, bool hasFailed, string prizes, string expected)
+    {
+        Manager.LoadData(new(new([]), true, prizes, began, hasFailed));
+        answer = new($$"""{"status":"{{status}}","next":"2026-10-21T07:00:00Z","state":{"level":3,"rewards":[]},"unlockCountry":3}""", Date);
+        restaurant.Open();
+        restaurant.Run(1);
+        var pieces = restaurant.Get<CofPuzzlesDataSource>().Puzzles.Sum(puzzle => puzzle.UnlockedPuzzleElementsCount);
+        Assert.Equal(expected, string.Concat(
+            restaurant.Get<CofPopupViewModel>().IsActive ? "on stage, " : "",
+            pieces > 0 ? $"{pieces} pieces, " : "",
+            Manager.SaveData().RewardsToClaim.Length > 0 ? "2 to claim, " : "",
+            LookAtCell()));
     }
 
     [Fact]
@@ -89,7 +115,7 @@ public sealed class CofManagerTests : IConnectionHandler, IDisposable
     [Fact]
     public void Of_a_damaged_claim_the_rest_is_given_once()
     {
-        Manager.LoadData(new(new([]), true, """[null,{"type":"tax"},{"type":null},{"type":"pet_puzzle","pet_id":1,"count":2}]"""));
+        Manager.LoadData(new(new([]), true, """[null,{"type":"tax"},{"type":null},{"type":"pet_puzzle","pet_id":1,"count":2}]""", Country.none, false));
         restaurant.Open();
         restaurant.Run(.1);
         Manager.StartCofGame();

@@ -17,6 +17,7 @@ internal static class FortuneServices
         bind.New<PuzzleModifiers>();
         bind.OnDemand<CofRewardDataTranslator>();
         bind.OnDemand<CofRewardGiver>();
+        bind.OnDemand<UnfinishedRound>();
         bind.New<CofManager>();
         bind.OnDemand<CookiesOfFortuneNotificationsProvider>();
         // Neither a player who thinks for a while nor another feature closes the theatre in the middle of a game.

@@ -63,6 +63,7 @@ public sealed class CookiesOfFortuneCellViewModel : SectionElementViewModel
     private void UpdateHangingCardInfo() => HangingCardInfo = manager.Status switch
     {
         CofStatus.locked => ScriptLocalization.COF_CELL_SUBTITLE.LOCKED.Replace("#1", scriptLocalization.GetCountryInSentence(manager.UnlockCountry)),
+        _ when manager.RoundWaitsIn is { } country => ScriptLocalization.COF_CELL_SUBTITLE.WAITING.Replace("#1", scriptLocalization.GetCountryInSentence(country)),
         CofStatus.pending => ScriptLocalization.COF_CELL_SUBTITLE.UNAVAILABLE.Replace("#1", TimeLeftString()),
         _ => HangingCardInfo,
     };

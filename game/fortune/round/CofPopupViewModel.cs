@@ -289,8 +289,11 @@ public sealed partial class CofPopupViewModel(
             () => IfStillOpen(() => AskWhetherToGoOn(isOffline: true, () => Send(post, onState))),
             () => IfStillOpen(() => AskWhetherToGoOn(isOffline: false, Restart)));
 
-        void AskWhetherToGoOn(bool isOffline, Action tryAgain) =>
+        void AskWhetherToGoOn(bool isOffline, Action tryAgain)
+        {
+            manager.RememberFailure();
             moveFailed.Ask(isOffline).Subscribe(goesOn => IfStillOpen(goesOn ? tryAgain : () => MoveCurtains(open: false, HidePopup)));
+        }
 
         void IfStillOpen(Action action)
         {

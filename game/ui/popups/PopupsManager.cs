@@ -1,4 +1,3 @@
-using System.Reactive;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Engine;
@@ -31,17 +30,6 @@ public interface IPopupsManager
 
     /// <summary>Closes every open popup, the newest first, then calls back.</summary>
     void CloseAllActivePopups(Action? onPopupsClosedAction);
-}
-
-public static class PopupsManagerExtensions
-{
-    private static readonly TimeSpan Breath = TimeSpan.FromSeconds(.1);
-
-    /// <summary>Now, or once the player has closed all popups.</summary>
-    public static IObservable<Unit> WhenAlone(this IPopupsManager popupsManager) => Observable.Defer(() => popupsManager.IsPopupsStackPopulated
-        ? popupsManager.ActivePopupsStackPopulatedStream.Where(isPopulated => !isPopulated)
-            .Delay(Breath, Stage.Current.Scheduler).Where(_ => !popupsManager.IsPopupsStackPopulated).Take(1).Select(_ => Unit.Default)
-        : Observable.Return(Unit.Default));
 }
 
 public sealed class PopupsManager(IPopupViews views, IScreenBlocker screenBlocker) : IPopupsManager, IDisposable
