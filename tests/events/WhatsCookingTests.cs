@@ -16,6 +16,9 @@ namespace Sizzlecrest.Tests.Events;
 
 public sealed class WhatsCookingTests : IDisposable
 {
+    private static readonly ModifierSaveLoadData Strike = new PeriodicalModifierSaveLoadData(
+        "", "", "", "", 0, 1, ModifierType.InvestmentsIncome, isNegative: true, 60, 60, MultiplicationSource.WhatsCooking);
+
     private readonly FakeDevice device = new();
 
     public void Dispose() => device.Dispose();
@@ -143,8 +146,7 @@ public sealed class WhatsCookingTests : IDisposable
     public void A_reward_is_doubled_and_a_penalty_skipped(string how, string reward, string penalty, string toldOfReward, string toldOfPenalty)
     {
         Assert.Equal((reward, toldOfReward + ":StarsReward"), Choose(how, RewardRows.Stars(3)));
-        Assert.Equal((penalty, toldOfPenalty + ":InvestmentsIncome"), Choose(how, new PeriodicalModifierSaveLoadData(
-            "", "", "", "", 0, 1, ModifierType.InvestmentsIncome, isNegative: true, 60, 60, MultiplicationSource.WhatsCooking)));
+        Assert.Equal((penalty, toldOfPenalty + ":InvestmentsIncome"), Choose(how, Strike));
     }
 
     private static (string Outcome, string Told) Choose(string how, ModifierSaveLoadData drawn)
@@ -232,10 +234,13 @@ public sealed class WhatsCookingTests : IDisposable
         Assert.Empty(restaurant.Reports.Errors);
     }
 
-    [Fact]
-    public void Every_reward_has_a_story_about_what_the_player_owns()
+    [Theory]
+    [InlineData("italy", "espresso machine")]
+    [InlineData("usa", "kernel")]
+    [InlineData("china", "bike")]
+    public void Every_reward_has_a_story_about_what_the_player_owns(string country, string first)
     {
-        using var restaurant = new TestRestaurant { HasPots = true };
+        using var restaurant = new TestRestaurant(new() { start_country = country });
         restaurant.Open();
         var stories = restaurant.Get<IWhatsCookingStoryMapper>();
         Assert.Equal(3, Tell(RewardRows.BoilingCoins(30)).Count);
@@ -244,8 +249,16 @@ public sealed class WhatsCookingTests : IDisposable
         for (var id = 0; id < 3; id++)
             restaurant.Investments.ChangeInvestmentOnlineCount(id, 1);
         Assert.Equal(3, Tell(RewardRows.BoilingCoins(30)).Count);
-        Assert.Contains(Tell(RewardRows.BoilingCoins(30)), story => story.Contains("espresso machine"));
-        Assert.Equal(25, Tell(RewardRows.InvestmentsIncome(60, MultiplicationSource.WhatsCooking)).Count);
+        Assert.Contains(Tell(RewardRows.BoilingCoins(30)), story => story.Contains(first));
+        var all = restaurant.Investments.InvestmentsCount;
+        Assert.Equal(all, Tell(RewardRows.InvestmentsIncome(60, MultiplicationSource.WhatsCooking)).Count);
+        Assert.Equal(all, Tell(Strike).Count);
+        for (var id = 3; id < all; id++)
+        {
+            restaurant.Investments.ChangeInvestmentOnlineCount(id, 1);
+            Assert.Single(Tell(new("", "", "", "", 1, 1, ModifierType.InvestmentLoss, isNegative: true)));
+        }
+        Assert.Equal(all, Tell(RewardRows.BoilingCoins(30)).Count);
         Assert.Empty(restaurant.Reports.Errors);
 
         HashSet<string> Tell(ModifierSaveLoadData data) =>

@@ -120,6 +120,6 @@ public sealed class CheferyTests : IDisposable
         restaurant.UnloadScene();
         Assert.Equal([Country.china], arrivals);
         Assert.Equal((Country.china, Country.china), (restaurant.TravelAgency.CurrentCountry, restaurant.TravelAgency.PreviousCountry));
-        Assert.Equal(25, restaurant.Investments.InvestmentsCount);
+        Assert.StartsWith("INVESTMENTS/CHINA/", restaurant.Investments.GetInvestmentTag(0));
     }
 }

@@ -3,6 +3,7 @@ using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Investments;
+using Sizzlecrest.Progress.Achievements;
 using Sizzlecrest.Tests.Support;
 
 namespace Sizzlecrest.Tests.Idle;
@@ -173,13 +174,39 @@ public sealed class InvestmentsTests : IDisposable
         there.Stage.Assets = new(Assets.FindFolder());
         there.Stage.Assets.Missing += missing.Add;
         there.Open();
-        Assert.Equal(25, there.Investments.InvestmentsCount);
-        for (var id = 0; id < 25; id++)
+        for (var id = 0; id < there.Investments.InvestmentsCount; id++)
         {
             Assert.NotEmpty(there.Investments.GetInvestmentName(id));
             Assert.NotNull(there.Investments.GetInvestmentIcon(id));
         }
+        // Saves know them by their numbers: there may be more, but not fewer.
+        Assert.InRange(there.Investments.InvestmentsCount, 25, int.MaxValue);
         Assert.Empty(missing);
         Assert.Empty(there.Reports.Errors);
+    }
+
+    [Fact]
+    public void A_row_at_the_end_of_the_table_changes_nothing_for_those_before_it()
+    {
+        restaurant.Open(coins: 1e30);
+        var next = Investments.InvestmentsCount;
+        for (var id = 0; id < next; id++)
+            Investments.BuyOnlineInvestment(id);
+        using var later = new TestRestaurant(replace: bind => bind.New<LongerTable>());
+        later.InvestmentsManager.LoadInvestmentsData(restaurant.InvestmentsManager.SaveInvestmentsData());
+        later.Get<AchievementManager>().LoadCountryAchievementProgress(restaurant.Get<AchievementManager>().SaveCountryAchievementProgress());
+        later.Open(coins: 1e30);
+        Assert.Equal((next, next + 1), (later.Investments.BoughtInvestmentsCount, later.Investments.InvestmentsCount));
+
+        later.Investments.BuyOnlineInvestment(next);
+        Assert.Equal((next, 1), (later.Investments.BestInvestmentID, later.Investments.GetOnlineInvestmentsCount(next)));
+        Assert.Equal(next + 1, later.Get<AchievementManager>().AllAchievements.OfType<InvestmentEveryAchievement>().First().CurrentValue);
+        Assert.Empty(later.Reports.Errors);
+    }
+
+    private sealed class LongerTable(InvestmentsCsvReader reader) : IInvestmentsCsvReader
+    {
+        public List<Investment> ReadCsv(string stringFromCsv, InvestmentsSaveLoadDataV1? investmentsSaveLoadData) =>
+            reader.ReadCsv(stringFromCsv + "\nINVESTMENTS/ITALY/OLIVE_FARM#Investments/Italy/olive_farm#1#1e24#0.05#1500#1", investmentsSaveLoadData);
     }
 }

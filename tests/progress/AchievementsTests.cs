@@ -2,6 +2,7 @@ using System.Numerics;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Progress.Achievements;
 using Sizzlecrest.Progress.Tracking;
@@ -23,6 +24,9 @@ public sealed class AchievementsTests : IDisposable
     public void Dispose() => restaurant.Dispose();
 
     private Achievement Find(int identifier) => Achievements.Find(identifier)!;
+
+    private int InvestmentsOf(Country country) => restaurant.Get<IInvestmentsCsvReader>().ReadCsv(
+        restaurant.Stage.Assets.Text(restaurant.TravelAgency.CountriesData.Countries.First(data => data.Country == country).InvestmentsDataFilePath), null).Count;
 
     private void Tell(InternalEventType type, double value = 1, Country country = Country.italy, int? investment = null, int? region = null) =>
         Achievements.ReportEvent(new(type, value, country) { InvestmentIndex = investment, RegionId = region });
@@ -66,7 +70,7 @@ public sealed class AchievementsTests : IDisposable
             Tell(RegionChange, country: country, region: country switch { Country.italy => 124, Country.usa => 125, _ => 131 });
             Achievements.AllAchievements.Where(achievement => achievement.Country == country).ToList().ForEach(achievement => achievement.Reset());
             Tell(CheferyLevelUpgrade, 75, country);
-            for (var id = 0; id < 25; id++)
+            for (var id = 0; id < InvestmentsOf(country); id++)
             {
                 Tell(InvestmentPurchase, 50, country, id);
                 Tell(InvestmentOfflineLevelUpgrade, 20, country, id);
@@ -95,7 +99,7 @@ public sealed class AchievementsTests : IDisposable
         }
         // Nobody tells of friends and shared pictures, and so the achievement for all others is out of reach as well.
         Assert.Equal([25, 48, 23], Achievements.AllAchievements.Where(achievement => achievement.State != AchievementState.Done).Select(achievement => achievement.Identifiers.First()));
-        Assert.Equal(165, Find(23).CurrentValue);
+        Assert.Equal(Achievements.AllAchievements.Count - 3, Find(23).CurrentValue);
         Assert.Equal(Achievements.AllAchievements.Sum(achievement => achievement.MaxLevel) - 3, claimed);
     }
 
@@ -129,16 +133,17 @@ public sealed class AchievementsTests : IDisposable
     public void Every_investment_counts_and_none_for_another()
     {
         restaurant.Open();
-        for (var id = 0; id < 25; id++)
+        var all = InvestmentsOf(Country.italy);
+        for (var id = 0; id < all; id++)
         {
             Tell(InvestmentPurchase, id == 7 ? 2 : 3, investment: id);
             Tell(InvestmentOfflineLevelUpgrade, id switch { 3 => 9, 4 => 4, _ => 5 }, investment: id);
         }
-        Assert.Equal((50, 124), (Find(229).CurrentValue, Find(228).CurrentValue));
+        Assert.Equal((2 * all, 5 * all - 1), (Find(229).CurrentValue, Find(228).CurrentValue));
         Assert.Equal("Own 3 of every investment", Find(229).UnlockDescription);
         Tell(InvestmentPurchase, 3, investment: 7);
         Tell(InvestmentOfflineLevelUpgrade, 5, investment: 4);
-        Assert.Equal((75, 125), (Find(229).CurrentValue, Find(228).CurrentValue));
+        Assert.Equal((3 * all, 5 * all), (Find(229).CurrentValue, Find(228).CurrentValue));
         Assert.True(Find(229).CanBeClaimed && Find(228).CanBeClaimed);
         Assert.Equal(0, Find(429).CurrentValue);
     }

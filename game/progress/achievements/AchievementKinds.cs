@@ -8,13 +8,13 @@ using static Sizzlecrest.Progress.Tracking.InternalEventType;
 namespace Sizzlecrest.Progress.Achievements;
 
 /// <summary>Units of one investment, whose picture it wears.</summary>
-public sealed class InvestmentAchievement(AchievementTerms terms, Lazy<List<Investment>> investments, int investmentId) : Achievement(terms, InvestmentPurchase)
+public sealed class InvestmentAchievement(AchievementTerms terms, List<Investment> investments, int investmentId) : Achievement(terms, InvestmentPurchase)
 {
     public int InvestmentId => investmentId;
 
-    public override string IconName => investments.Value[investmentId].IconPath;
+    public override string IconName => investments[investmentId].IconPath;
 
-    public override string UnlockDescription => base.UnlockDescription.Replace("#2", investments.Value[investmentId].Name);
+    public override string UnlockDescription => base.UnlockDescription.Replace("#2", investments[investmentId].Name);
 
     public override void HandleProgress(InternalEvent happened)
     {
@@ -23,12 +23,13 @@ public sealed class InvestmentAchievement(AchievementTerms terms, Lazy<List<Inve
     }
 }
 
-/// <summary>Counts something of every investment, and saves it under their numbers.</summary>
-public abstract class InvestmentsAchievement(AchievementTerms terms, InternalEventType counted) : Achievement(terms, counted)
+/// <summary>Counts something of every investment, and saves it under their numbers. Its targets count that of all.</summary>
+public abstract class InvestmentsAchievement(AchievementTerms terms, int investmentsCount, InternalEventType counted)
+    : Achievement(terms with { Targets = [.. terms.Targets.Select(each => each * investmentsCount)] }, counted)
 {
-    public const int InvestmentsCount = 25;
+    protected int InvestmentsCount => Investments.Length;
 
-    protected int[] Investments { get; } = new int[InvestmentsCount];
+    protected int[] Investments { get; } = new int[investmentsCount];
 
     public override void HandleProgress(InternalEvent happened)
     {
@@ -56,27 +57,28 @@ public abstract class InvestmentsAchievement(AchievementTerms terms, InternalEve
     private static string Key(int id) => id.ToString(CultureInfo.InvariantCulture);
 }
 
-/// <summary>So many units of every investment. Its targets count the units of all.</summary>
-public sealed class InvestmentEveryAchievement(AchievementTerms terms)
-    : InvestmentsAchievement(terms with { Targets = [.. terms.Targets.Select(each => each * InvestmentsCount)] }, InvestmentPurchase)
+/// <summary>So many units of every investment.</summary>
+public sealed class InvestmentEveryAchievement(AchievementTerms terms, int investmentsCount)
+    : InvestmentsAchievement(terms, investmentsCount, InvestmentPurchase)
 {
     protected override string TargetText => (CurrentTarget / InvestmentsCount).ToString(CultureInfo.CurrentCulture);
 
     protected override double Total() => Investments.Min() * InvestmentsCount;
 }
 
-/// <summary>An offline level of every investment. Its target counts the levels of all; higher ones don't make up for lower ones.</summary>
-public sealed class InvestmentOfflineAchievement(AchievementTerms terms)
-    : InvestmentsAchievement(terms with { Targets = [.. terms.Targets.Select(each => each * InvestmentsCount)] }, InvestmentOfflineLevelUpgrade)
+/// <summary>An offline level of every investment. Higher ones don't make up for lower ones.</summary>
+public sealed class InvestmentOfflineAchievement(AchievementTerms terms, int investmentsCount)
+    : InvestmentsAchievement(terms, investmentsCount, InvestmentOfflineLevelUpgrade)
 {
     protected override double Total() => Investments.Sum(level => Math.Min(level, (int)CurrentTarget / InvestmentsCount));
 }
 
 /// <summary>An offline level of every investment in all three countries.</summary>
-public sealed class InvestmentOfflineEveryCountryAchievement(AchievementTerms terms) : Achievement(terms, InvestmentOfflineLevelUpgrade)
+public sealed class InvestmentOfflineEveryCountryAchievement(AchievementTerms terms, IReadOnlyDictionary<Country, List<Investment>> investments)
+    : Achievement(terms, InvestmentOfflineLevelUpgrade)
 {
     private static readonly Country[] Countries = [Country.italy, Country.usa, Country.china];
-    private readonly int[][] levels = [.. Countries.Select(_ => new int[InvestmentsAchievement.InvestmentsCount])];
+    private readonly int[][] levels = [.. Countries.Select(country => new int[investments[country].Count])];
 
     public override void HandleProgress(InternalEvent happened)
     {

@@ -58,12 +58,15 @@ public sealed class AchievementManager : IAchievementsDataSource, IEventTracker,
         IProgressResetTrigger progressResetTrigger)
     {
         this.travelAgency = travelAgency;
+        var investments = travelAgency.CountriesData.Countries.ToDictionary(
+            data => data.Country,
+            data => investmentsCsvReader.ReadCsv(resourcesLoader.LoadTextFromTextAsset(data.InvestmentsDataFilePath), null));
         List<Achievement> all =
         [
-            .. new GeneralAchievementSectionModel().Build(),
-            .. new ItalyAchievementSectionModel(InvestmentsOf(Country.italy)).Build(),
-            .. new ChinaAchievementSectionModel(InvestmentsOf(Country.china)).Build(),
-            .. new UsaAchievementSectionModel(InvestmentsOf(Country.usa)).Build(),
+            .. new GeneralAchievementSectionModel(investments).Build(),
+            .. new ItalyAchievementSectionModel(investments[Country.italy]).Build(),
+            .. new ChinaAchievementSectionModel(investments[Country.china]).Build(),
+            .. new UsaAchievementSectionModel(investments[Country.usa]).Build(),
         ];
         // One may be missing, and this is the last.
         all.Add(new Achievement(
@@ -90,9 +93,6 @@ public sealed class AchievementManager : IAchievementsDataSource, IEventTracker,
             foreach (var achievement in CountryAchievements)
                 achievement.Reset();
         }).AddToDisposeBag(disposeBag);
-
-        Lazy<List<Investment>> InvestmentsOf(Country country) => new(() => investmentsCsvReader.ReadCsv(
-            resourcesLoader.LoadTextFromTextAsset(travelAgency.CountriesData.Countries.First(data => data.Country == country).InvestmentsDataFilePath), null));
     }
 
     public IObservable<AchievementUnlockData> AchievementUnlockedStream => achievementUnlockedSubject.AsObservable();

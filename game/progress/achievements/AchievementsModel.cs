@@ -29,7 +29,11 @@ public abstract class AchievementsModel(Country country, string icons)
             Terms(identifier + index, $"{name}_{index + 1}", unlocks, step.Icon, step.Target) with { Secret = index == 0 ? secret : $"{secret}_{index + 1}" }, counted)
         { Concerns = concerns });
 
-    /// <summary>Five for each investment, in the order of the investments.</summary>
-    protected IEnumerable<Achievement> Investments(int identifier, Lazy<List<Investment>> investments, params string[] names) =>
-        names.Select((name, id) => new InvestmentAchievement(Terms(identifier + 5 * id, name, "GENERAL/UNLOCKS/INVESTMENT", "", 1, 5, 10, 25, 50), investments, id));
+    /// <summary>One for each of the first investments, in their order. The numbers behind are taken: any other gets a line of its own.</summary>
+    protected IEnumerable<Achievement> Investments(int identifier, List<Investment> investments, params string[] names) =>
+        names.Select((name, id) => UnitsOf(id, investments, identifier + 5 * id, name));
+
+    /// <summary>Units of one investment, on five levels.</summary>
+    protected Achievement UnitsOf(int id, List<Investment> investments, int identifier, string name) =>
+        new InvestmentAchievement(Terms(identifier, name, "GENERAL/UNLOCKS/INVESTMENT", "", 1, 5, 10, 25, 50), investments, id);
 }

@@ -4,7 +4,7 @@ using static Sizzlecrest.Progress.Tracking.InternalEventType;
 
 namespace Sizzlecrest.Progress.Achievements;
 
-public sealed class ChinaAchievementSectionModel(Lazy<List<Investment>> investments) : AchievementsModel(Country.china, "China/Other")
+public sealed class ChinaAchievementSectionModel(List<Investment> investments) : AchievementsModel(Country.china, "China/Other")
 {
     public override IEnumerable<Achievement> Build() =>
     [
@@ -15,8 +15,8 @@ public sealed class ChinaAchievementSectionModel(Lazy<List<Investment>> investme
             "TOFU_PRODUCTION", "CHOPSTICKS_EXPORT", "FORTUNE_COOKIES_MANUFACTURE", "SPRING_ROLLS_FACTORY", "GOJI_BERRIES_PLANTATION",
             "GINSENG_CULTIVATION", "WOLFBERRY_WINE"),
         new(Terms(625, "CHEFERY", "ALL/UNLOCKS/CHEFERY_LEVEL", "achievements_icon_china_chefery_lev", 19, 47, 75), CheferyLevelUpgrade),
-        new InvestmentOfflineAchievement(Terms(628, "INVESTMENTS_OFFLINE", "ITALY/UNLOCKS/ONE_HASH_COM", "achievements_icon_china_all_Investments_to_offline", 5)),
-        new InvestmentEveryAchievement(Terms(629, "INVESTMENT", "ALL/UNLOCKS/EVERY_INVESTMENT", "achievements_icon_china_x_of_every_investment", 2, 9, 21, 35, 50)),
+        new InvestmentOfflineAchievement(Terms(628, "INVESTMENTS_OFFLINE", "ITALY/UNLOCKS/ONE_HASH_COM", "achievements_icon_china_all_Investments_to_offline", 5), investments.Count),
+        new InvestmentEveryAchievement(Terms(629, "INVESTMENT", "ALL/UNLOCKS/EVERY_INVESTMENT", "achievements_icon_china_x_of_every_investment", 2, 9, 21, 35, 50), investments.Count),
         .. Series(634, "COINS", "ALL/UNLOCKS/COINS", "CHINA/SECRET/MONEY", MoneyStatement, null,
             (1314, "achievements_icon_china_1314_coins"), (22222, "achievements_icon_china_22222_coins"),
             (666666, "achievements_icon_china_666666_coins"), (5211314, "achievements_icon_china_5211314_coins"),

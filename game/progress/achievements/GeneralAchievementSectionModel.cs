@@ -1,10 +1,12 @@
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Progress.Tracking;
 using static Sizzlecrest.Progress.Tracking.InternalEventType;
 
 namespace Sizzlecrest.Progress.Achievements;
 
-public sealed class GeneralAchievementSectionModel() : AchievementsModel(Country.none, "General")
+public sealed class GeneralAchievementSectionModel(IReadOnlyDictionary<Country, List<Investment>> investments)
+    : AchievementsModel(Country.none, "General")
 {
     public override IEnumerable<Achievement> Build() =>
     [
@@ -20,7 +22,7 @@ public sealed class GeneralAchievementSectionModel() : AchievementsModel(Country
         .. Series(20, "COINS_CHOPPED", "GENERAL/UNLOCKS/COIN_CHOPPED", "GENERAL/SECRET/COIN_CHOPPED", ChopCoins, null,
             (5555555555, "menu_achievements_icon_FifthElement"), (7.777777777777778e16, "menu_achievements_icon_SevenHeavens"),
             (1e24, "menu_achievements_icon_NineDragons")),
-        new InvestmentOfflineEveryCountryAchievement(Terms(24, "INVESTMENTS_OFFLINE", "GENERAL/UNLOCKS/INVESTMENTS_OFFLINE", "menu_achievements_icon_DearMe", 20) with { Secret = "GENERAL/SECRET/INVESTMENTS_OFFLINE" }),
+        new InvestmentOfflineEveryCountryAchievement(Terms(24, "INVESTMENTS_OFFLINE", "GENERAL/UNLOCKS/INVESTMENTS_OFFLINE", "menu_achievements_icon_DearMe", 20) with { Secret = "GENERAL/SECRET/INVESTMENTS_OFFLINE" }, investments),
         new(Terms(25, "SOCIAL_PAGE", "GENERAL/UNLOCKS/SOCIAL_PAGE", "menu_achievements_icon_50ShadesOfChef", 50) with { Secret = "GENERAL/SECRET/SOCIAL_PAGE" }, SocialFriendAdd),
         .. Series(26, "OWN_KNIVES", "GENERAL/UNLOCKS/OWN_KNIVES", "GENERAL/SECRET/OWN_KNIVES", CkgOwn, happened => happened.CkgType == CkgType.Knife,
             (2, "menu_achievements_icon_KnifeBeginner"), (12, "menu_achievements_icon_SteelSalute"), (21, "menu_achievements_icon_Sharpened")),

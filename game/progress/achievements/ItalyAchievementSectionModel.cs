@@ -4,7 +4,7 @@ using static Sizzlecrest.Progress.Tracking.InternalEventType;
 
 namespace Sizzlecrest.Progress.Achievements;
 
-public sealed class ItalyAchievementSectionModel(Lazy<List<Investment>> investments) : AchievementsModel(Country.italy, "Italy/Other")
+public sealed class ItalyAchievementSectionModel(List<Investment> investments) : AchievementsModel(Country.italy, "Italy/Other")
 {
     public override IEnumerable<Achievement> Build() =>
     [
@@ -14,8 +14,8 @@ public sealed class ItalyAchievementSectionModel(Lazy<List<Investment>> investme
             "FISHER_BOATS", "PRAWN_FARMING", "PARMESAN_FACTORY", "PINK_PIG_FARM", "PROSCIUTTO_MANUFACTURE", "ICE_CREAM_PARLOR", "DAIRY_COOPERATIVE",
             "PASTA_PRODUCTION", "OLIVE_FARM", "SPARKLING_WATER", "EXTRA_VIRGIN_OLIVE_OIL", "TRUFFLE_COMPANY"),
         new(Terms(225, "CHEFERY_LEVEL", "ALL/UNLOCKS/CHEFERY_LEVEL", "menu_achievements_icon_Cheferylvl", 25, 43, 75), CheferyLevelUpgrade),
-        new InvestmentOfflineAchievement(Terms(228, "ONE_HASH_COM", "ITALY/UNLOCKS/ONE_HASH_COM", "menu_achievements_icon_AllInvestments-toOfflineLevel5", 5)),
-        new InvestmentEveryAchievement(Terms(229, "INVESTMENTS", "ALL/UNLOCKS/EVERY_INVESTMENT", "menu_achievements_icon_3ofEverynvestment", 3, 6, 17, 30, 45)),
+        new InvestmentOfflineAchievement(Terms(228, "ONE_HASH_COM", "ITALY/UNLOCKS/ONE_HASH_COM", "menu_achievements_icon_AllInvestments-toOfflineLevel5", 5), investments.Count),
+        new InvestmentEveryAchievement(Terms(229, "INVESTMENTS", "ALL/UNLOCKS/EVERY_INVESTMENT", "menu_achievements_icon_3ofEverynvestment", 3, 6, 17, 30, 45), investments.Count),
         .. Series(234, "COINS", "ALL/UNLOCKS/COINS", "ITALY/SECRET/MONEYS", MoneyStatement, null,
             (753, "menu_achievements_icon_753Coins"), (490110, "menu_achievements_icon_AleaIactaEst"), (7777777, "menu_achievements_icon_7777777"),
             (88888888, "menu_achievements_icon_PerfectionofInfinity"), (12345678910, "menu_achievements_icon_Youcancount"),

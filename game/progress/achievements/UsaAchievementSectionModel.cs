@@ -4,7 +4,7 @@ using static Sizzlecrest.Progress.Tracking.InternalEventType;
 
 namespace Sizzlecrest.Progress.Achievements;
 
-public sealed class UsaAchievementSectionModel(Lazy<List<Investment>> investments) : AchievementsModel(Country.usa, "Usa/Other")
+public sealed class UsaAchievementSectionModel(List<Investment> investments) : AchievementsModel(Country.usa, "Usa/Other")
 {
     public override IEnumerable<Achievement> Build() =>
     [
@@ -14,8 +14,8 @@ public sealed class UsaAchievementSectionModel(Lazy<List<Investment>> investment
             "OLD_MISSIONARY_VINEYARD", "CANNABIS_FARM", "CANNED_SOUPS_COMPANY", "CALIFORNIA_ROLL", "HOT_DOG_PRODUCTION", "DONUT_SHOP", "CORN_FARM",
             "BLUEBERRY_JAM_FACTORY", "DEEP_DISH_PIZZERIA", "MAPLE_SYRUP_ENTERPRISE", "SALMON_FISHERY", "BIG_APPLE_PIE_BAKEHOUSE"),
         new(Terms(425, "CHEFERY", "ALL/UNLOCKS/CHEFERY_LEVEL", "menu_achievements_icon_chefery_lev_y", 25, 49, 75), CheferyLevelUpgrade),
-        new InvestmentOfflineAchievement(Terms(428, "INVESTMENTS_OFFLINE", "ITALY/UNLOCKS/ONE_HASH_COM", "menu_achievements_icon_all_Investments_to_offline_level_5", 5)),
-        new InvestmentEveryAchievement(Terms(429, "INVESTMENT", "ALL/UNLOCKS/EVERY_INVESTMENT", "menu_achievements_icon_y_of_every_investment", 4, 8, 16, 32, 50)),
+        new InvestmentOfflineAchievement(Terms(428, "INVESTMENTS_OFFLINE", "ITALY/UNLOCKS/ONE_HASH_COM", "menu_achievements_icon_all_Investments_to_offline_level_5", 5), investments.Count),
+        new InvestmentEveryAchievement(Terms(429, "INVESTMENT", "ALL/UNLOCKS/EVERY_INVESTMENT", "menu_achievements_icon_y_of_every_investment", 4, 8, 16, 32, 50), investments.Count),
         .. Series(434, "COINS", "ALL/UNLOCKS/COINS", "USA/SECRET/MONEY", MoneyStatement, null,
             (1492, "menu_achievements_icon_1492_coins"), (12000, "menu_achievements_icon_12000_coins"),
             (1775419, "menu_achievements_icon_1775419_coins"), (17870917, "menu_achievements_icon_17870917_coins"),
