@@ -68,8 +68,12 @@ public sealed class CookieGames(string folder, TimeProvider clock, CookieRules? 
         lock (access)
         {
             var game = Read(player);
-            if (game.Status == "pending" && game.Next <= clock.GetUtcNow())
+            var now = clock.GetUtcNow();
+            if (game.Status == "pending" && game.Next <= now)
                 game = game with { Status = "possible" };
+            // The clock was ahead when the last game ended.
+            else if (game.Status == "pending" && now.AddSeconds(Rules.CooldownSeconds) is var latest && game.Next > latest)
+                Keep(player, game = game with { Next = latest });
             if (move(game) is not { } moved)
                 return null;
             if (moved != game)

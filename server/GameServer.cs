@@ -21,6 +21,9 @@ public sealed class GameServer : IDisposable
     /// <summary>More than any save ever has.</summary>
     private const int LongestRequest = 4_000_000;
 
+    /// <summary>What can be won is kept and read again at each move. Usually it has 200 bytes.</summary>
+    private const int LongestStakes = 4000;
+
     private readonly WebApplication application;
     private AccountService? accounts;
 
@@ -173,6 +176,8 @@ public sealed class GameServer : IDisposable
 
     private static async Task<CookieStakes?> ReadStakesAsync(HttpRequest request)
     {
+        if (request.ContentLength is not <= LongestStakes)
+            return null;
         try
         {
             return await JsonSerializer.DeserializeAsync<CookieStakes>(request.Body, CookieRules.Format);

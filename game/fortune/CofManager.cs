@@ -38,6 +38,9 @@ public sealed class CofManager(
     CofUnlockedPopupViewModel unlockedPopup) : IDisposable
 {
     private const int MostInvestmentsToWin = 2;
+
+    /// <summary>A backend may mean "never", and the calendar ends.</summary>
+    private static readonly TimeSpan LongestWait = TimeSpan.FromDays(365);
     private readonly BehaviorSubject<bool> initializedSubject = new(false);
     private readonly Subject<CofPuzzle> puzzleUnlockSubject = new();
     private readonly Subject<int> levelReachedSubject = new();
@@ -173,7 +176,7 @@ public sealed class CofManager(
     /// <summary>What every answer tells: when the next game is possible.</summary>
     private Action<CofGameInfo, DateTime> Heard(Action<CofGameInfo> onState) => (info, serverTime) =>
     {
-        countdown.StartCountdown((info.Next - serverTime).TotalSeconds);
+        countdown.StartCountdown(Math.Min((info.Next - serverTime).TotalSeconds, LongestWait.TotalSeconds));
         onState(info);
     };
 

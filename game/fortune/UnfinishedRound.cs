@@ -77,7 +77,7 @@ public sealed class UnfinishedRound(ITravelAgency travelAgency, CofRewardGiver r
     {
         try
         {
-            return text.Length == 0 ? [] : json.ObjectFromJson<List<CofRewardData?>>(text).OfType<CofRewardData>().Where(reward => reward.IsKnown).ToList();
+            return text.Length == 0 ? [] : json.ObjectFromJson<List<CofRewardData?>>(text).OfType<CofRewardData>().Where(reward => reward.IsSound).ToList();
         }
         catch (JsonException fault)
         {

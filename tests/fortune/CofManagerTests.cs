@@ -10,6 +10,7 @@ using Sizzlecrest.Localization;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Sections;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Tests.Fortune;
 
@@ -90,6 +91,29 @@ public sealed class CofManagerTests : IConnectionHandler, IDisposable
     }
 
     [Fact]
+    public void A_round_that_goes_on_by_itself_waits_for_the_end_of_the_pots()
+    {
+        answer = new("""{"status":"active","next":"2026-10-21T07:00:00Z","state":{"level":3,"rewards":[]},"unlockCountry":3}""", Date);
+        restaurant.Get<Occupancy>().Set(Occupant.Pots, true);
+        restaurant.Open();
+        restaurant.Run(5);
+        Assert.False(restaurant.Get<CofPopupViewModel>().IsActive);
+        restaurant.Get<Occupancy>().Set(Occupant.Pots, false);
+        restaurant.Run(1);
+        Assert.True(restaurant.Get<CofPopupViewModel>().IsActive);
+    }
+
+    [Fact]
+    public void A_game_that_is_never_possible_again_is_waited_for_without_a_fault()
+    {
+        answer = new("""{"status":"pending","next":"9999-12-31T23:59:59Z","state":{"level":6,"rewards":[]},"unlockCountry":3}""", "Wed, 21 Oct 2026 07:27:00 GMT");
+        restaurant.Open();
+        restaurant.Run(.1);
+        Assert.Single(new CookiesOfFortuneNotificationsProvider(Manager, restaurant.Get<IScriptLocalization>(), restaurant.InternalTimer)
+            .GetRequestedNotifications());
+    }
+
+    [Fact]
     public void Whoever_begins_in_china_needs_no_journey()
     {
         restaurant.TravelAgency.LoadTravelAgencyData(new(Country.china, Country.china, Country.china, Country.china, false));
@@ -131,6 +155,9 @@ public sealed class CofManagerTests : IConnectionHandler, IDisposable
     [InlineData("""{"status":"active","next":"soon","state":{"level":1,"rewards":[]}}""", Date)]
     [InlineData("""{"status":"active","next":"2026-10-21T07:00:00Z","state":{"level":1,"rewards":null}}""", Date)]
     [InlineData("""{"status":"active","next":"2026-10-21T07:00:00Z","state":{"level":1,"rewards":[{"type":"tax"}]}}""", Date)]
+    [InlineData("""{"status":"active","next":"2026-10-21T07:00:00Z","state":{"level":1,"rewards":[{"type":"investment","count":2147483647}]}}""", Date)]
+    [InlineData("""{"status":"active","next":"2026-10-21T07:00:00Z","state":{"level":1,"rewards":[{"type":"boiling_coins","multiplier":-60}]}}""", Date)]
+    [InlineData("""{"status":"active","next":"2026-10-21T07:00:00Z","state":{"level":1,"rewards":[{"type":"investment_income","multiplier":3,"duration":1e999}]}}""", Date)]
     [InlineData("""{"status":"active","next":"2026-10-21T07:00:00Z","state":{"level":1,"rewards":[{"type":"cockroach","alive":1}]}}""", Date)]
     [InlineData("""{"status":"active","next":"2026-10-21T07:00:00Z","state":{"level":1,"rewards":[{"type":"cockroach","alive":1,"priceData":{"Id":"r","Currency":"stars","Amount":-5}}]}}""", Date)]
     [InlineData("""{"status":"active","next":"2026-10-21T07:00:00Z","state":{"level":1,"rewards":[]}}""", null)]

@@ -12,6 +12,19 @@ public sealed class CookieGamesTests : IDisposable
     public void Dispose() => disk.Dispose();
 
     [Fact]
+    public void A_clock_that_was_ahead_closes_the_game_for_no_longer_than_usual()
+    {
+        var games = new CookieGames(disk.DataFolder, clock);
+        games.Start("one", new([], [], []));
+        games.Claim("one", 1);
+        var before = new FakeTimeProvider(clock.GetUtcNow().AddDays(-30));
+        games = new(disk.DataFolder, before);
+        Assert.Equal("pending", games.Show("one").Status);
+        before.Advance(TimeSpan.FromSeconds(CookieRules.Load().CooldownSeconds));
+        Assert.Equal("possible", games.Show("one").Status);
+    }
+
+    [Fact]
     public void Long_games_keep_to_the_rules()
     {
         var rules = CookieRules.Load();

@@ -67,6 +67,19 @@ public sealed class GameServerTests : IAsyncLifetime
             (await (await Ask("api/v1/install/migrate", "phone", token)).Content.ReadFromJsonAsync<JsonElement>()).GetProperty("possible").GetBoolean();
     }
 
+    [Theory]
+    [InlineData(2, HttpStatusCode.OK)]
+    [InlineData(200_000, HttpStatusCode.BadRequest)]
+    public async Task A_game_of_cookies_keeps_only_what_can_be_won(int investments, HttpStatusCode expected)
+    {
+        using var request = new HttpRequestMessage(HttpMethod.Post, $"{server.Address}/api/v1/cof");
+        request.Headers.Add("x-device-uuid", "phone");
+        request.Headers.Add("x-install-id", await Install());
+        request.Content = new StringContent(
+            $$"""{"themes":[],"pets":[],"investments":[{{string.Join(',', Enumerable.Repeat("{}", investments))}}]}""");
+        Assert.Equal(expected, (await client.SendAsync(request)).StatusCode);
+    }
+
     [Fact]
     public async Task The_server_inside_a_game_refuses_no_device()
     {

@@ -85,6 +85,11 @@ public sealed class CofGameState
 /// <summary>One reward, or one cockroach. Field by field as it is sent; each kind has some of them. Saved as text: the names stay.</summary>
 public sealed class CofRewardData
 {
+    /// <summary>Thousands at once would make an investment too dear for ever.</summary>
+    private const int MostUnits = 50;
+
+    private const float LongestBoost = 7 * 24 * 3600;
+
     public string type = "";
     public int count;
     public int multiplier;
@@ -106,7 +111,9 @@ public sealed class CofRewardData
     [JsonIgnore]
     public CofRewardType Type => Enum.Parse<CofRewardType>(type);
 
-    public bool IsKnown => Enum.IsDefined(typeof(CofRewardType), type ?? "");
+    /// <summary>Its kind is known, and its numbers do no harm.</summary>
+    public bool IsSound => Enum.IsDefined(typeof(CofRewardType), type ?? "")
+        && count is >= 0 and <= MostUnits && multiplier >= 0 && duration is >= 0 and <= LongestBoost;
 
     public bool IsPuzzle => Type is CofRewardType.pet_puzzle or CofRewardType.city_puzzle;
 

@@ -70,9 +70,9 @@ public sealed class CofGameStateSynchronizer(IConnectionHandler connectionHandle
         _ = info.Next;
         Want(info.state is { rewards: not null, level: >= 0 }, "state");
         foreach (var reward in info.State.rewards)
-            Want(reward is { IsKnown: true }, "type");
+            Want(reward is { IsSound: true }, "rewards");
         if (info.State.HasLiveRoach)
-            Want(info.State.rewards[^1].priceData is { Currency: nameof(Currency.stars), Amount: >= 0 }, "priceData");
+            Want(info.State.rewards[^1].priceData is { Currency: nameof(Currency.stars), Amount: >= 0 and < int.MaxValue }, "priceData");
     }
 
     private static void Want(bool isSound, string field)

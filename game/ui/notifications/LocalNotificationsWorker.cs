@@ -19,6 +19,9 @@ public interface ILocalNotificationWorker
 /// <summary>Hands reminders to the machine. Desktops show them without asking.</summary>
 public sealed class LocalNotificationsWorker(INotifications notifications, IInternalTimer internalTimer) : ILocalNotificationWorker
 {
+    /// <summary>Nobody would know any more what it was about, and no timer waits for much longer.</summary>
+    private static readonly TimeSpan Furthest = TimeSpan.FromDays(30);
+
     public void CancelAllNotifications() => notifications.CancelAll();
 
     public bool AreNotificationsAllowed() => true;
@@ -29,7 +32,7 @@ public sealed class LocalNotificationsWorker(INotifications notifications, IInte
     {
         var now = internalTimer.CurrentDateTime;
         // What is due already, the player has just seen.
-        foreach (var request in requests.Where(request => request.DeliveryTime > now))
+        foreach (var request in requests.Where(request => request.DeliveryTime > now && request.DeliveryTime - now < Furthest))
             notifications.Schedule(request.DeliveryTime - now, request.LocalizedTitle, request.LocalizedMessage);
     }
 }

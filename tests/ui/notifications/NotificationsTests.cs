@@ -44,6 +44,6 @@ public sealed class NotificationsTests : IDisposable, INotifications, IApplicati
     public List<NotificationRequest> GetRequestedNotifications()
     {
         var now = restaurant.InternalTimer.CurrentDateTime;
-        return [new(now.AddSeconds(-5), "Too late", ""), new(now.AddSeconds(60), "The microwave is ready", "")];
+        return [new(now.AddSeconds(-5), "Too late", ""), new(now.AddSeconds(60), "The microwave is ready", ""), new(now.AddDays(60), "Too far away", "")];
     }
 }
