@@ -34,7 +34,7 @@ public sealed class CommentaryPopupViewModel : ICommentaryPopupViewModel, IDispo
     {
         displayCommentaryTimer = timeManager.TimersHolder.DisplayCommentaryTimer;
         displayCommentaryTimer.Initialize(timeManager, DisplaySeconds, () => SetActive(false));
-        // What he was saying when a popup came he says again when it has gone.
+        // What he was saying when a popup came he says again when it has gone; what he had said already stays as long as it would have.
         restaurant.Watch(Occupant.Popup | Occupant.Card).Subscribe(SetCovered).AddToDisposeBag(disposeBag);
         // Chops and orders are counted where his bubble hangs.
         restaurant.Watch(Occupant.Mirror | Occupant.Pots | Occupant.Sky | Occupant.Chops | Occupant.Ticket | Occupant.Order)
@@ -88,8 +88,7 @@ public sealed class CommentaryPopupViewModel : ICommentaryPopupViewModel, IDispo
     {
         isTyped = true;
         typewritingFinishSubject.OnNext(Unit.Default);
-        if (!isCovered)
-            displayCommentaryTimer.StartCountdown();
+        displayCommentaryTimer.StartCountdown();
     }
 
     public void Dispose() => disposeBag.ClearDisposables();
@@ -97,6 +96,7 @@ public sealed class CommentaryPopupViewModel : ICommentaryPopupViewModel, IDispo
     private void SetCovered(bool value)
     {
         isCovered = value;
+        displayCommentaryTimer.TriggerPause(value);
         if (value)
             isMissed |= !isTyped;
         else if (isMissed && IsActive)

@@ -79,5 +79,26 @@ public sealed class HelpersTests : IDisposable
         Corners CornersOf(string cell) => game.Find(cell).Require<UiRect>().WorldCorners;
     }
 
+    [Fact]
+    public void What_was_just_claimed_is_told_over_the_card_and_before_what_waits_for_its_end()
+    {
+        using var game = TestGame.New(device);
+        var popup = game.Get<AchievementBonusPopupViewModel>();
+        game.Tap("AchievementsTabBarItem/Button");
+        game.Run(1);
+        popup.Announce(Thing(430));
+        game.Run(1);
+        Assert.False(popup.IsActive);
+        popup.Announce(Thing(517), isUrgent: true);
+        Assert.Equal((true, 517), (popup.IsActive, popup.Unlocked!.Index));
+        game.Run(1);
+        game.TapText("LATER");
+        game.Tap("AchievementsTabBarItem/Button");
+        game.Run(1);
+        Assert.Equal((true, 430), (popup.IsActive, popup.Unlocked!.Index));
+
+        CkgObjectUnlockable Thing(int id) => (CkgObjectUnlockable)game.Get<CKGManager>().FindCkgById(id)!;
+    }
+
     private static RigDrawing Chef(TestGame game) => game.Get<Chef>().Owner.Require<RigDrawing>();
 }

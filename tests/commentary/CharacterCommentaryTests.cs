@@ -172,6 +172,22 @@ public sealed class CharacterCommentaryTests : IDisposable
     }
 
     [Fact]
+    public void What_he_has_said_stays_as_long_as_if_no_popup_had_come()
+    {
+        var (popup, settings) = (game.Get<CommentaryPopupViewModel>(), game.Get<SettingsPopupViewModel>());
+        popup.SetNewModel("Two years in the dark.");
+        game.Run(4);
+        settings.OpenPopup();
+        game.Run(15);
+        settings.HidePopup();
+        game.Run(5);
+        Assert.True(popup.IsActive);
+        game.Run(2);
+        Assert.False(popup.IsActive);
+        Assert.Single(said);
+    }
+
+    [Fact]
     public void An_achievement_doesnt_cover_his_words()
     {
         game.Tap("InvestmentsTabBarItem/Button");

@@ -26,13 +26,15 @@ public abstract class NewsPopupViewModel<T> : TwoOptionsPopupViewModel where T :
     /// <param name="isUrgent">Told even before another popup.</param>
     public void Announce(T thing, bool isUrgent = false)
     {
+        if (isUrgent && !IsActive && !restaurant.Has(Others & ~(Occupant.Popup | Occupant.Card)))
+        {
+            Show(thing);
+            return;
+        }
         waiting.Enqueue(thing);
         if (waiting.Count > MostAtOnce)
             waiting.Dequeue();
-        if (isUrgent && !IsActive && !restaurant.Has(Others & ~(Occupant.Popup | Occupant.Card)))
-            ShowNext();
-        else
-            restaurant.WhenFree(Others).Subscribe(_ => ShowNext()).AddToDisposeBag(disposeBag);
+        restaurant.WhenFree(Others).Subscribe(_ => ShowNext()).AddToDisposeBag(disposeBag);
     }
 
     /// <summary>Without news there is nothing to tell.</summary>
@@ -51,9 +53,14 @@ public abstract class NewsPopupViewModel<T> : TwoOptionsPopupViewModel where T :
         {
             if (IsClaimed(thing))
                 continue;
-            Unlocked = thing;
-            OpenPopup();
+            Show(thing);
             return;
         }
+    }
+
+    private void Show(T thing)
+    {
+        Unlocked = thing;
+        OpenPopup();
     }
 }

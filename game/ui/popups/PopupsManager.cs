@@ -12,9 +12,6 @@ public interface IPopupsManager
     /// <summary>Starts with the current value.</summary>
     IObservable<bool> ActivePopupsStackPopulatedStream { get; }
 
-    /// <summary>A popup stands over restaurant and menu. Cards of the menu are none.</summary>
-    bool IsWindowOpen { get; }
-
     /// <summary>A popup opens over restaurant and menu, or the last one has closed. Cards of the menu are none.</summary>
     IObservable<bool> WindowOpenStream { get; }
 
@@ -39,8 +36,6 @@ public sealed class PopupsManager(IPopupViews views, IScreenBlocker screenBlocke
     private int openWindows;
 
     public bool IsPopupsStackPopulated => stack.IsPopupsStackPopulated;
-
-    public bool IsWindowOpen => openWindows > 0;
 
     public IObservable<bool> ActivePopupsStackPopulatedStream => stack.ActivePopupsStackPopulatedStream;
 
