@@ -12,17 +12,12 @@ public sealed class IdleModifiers(
 {
     public Modifier? Make(ModifierSaveLoadData data) => (data.ModifierType, data) switch
     {
-        (ModifierType.CutValue, PeriodicalModifierSaveLoadData boost) => new CutValueModifier(
-            data.Name, data.NameWithValues, data.Description, data.Value, boost.Duration, boost.TimeLeft, boost.MultiplicationSource, data.IconPath,
-            resourcesLoader, multiplicationManager),
-        (ModifierType.InvestmentsIncome, PeriodicalModifierSaveLoadData boost) => new InvestmentsIncomeModifier(
-            data.Name, data.NameWithValues, data.Description, data.Value, boost.Duration, boost.TimeLeft, boost.MultiplicationSource, data.IconPath,
-            resourcesLoader, multiplicationManager, investmentsManager, data.IsNegative),
-        (ModifierType.Investment, InvestmentsCountModifierSaveLoadData gift) => new InvestmentCountModifier(
-            data.Name, data.NameWithValues, data.Description, gift.InvestmentId, (int)data.Value, data.IconPath,
-            resourcesLoader, investmentsManager.InvestmentsDataSource),
-        (ModifierType.InvestmentLoss, _) => new BestInvestmentLossModifier(
-            data.Name, data.NameWithValues, data.Description, (int)data.Value, data.IconPath, resourcesLoader, investmentsManager),
+        (ModifierType.CutValue, PeriodicalModifierSaveLoadData boost) => new CutValueModifier(boost, resourcesLoader, multiplicationManager),
+        (ModifierType.InvestmentsIncome, PeriodicalModifierSaveLoadData boost) =>
+            new InvestmentsIncomeModifier(boost, resourcesLoader, multiplicationManager, investmentsManager),
+        (ModifierType.Investment, InvestmentsCountModifierSaveLoadData gift) =>
+            new InvestmentCountModifier(gift, resourcesLoader, investmentsManager.InvestmentsDataSource),
+        (ModifierType.InvestmentLoss, _) => new BestInvestmentLossModifier(data, resourcesLoader, investmentsManager),
         _ => null,
     };
 }

@@ -85,7 +85,7 @@ public sealed class HudLabelsTests : IDisposable
         void Boost(double value, float seconds)
         {
             restaurant.Modifiers.AddModifier(
-                new CutValueModifier("", "", "", value, seconds, seconds, MultiplicationSource.Phone, "", new ResourcesLoader(), restaurant.Multipliers),
+                new CutValueModifier(new RewardLabel().Boost(ModifierType.CutValue, value, seconds, MultiplicationSource.Phone), new ResourcesLoader(), restaurant.Multipliers),
                 InGameEvent.Phone, startModifierInManager: true);
             restaurant.Get<CoffeeTimePopupViewModel>().CreateViewModelForAcceptButton().OnTap();
         }

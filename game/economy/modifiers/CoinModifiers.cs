@@ -6,18 +6,9 @@ using Sizzlecrest.Economy.Wallet;
 namespace Sizzlecrest.Economy.Modifiers;
 
 /// <summary>Gives or takes a share of the coins that the player has at that moment.</summary>
-public sealed class BankStatementModifier : Modifier
+public sealed class BankStatementModifier(ModifierSaveLoadData data, IResourcesLoader resourcesLoader, IBank bank) : Modifier(data, resourcesLoader)
 {
-    private readonly IBank bank;
     private double? moved;
-
-    public BankStatementModifier(
-        string name, string nameWithValues, string description, double value, string iconPath, IResourcesLoader resourcesLoader, IBank bank, bool isNegative)
-        : base(name, nameWithValues, description, value, iconPath, resourcesLoader, isNegative)
-    {
-        this.bank = bank;
-        ModifierType = ModifierType.BankStatement;
-    }
 
     /// <summary>Stays the same once it is paid or taken, though the balance doesn't.</summary>
     public override double ValueWithBonus => moved ?? base.ValueWithBonus * bank.Coins;
@@ -32,9 +23,9 @@ public sealed class BankStatementModifier : Modifier
             bank.AddReportedCoins(ValueWithBonus, ModifierType.ToString());
     }
 
-    protected override string GetNameWithValues() => Templates.Name.Replace("Y", ValueWithBonus.ToString(CultureInfo.CurrentCulture));
+    protected override string GetNameWithValues() => Label.Name.Replace("Y", ValueWithBonus.ToString(CultureInfo.CurrentCulture));
 
-    protected override string GetDescription() => Templates.Description.Replace("#1", FractionalValueFormatter.Format(Value));
+    protected override string GetDescription() => Label.Description.Replace("#1", FractionalValueFormatter.Format(Value));
 }
 
 /// <summary>Pays some seconds of online income at once; an income below one coin a second counts as one.</summary>
@@ -43,20 +34,11 @@ public sealed class BoilingCoinsModifier : Modifier
     private readonly IBank bank;
     private readonly IOnlineIncome onlineIncome;
 
-    public BoilingCoinsModifier(
-        string name,
-        string nameWithValue,
-        string description,
-        double value,
-        string iconPath,
-        IResourcesLoader resourcesLoader,
-        IBank bank,
-        IOnlineIncome onlineIncome)
-        : base(name, nameWithValue, description, value, iconPath, resourcesLoader, isNegative: false)
+    public BoilingCoinsModifier(ModifierSaveLoadData data, IResourcesLoader resourcesLoader, IBank bank, IOnlineIncome onlineIncome)
+        : base(data, resourcesLoader)
     {
         this.bank = bank;
         this.onlineIncome = onlineIncome;
-        ModifierType = ModifierType.BoilingCoins;
         InlineIconTag = InlineIcons.Coin;
     }
 
@@ -68,11 +50,11 @@ public sealed class BoilingCoinsModifier : Modifier
         bank.AddReportedCoins(ValueWithBonus, ModifierType.ToString());
     }
 
-    protected override string GetName() => WithSeconds(Templates.Name);
+    protected override string GetName() => WithSeconds(Label.Name);
 
-    protected override string GetNameWithValues() => WithSeconds(Templates.NameWithValues);
+    protected override string GetNameWithValues() => WithSeconds(Label.NameWithValues);
 
-    protected override string GetDescription() => WithSeconds(Templates.Description);
+    protected override string GetDescription() => WithSeconds(Label.Description);
 
     private string WithSeconds(string template) => template.Replace("#1", base.ValueWithBonus.ToString(CultureInfo.CurrentCulture));
 }
@@ -82,9 +64,8 @@ public sealed class CoinsChangeModifier : Modifier
 {
     private readonly IBank bank;
 
-    public CoinsChangeModifier(
-        string name, string nameWithValues, string description, double value, string iconPath, IResourcesLoader resourcesLoader, IBank bank, bool isNegative)
-        : base(name, nameWithValues, description, value, iconPath, resourcesLoader, isNegative)
+    public CoinsChangeModifier(double value, IResourcesLoader resourcesLoader, IBank bank, bool isNegative = false)
+        : base(new(), value, resourcesLoader, isNegative)
     {
         this.bank = bank;
         ModifierType = ModifierType.ChangeCoins;

@@ -9,18 +9,16 @@ namespace Sizzlecrest.Economy.Modifiers;
 /// One reward or penalty. Instant kinds do all their work when they start, since they leave the manager's list at the next
 /// fixed step; timed kinds undo at their end what their start did.
 /// </summary>
-public abstract class Modifier(
-    string name,
-    string nameWithValues,
-    string description,
-    double value,
-    string iconPath,
-    IResourcesLoader resourcesLoader,
-    bool isNegative)
+public abstract class Modifier(RewardLabel label, double value, IResourcesLoader resourcesLoader, bool isNegative = false)
 {
     private readonly ReplaySubject<bool> modifierActiveSubject = new(1);
     private readonly Subject<float> modifierProgressLeftChangeSubject = new();
     private Picture? icon;
+
+    /// <summary>One that was drawn or saved.</summary>
+    protected Modifier(ModifierSaveLoadData data, IResourcesLoader resourcesLoader)
+        : this(RewardLabel.Of(data), data.Value, resourcesLoader, data.IsNegative) =>
+        (ModifierType, BonusMultiplier) = (data.ModifierType, data.BonusMultiplier);
 
     public ModifierType ModifierType { get; protected init; }
 
@@ -37,7 +35,7 @@ public abstract class Modifier(
 
     public float TimeLeft { get; protected set; }
 
-    public virtual string IconPath { get; } = iconPath;
+    public virtual string IconPath => Label.Icon;
 
     /// <summary>The picture that stands for this kind inside a text.</summary>
     public string InlineIconTag { get; protected init; } = "";
@@ -66,8 +64,8 @@ public abstract class Modifier(
 
     public IObservable<float> ModifierProgressLeftChangeStream => modifierProgressLeftChangeSubject.AsObservable();
 
-    /// <summary>The text templates as they were given; the properties fill in the numbers.</summary>
-    protected (string Name, string NameWithValues, string Description) Templates { get; } = (name, nameWithValues, description);
+    /// <summary>The texts as they were given; the properties fill in the numbers.</summary>
+    protected RewardLabel Label { get; } = label;
 
     protected IResourcesLoader ResourcesLoader { get; } = resourcesLoader;
 
@@ -96,7 +94,7 @@ public abstract class Modifier(
     }
 
     public virtual ModifierSaveLoadData Save() => new(
-        Templates.Name, Templates.NameWithValues, Templates.Description, IconPath, Value, BonusMultiplier, ModifierType, IsNegative);
+        Label.Name, Label.NameWithValues, Label.Description, IconPath, Value, BonusMultiplier, ModifierType, IsNegative);
 
     /// <summary>A new modifier that merges this one with another; null when the two don't merge.</summary>
     public virtual Modifier? Combine(Modifier other) => null;
@@ -116,9 +114,9 @@ public abstract class Modifier(
         return combined;
     }
 
-    protected virtual string GetName() => Templates.Name;
+    protected virtual string GetName() => Label.Name;
 
-    protected virtual string GetNameWithValues() => Templates.NameWithValues;
+    protected virtual string GetNameWithValues() => Label.NameWithValues;
 
-    protected virtual string GetDescription() => Templates.Description;
+    protected virtual string GetDescription() => Label.Description;
 }

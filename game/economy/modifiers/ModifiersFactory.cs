@@ -21,14 +21,10 @@ public interface IModifierMaker
 
 public sealed class ModifiersFactory(IResourcesLoader resourcesLoader, IBank bank, IEnumerable<IModifierMaker> makers) : IModifiersFactory
 {
-    public Modifier? CreateModifier(ModifierSaveLoadData data)
-    {
-        var made = makers.Select(maker => maker.Make(data)).FirstOrDefault(modifier => modifier is not null);
-        made?.SetBonusMultiplier(data.BonusMultiplier);
-        return made;
-    }
+    public Modifier? CreateModifier(ModifierSaveLoadData data) =>
+        makers.Select(maker => maker.Make(data)).FirstOrDefault(modifier => modifier is not null);
 
-    public CoinsChangeModifier CreateCoinsChangeModifier(double value) => new("", "", "", value, "", resourcesLoader, bank, isNegative: false);
+    public CoinsChangeModifier CreateCoinsChangeModifier(double value) => new(value, resourcesLoader, bank);
 }
 
 /// <summary>Coins and stars.</summary>
@@ -36,12 +32,9 @@ public sealed class WalletModifiers(IResourcesLoader resourcesLoader, IBank bank
 {
     public Modifier? Make(ModifierSaveLoadData data) => data.ModifierType switch
     {
-        ModifierType.BankStatement => new BankStatementModifier(
-            data.Name, data.NameWithValues, data.Description, data.Value, data.IconPath, resourcesLoader, bank, data.IsNegative),
-        ModifierType.BoilingCoins => new BoilingCoinsModifier(
-            data.Name, data.NameWithValues, data.Description, data.Value, data.IconPath, resourcesLoader, bank, onlineIncome),
-        ModifierType.StarsReward => new StarsModifier(
-            data.Name, data.NameWithValues, data.Description, (int)data.Value, data.IconPath, resourcesLoader, bank),
+        ModifierType.BankStatement => new BankStatementModifier(data, resourcesLoader, bank),
+        ModifierType.BoilingCoins => new BoilingCoinsModifier(data, resourcesLoader, bank, onlineIncome),
+        ModifierType.StarsReward => new StarsModifier(data, resourcesLoader, bank),
         _ => null,
     };
 }

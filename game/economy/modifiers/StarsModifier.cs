@@ -11,12 +11,10 @@ public sealed class StarsModifier : Modifier
 {
     private readonly IBank bank;
 
-    public StarsModifier(
-        string name, string nameWithValues, string description, int starsCount, string iconPath, IResourcesLoader resourcesLoader, IBank bank)
-        : base(name, nameWithValues, description, starsCount, iconPath, resourcesLoader, isNegative: false)
+    public StarsModifier(ModifierSaveLoadData data, IResourcesLoader resourcesLoader, IBank bank) : base(data, resourcesLoader)
     {
         this.bank = bank;
-        ModifierType = ModifierType.StarsReward;
+        Value = (int)data.Value;
         InlineIconTag = InlineIcons.Star;
     }
 
@@ -28,11 +26,11 @@ public sealed class StarsModifier : Modifier
         bank.AddReportedStars(ValueWithBonus, ModifierType.ToString());
     }
 
-    protected override string GetName() => WithStars(Templates.Name);
+    protected override string GetName() => WithStars(Label.Name);
 
-    protected override string GetNameWithValues() => WithStars(Templates.NameWithValues);
+    protected override string GetNameWithValues() => WithStars(Label.NameWithValues);
 
-    protected override string GetDescription() => Templates.Description.Replace("#1", Value.ToString(CultureInfo.CurrentCulture));
+    protected override string GetDescription() => Label.Description.Replace("#1", Value.ToString(CultureInfo.CurrentCulture));
 
     private string WithStars(string template) => template
         .Replace("#1", base.ValueWithBonus.ToString(CultureInfo.CurrentCulture))

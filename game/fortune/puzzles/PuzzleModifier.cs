@@ -14,35 +14,26 @@ public sealed class PuzzleCountModifierSaveLoadData(int puzzleId, int count)
 }
 
 /// <summary>Gives pieces of one puzzle.</summary>
-public sealed class PuzzleModifier : Modifier
+public sealed class PuzzleModifier(PuzzleCountModifierSaveLoadData pieces, IResourcesLoader resourcesLoader, CofPuzzlesDataSource puzzles)
+    : Modifier(pieces, resourcesLoader)
 {
-    private readonly CofPuzzlesDataSource puzzles;
-    private readonly int puzzleId;
-
-    public PuzzleModifier(int puzzleId, int count, IResourcesLoader resourcesLoader, CofPuzzlesDataSource puzzles)
-        : base("", "", "", count, "", resourcesLoader, isNegative: false)
-    {
-        (this.puzzleId, this.puzzles) = (puzzleId, puzzles);
-        ModifierType = ModifierType.Puzzle;
-    }
-
     public override void StartUsingModifier()
     {
         base.StartUsingModifier();
-        if (puzzles.GetPuzzleWithPredicate(puzzle => puzzle.Id == puzzleId) is not { } puzzle)
+        if (puzzles.GetPuzzleWithPredicate(puzzle => puzzle.Id == pieces.PuzzleId) is not { } puzzle)
         {
-            ErrorReporting.ReportException("Unknown puzzle", $"There is no puzzle {puzzleId} to give pieces of");
+            ErrorReporting.ReportException("Unknown puzzle", $"There is no puzzle {pieces.PuzzleId} to give pieces of");
             return;
         }
         for (var left = Value; left >= 1 && !puzzle.IsCompleted; left--)
             puzzle.UnlockPuzzle();
     }
 
-    public override ModifierSaveLoadData Save() => new PuzzleCountModifierSaveLoadData(puzzleId, (int)Value);
+    public override ModifierSaveLoadData Save() => new PuzzleCountModifierSaveLoadData(pieces.PuzzleId, (int)Value);
 }
 
 public sealed class PuzzleModifiers(IResourcesLoader resourcesLoader, CofPuzzlesDataSource puzzles) : IModifierMaker
 {
     public Modifier? Make(ModifierSaveLoadData data) =>
-        data is PuzzleCountModifierSaveLoadData pieces ? new PuzzleModifier(pieces.PuzzleId, (int)data.Value, resourcesLoader, puzzles) : null;
+        data is PuzzleCountModifierSaveLoadData pieces ? new PuzzleModifier(pieces, resourcesLoader, puzzles) : null;
 }

@@ -2,7 +2,6 @@ using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Fortune.Protocol;
 using Sizzlecrest.Fortune.Puzzles;
-using Sizzlecrest.Localization;
 
 namespace Sizzlecrest.Fortune.Rewards;
 
@@ -21,13 +20,10 @@ public sealed class CofRewardGiver(IModifiersFactory modifiersFactory, IModifier
     /// <summary>Nothing for a cockroach.</summary>
     private static ModifierSaveLoadData? RecordOf(CofRewardData reward) => reward.Type switch
     {
-        CofRewardType.boiling_coins => new("", "", "", "", reward.multiplier, 1, ModifierType.BoilingCoins, isNegative: false),
-        CofRewardType.investment_income => new PeriodicalModifierSaveLoadData(
-            ScriptLocalization.REWARDS_NAMES.INVESTMENTS_INCOME, ScriptLocalization.REWARDS_NAMES_WITH_VALUES.INVESTMENTS_INCOME,
-            ScriptLocalization.REWARDS_DESCRIPTIONS.INVESTMENTS_INCOME, "ModifiersIcons/icon_investment_income",
-            reward.multiplier, 1, ModifierType.InvestmentsIncome, isNegative: false, reward.duration, reward.duration, MultiplicationSource.CookiesOfFortune),
-        CofRewardType.investment => new InvestmentsCountModifierSaveLoadData(
-            "", "", "", "", reward.count, 1, ModifierType.Investment, isNegative: false, reward.investment_id),
+        CofRewardType.boiling_coins => new RewardLabel().Reward(ModifierType.BoilingCoins, reward.multiplier),
+        CofRewardType.investment_income => RewardLabel.InvestmentsIncome.Boost(
+            ModifierType.InvestmentsIncome, reward.multiplier, reward.duration, MultiplicationSource.CookiesOfFortune),
+        CofRewardType.investment => new RewardLabel().Units(reward.investment_id, reward.count),
         CofRewardType.pet_puzzle or CofRewardType.city_puzzle => new PuzzleCountModifierSaveLoadData(reward.PuzzleId, reward.count),
         _ => null,
     };

@@ -11,24 +11,13 @@ public sealed class CutValueModifier : Modifier
 {
     private readonly HeldMultiplicator multiplyingValue;
 
-    public CutValueModifier(
-        string name,
-        string nameWithValues,
-        string description,
-        double value,
-        float duration,
-        float timeLeft,
-        MultiplicationSource multiplicationSource,
-        string iconPath,
-        IResourcesLoader resourcesLoader,
-        IMultiplicationManager multiplicationManager)
-        : base(name, nameWithValues, description, value, iconPath, resourcesLoader, isNegative: false)
+    public CutValueModifier(PeriodicalModifierSaveLoadData data, IResourcesLoader resourcesLoader, IMultiplicationManager multiplicationManager)
+        : base(data, resourcesLoader)
     {
-        multiplyingValue = new(multiplicationManager, multiplicationSource, MultiplicationTarget.CutValue);
-        ModifierType = ModifierType.CutValue;
+        multiplyingValue = new(multiplicationManager, data.MultiplicationSource, MultiplicationTarget.CutValue);
         InlineIconTag = InlineIcons.CutValue;
-        Duration = duration;
-        TimeLeft = timeLeft;
+        Duration = data.Duration;
+        TimeLeft = data.TimeLeft;
     }
 
     public override bool IsChopBoost => true;
@@ -50,15 +39,15 @@ public sealed class CutValueModifier : Modifier
     }
 
     public override ModifierSaveLoadData Save() => new PeriodicalModifierSaveLoadData(
-        Templates.Name, Templates.NameWithValues, Templates.Description, IconPath, Value, BonusMultiplier, ModifierType, IsNegative,
+        Label.Name, Label.NameWithValues, Label.Description, IconPath, Value, BonusMultiplier, ModifierType, IsNegative,
         Duration, TimeLeft, multiplyingValue.Source);
 
-    protected override string GetName() => WithFactor(Templates.Name);
+    protected override string GetName() => WithFactor(Label.Name);
 
-    protected override string GetNameWithValues() => WithFactor(Templates.NameWithValues);
+    protected override string GetNameWithValues() => WithFactor(Label.NameWithValues);
 
     protected override string GetDescription() =>
-        WithFactor(Templates.Description).Replace("#2", Duration.ToString(CultureInfo.CurrentCulture));
+        WithFactor(Label.Description).Replace("#2", Duration.ToString(CultureInfo.CurrentCulture));
 
     private string WithFactor(string template) => template.Replace("#1", ValueWithBonus.ToString(CultureInfo.CurrentCulture));
 }

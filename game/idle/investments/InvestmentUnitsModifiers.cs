@@ -11,20 +11,12 @@ public sealed class InvestmentCountModifier : Modifier
     private readonly IInvestmentsDataSource investmentsDataSource;
 
     public InvestmentCountModifier(
-        string name,
-        string nameWithValues,
-        string description,
-        int investmentId,
-        int investmentCount,
-        string iconPath,
-        IResourcesLoader resourcesLoader,
-        IInvestmentsDataSource investmentsDataSource)
-        : base(name, nameWithValues, description, 1, iconPath, resourcesLoader, isNegative: false)
+        InvestmentsCountModifierSaveLoadData data, IResourcesLoader resourcesLoader, IInvestmentsDataSource investmentsDataSource)
+        : base(data, resourcesLoader)
     {
         this.investmentsDataSource = investmentsDataSource;
-        ModifierType = ModifierType.Investment;
-        InvestmentId = investmentId;
-        InvestmentCount = investmentCount;
+        InvestmentId = data.InvestmentId;
+        InvestmentCount = (int)data.Value;
     }
 
     public int InvestmentId { get; }
@@ -41,7 +33,7 @@ public sealed class InvestmentCountModifier : Modifier
     }
 
     public override ModifierSaveLoadData Save() => new InvestmentsCountModifierSaveLoadData(
-        Templates.Name, Templates.NameWithValues, Templates.Description, IconPath, InvestmentCount, BonusMultiplier, ModifierType, IsNegative, InvestmentId);
+        Label.Name, Label.NameWithValues, Label.Description, IconPath, InvestmentCount, BonusMultiplier, ModifierType, IsNegative, InvestmentId);
 }
 
 /// <summary>Takes units of the best investment; when it has no more, of the next best.</summary>
@@ -49,19 +41,11 @@ public sealed class BestInvestmentLossModifier : Modifier
 {
     private readonly IInvestmentsManager investmentsManager;
 
-    public BestInvestmentLossModifier(
-        string name,
-        string nameWithValues,
-        string description,
-        int investmentCount,
-        string iconPath,
-        IResourcesLoader resourcesLoader,
-        IInvestmentsManager investmentsManager)
-        : base(name, nameWithValues, description, investmentCount, iconPath, resourcesLoader, isNegative: true)
+    public BestInvestmentLossModifier(ModifierSaveLoadData data, IResourcesLoader resourcesLoader, IInvestmentsManager investmentsManager)
+        : base(data, resourcesLoader)
     {
         this.investmentsManager = investmentsManager;
-        ModifierType = ModifierType.InvestmentLoss;
-        InvestmentCount = investmentCount;
+        Value = InvestmentCount = (int)data.Value;
     }
 
     public int InvestmentCount { get; }
@@ -78,5 +62,5 @@ public sealed class BestInvestmentLossModifier : Modifier
     }
 
     protected override string GetDescription() =>
-        Templates.Description.Replace("#1", investmentsManager.InvestmentsDataSource.BestInvestmentName());
+        Label.Description.Replace("#1", investmentsManager.InvestmentsDataSource.BestInvestmentName());
 }

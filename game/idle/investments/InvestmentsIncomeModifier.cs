@@ -15,27 +15,18 @@ public sealed class InvestmentsIncomeModifier : Modifier
     private bool hasStoppedIncome;
 
     public InvestmentsIncomeModifier(
-        string name,
-        string nameWithValues,
-        string description,
-        double value,
-        float duration,
-        float timeLeft,
-        MultiplicationSource multiplicationSource,
-        string iconPath,
+        PeriodicalModifierSaveLoadData data,
         IResourcesLoader resourcesLoader,
         IMultiplicationManager multiplicationManager,
-        IInvestmentsManager investmentsManager,
-        bool isNegative)
-        : base(name, nameWithValues, description, value, iconPath, resourcesLoader, isNegative)
+        IInvestmentsManager investmentsManager)
+        : base(data, resourcesLoader)
     {
-        multiplyingValue = new(multiplicationManager, multiplicationSource, MultiplicationTarget.InvestmentsOnline);
+        multiplyingValue = new(multiplicationManager, data.MultiplicationSource, MultiplicationTarget.InvestmentsOnline);
         this.multiplicationManager = multiplicationManager;
         this.investmentsManager = investmentsManager;
-        ModifierType = ModifierType.InvestmentsIncome;
-        InlineIconTag = isNegative ? "" : InlineIcons.OnlineIncome;
-        Duration = duration;
-        TimeLeft = timeLeft;
+        InlineIconTag = IsNegative ? "" : InlineIcons.OnlineIncome;
+        Duration = data.Duration;
+        TimeLeft = data.TimeLeft;
     }
 
     public override string GroupingIdentifier => "InvestmentIncomeGroupingIdentifier";
@@ -70,31 +61,29 @@ public sealed class InvestmentsIncomeModifier : Modifier
     {
         if (other is not InvestmentsIncomeModifier running)
             return base.Combine(other);
-        var both = running.IsNegative == IsNegative;
-        var combined = new InvestmentsIncomeModifier(
-            Name, NameWithValues, Description, Value,
-            both ? Duration + running.Duration : Duration,
-            both ? TimeLeft + running.TimeLeft : TimeLeft,
-            multiplyingValue.Source, IconPath, ResourcesLoader, multiplicationManager, investmentsManager, IsNegative);
-        combined.SetBonusMultiplier(BonusMultiplier);
-        return combined;
+        var more = running.IsNegative == IsNegative ? running : null;
+        return new InvestmentsIncomeModifier(
+            Record(new(Name, NameWithValues, Description, IconPath), Duration + (more?.Duration ?? 0), TimeLeft + (more?.TimeLeft ?? 0)),
+            ResourcesLoader, multiplicationManager, investmentsManager);
     }
 
-    public override ModifierSaveLoadData Save() => new PeriodicalModifierSaveLoadData(
-        Templates.Name, Templates.NameWithValues, Templates.Description, IconPath, Value, BonusMultiplier, ModifierType, IsNegative,
-        Duration, TimeLeft, multiplyingValue.Source);
+    public override ModifierSaveLoadData Save() => Record(Label, Duration, TimeLeft);
 
-    protected override string GetName() => WithFactor(Templates.Name);
+    protected override string GetName() => WithFactor(Label.Name);
 
-    protected override string GetNameWithValues() => WithFactor(Templates.NameWithValues);
+    protected override string GetNameWithValues() => WithFactor(Label.NameWithValues);
 
     protected override string GetDescription()
     {
         var minutes = MathF.Round(Duration / 60).ToString(CultureInfo.CurrentCulture);
         return IsNegative
-            ? Templates.Description.Replace("#1", minutes)
-            : Templates.Description.Replace("#1", Value.ToString(CultureInfo.CurrentCulture)).Replace("#2", minutes);
+            ? Label.Description.Replace("#1", minutes)
+            : Label.Description.Replace("#1", Value.ToString(CultureInfo.CurrentCulture)).Replace("#2", minutes);
     }
+
+    private PeriodicalModifierSaveLoadData Record(RewardLabel label, float duration, float timeLeft) => new(
+        label.Name, label.NameWithValues, label.Description, label.Icon, Value, BonusMultiplier, ModifierType, IsNegative,
+        duration, timeLeft, multiplyingValue.Source);
 
     private string WithFactor(string template) => template.Replace("#1", ValueWithBonus.ToString(CultureInfo.CurrentCulture));
 }

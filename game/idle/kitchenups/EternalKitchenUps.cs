@@ -34,7 +34,7 @@ public sealed class DoublePaycheck(KitchenUpModel model, IResourcesLoader resour
 /// <summary>Raises the limit of the stars that a day has under its cloches. Whoever keeps the limit asks for it.</summary>
 public sealed class DoubleStar(KitchenUpModel model, IResourcesLoader resourcesLoader, int baseStarsLimit) : EternalKitchenUp(model, resourcesLoader)
 {
-    protected override string GetDescription() => Fill(Templates.Description, baseStarsLimit * (int)Value);
+    protected override string GetDescription() => Fill(Label.Description, baseStarsLimit * (int)Value);
 }
 
 /// <summary>Keeps the country's offline levels when it starts over.</summary>

@@ -20,7 +20,7 @@ public sealed class CoffeeBoost(KitchenUpModel model, IResourcesLoader resources
 
     public override void ActivateKitchenUp() => bank.AddReportedCoins(Coins, ModifierType.ToString(), PrimaryAnalyticsResourceEventType.kitchen_ups);
 
-    protected override string GetDescription() => Fill(Templates.Description, priceFormatter.FormatOther(Coins));
+    protected override string GetDescription() => Fill(Label.Description, priceFormatter.FormatOther(Coins));
 }
 
 /// <summary>Gives developers stars.</summary>

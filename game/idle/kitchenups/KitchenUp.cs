@@ -10,7 +10,7 @@ namespace Sizzlecrest.Idle.Kitchenups;
 public abstract class KitchenUp : Modifier
 {
     protected KitchenUp(KitchenUpModel model, KitchenUpBehaviourType behaviourType, IResourcesLoader resourcesLoader)
-        : base(model.Name, "", model.Description, model.ModifierRules.value, model.IconPath, resourcesLoader, isNegative: false)
+        : base(new(model.Name, Description: model.Description, Icon: model.IconPath), model.ModifierRules.value, resourcesLoader)
     {
         Price = model.Price;
         Duration = model.ModifierRules.duration.value;

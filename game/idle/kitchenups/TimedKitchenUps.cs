@@ -2,7 +2,6 @@ using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Idle.Investments;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Idle.Kitchenups;
@@ -35,7 +34,7 @@ public sealed class SliceAndDice(
         multiplyingValue.Release();
     }
 
-    protected override string GetDescription() => Fill(Templates.Description, Value, Duration);
+    protected override string GetDescription() => Fill(Label.Description, Value, Duration);
 }
 
 /// <summary>Lets the blender run faster for a while, or run at all.</summary>
@@ -82,7 +81,7 @@ public sealed class PowerBlender : KitchenUp
         blender.SetPowerBlendRate(0);
     }
 
-    protected override string GetDescription() => Fill(Templates.Description, Value, Duration / 60);
+    protected override string GetDescription() => Fill(Label.Description, Value, Duration / 60);
 }
 
 /// <summary>Sells a boost of the investments' income. The boost is a reward like others: it is saved with them, and they add up.</summary>
@@ -93,15 +92,11 @@ public sealed class HornOfPlenty(
     IModifiersManager modifiersManager,
     IInvestmentsManager investmentsManager) : KitchenUp(model, KitchenUpBehaviourType.PeriodicalExtendable, resourcesLoader)
 {
-    private const string Icon = "ModifiersIcons/icon_investment_income";
-
     public override void ActivateKitchenUp() => modifiersManager.AddModifier(
         new InvestmentsIncomeModifier(
-            ScriptLocalization.REWARDS_NAMES.INVESTMENTS_INCOME,
-            ScriptLocalization.REWARDS_NAMES_WITH_VALUES.INVESTMENTS_INCOME,
-            ScriptLocalization.REWARDS_DESCRIPTIONS.INVESTMENTS_INCOME,
-            ValueWithBonus, Duration, Duration, MultiplicationSource.KitchenUp, Icon, ResourcesLoader, multiplicationManager, investmentsManager, isNegative: false),
+            RewardLabel.InvestmentsIncome.Boost(ModifierType.InvestmentsIncome, ValueWithBonus, Duration, MultiplicationSource.KitchenUp),
+            ResourcesLoader, multiplicationManager, investmentsManager),
         InGameEvent.KitchenUps, startModifierInManager: false);
 
-    protected override string GetDescription() => Fill(Templates.Description, Value, Duration / 60);
+    protected override string GetDescription() => Fill(Label.Description, Value, Duration / 60);
 }

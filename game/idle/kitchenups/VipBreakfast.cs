@@ -55,7 +55,7 @@ public sealed class VipBreakfast(
         servingPlatterManager.CommenceVipBreakfast(cloches);
     }
 
-    protected override string GetDescription() => Fill(Templates.Description, Value);
+    protected override string GetDescription() => Fill(Label.Description, Value);
 
     private void SetRemaining(int cloches)
     {
