@@ -3,6 +3,7 @@ using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Fortune.Menu;
 using Sizzlecrest.Idle.Chefery;
@@ -190,7 +191,12 @@ public sealed class TravelTests : IDisposable
         var left = Breakfast().RemainingCloches;
         game.RunUntil(() => !IsInTheSky);
         Assert.Equal(left, Breakfast().RemainingCloches);
-        game.RunUntil(() => Breakfast().RemainingCloches == 0);
+        game.RunUntil(() =>
+        {
+            // Some hold a boost of chops, which asks first.
+            game.Get<CoffeeTimePopupViewModel>().HidePopup();
+            return Breakfast().RemainingCloches == 0;
+        });
         Assert.Empty(game.Reports.Errors);
 
         VipBreakfast Breakfast() => game.Get<IKitchenUpsManager>().KitchenUps.OfType<VipBreakfast>().Single();

@@ -5,7 +5,7 @@ using Sizzlecrest.Engine.Animation;
 
 namespace Sizzlecrest.Events.Shows;
 
-/// <summary>Brings its object into the restaurant from beyond the left edge of the screen, and takes it out again.</summary>
+/// <summary>Brings its object into the restaurant from beyond the nearer side of the screen, and takes it out again.</summary>
 public sealed class SideEntrance : Component
 {
     /// <summary>How far the mission reaches down, as a share of the screen's width.</summary>
@@ -71,7 +71,7 @@ public sealed class SideEntrance : Component
             return;
         var highest = camera.GetWorldPositionBasedOnScreenAnchor(new(1, 1 - MissionDepth * Stage.Screen.Ratio)).Y - BelowMission;
         var inside = camera.GetWorldPositionBasedOnScreenAnchor(Anchor);
-        var outside = camera.GetWorldPositionBasedOnScreenAnchor(Anchor with { X = -Anchor.X });
+        var outside = camera.GetWorldPositionBasedOnScreenAnchor(Anchor with { X = Anchor.X < .5f ? -Anchor.X : 2 - Anchor.X });
         inside.Y = outside.Y = Math.Min(inside.Y, highest);
         Owner.Position = Vector2.Lerp(outside, inside, Ease.Over.At(share));
     }
