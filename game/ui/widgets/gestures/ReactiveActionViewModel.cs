@@ -59,18 +59,6 @@ public class ReactiveTapViewModel(float timeThreshold, float dragThreshold) : Re
     protected override void NotifyListeneres() => elementTapSubject.OnNext(Unit.Default);
 }
 
-/// <summary>Long, and on the spot.</summary>
-public class ReactiveLongTapViewModel(float timeThreshold, float dragThreshold) : ReactiveActionViewModel(timeThreshold, dragThreshold)
-{
-    private readonly Subject<Unit> elementLongTapSubject = new();
-
-    public IObservable<Unit> ElementLongTapStream => elementLongTapSubject.AsObservable();
-
-    protected override bool CheckConstraints() => IsTimedOut() && !DidSwipeOccured();
-
-    protected override void NotifyListeneres() => elementLongTapSubject.OnNext(Unit.Default);
-}
-
 public enum SwipeDirection
 {
     Up,

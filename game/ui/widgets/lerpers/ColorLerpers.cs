@@ -1,6 +1,5 @@
 using System.Numerics;
 using Sizzlecrest.Engine.Drawing;
-using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
 
 namespace Sizzlecrest.Ui.Widgets;
@@ -26,12 +25,3 @@ public abstract class ColorLerper<T> : Lerper<Vector4> where T : Drawable
 public class UIImageColorChangeController : ColorLerper<Image>;
 
 public class SpriteRendererColorLerper : ColorLerper<PictureDrawing>;
-
-/// <summary>For texts in the world.</summary>
-public class TextMeshColorLerper : ColorLerper<Label>;
-
-/// <summary>For texts in the world that have pictures or tags.</summary>
-public class RichTextColorLerper : ColorLerper<Label>;
-
-/// <summary>For texts of the interface.</summary>
-public class UiRichTextColorLerper : ColorLerper<Label>;

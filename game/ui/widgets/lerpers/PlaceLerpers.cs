@@ -13,15 +13,6 @@ public abstract class VectorLerper : Lerper<Vector2>
     protected override void LerpValue(float progress) => Value = Vector2.Lerp(start, target, Math.Clamp(progress, 0, 1));
 }
 
-/// <summary>Moves an object through its scene.</summary>
-public class PositionLerper : VectorLerper
-{
-    protected override Vector2 Value { get => Owner.Position; set => Owner.Position = value; }
-}
-
-/// <summary>Moves an object through its scene.</summary>
-public class Vector3Lerper : PositionLerper;
-
 /// <summary>Lets an object grow or shrink.</summary>
 public class ScaleLerper : VectorLerper
 {
@@ -37,14 +28,6 @@ public class UIMovementController : VectorLerper
     private UiRect UiRect => field ??= Owner.Require<UiRect>();
 
     protected override Vector2 Value { get => UiRect.AnchoredPosition; set => UiRect.AnchoredPosition = value; }
-}
-
-/// <summary>Gives a widget another size.</summary>
-public class UiSizeLerper : VectorLerper
-{
-    private UiRect UiRect => field ??= Owner.Require<UiRect>();
-
-    protected override Vector2 Value { get => UiRect.SizeDelta; set => UiRect.SizeDelta = value; }
 }
 
 /// <summary>Turns an object the shorter way round, in degrees.</summary>

@@ -1,7 +1,7 @@
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
 
-namespace Sizzlecrest.Ui.Widgets;
+namespace Sizzlecrest.Ui.Widgets.Unused;
 
 /// <summary>A button with several looks; what each means is its feature's business.</summary>
 public class MultiStateButtonViewModel : ReactiveButtonViewModel

@@ -1,7 +1,7 @@
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Ui;
 
-namespace Sizzlecrest.Ui.Widgets;
+namespace Sizzlecrest.Ui.Widgets.Unused;
 
 /// <summary>What the buttons with several looks share: they follow their view-model's state.</summary>
 public abstract class StatefulButtonView : ReactiveButtonView

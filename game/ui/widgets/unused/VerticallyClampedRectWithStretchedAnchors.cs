@@ -2,7 +2,7 @@ using System.Numerics;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Ui;
 
-namespace Sizzlecrest.Ui.Widgets;
+namespace Sizzlecrest.Ui.Widgets.Unused;
 
 /// <summary>Keeps the height of a stretched rectangle between two limits, by moving its lower edge, its upper edge or both.</summary>
 public sealed class VerticallyClampedRectWithStretchedAnchors : Component

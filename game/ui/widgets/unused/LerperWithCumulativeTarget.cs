@@ -1,7 +1,7 @@
 using System.Collections;
 using Sizzlecrest.Engine;
 
-namespace Sizzlecrest.Ui.Widgets;
+namespace Sizzlecrest.Ui.Widgets.Unused;
 
 /// <summary>A lerper whose target can be moved on while it runs, which gives it more time.</summary>
 public abstract class LerperWithCumulativeTarget<T> : Component

@@ -2,7 +2,7 @@ using System.Numerics;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Ui;
 
-namespace Sizzlecrest.Ui.Widgets;
+namespace Sizzlecrest.Ui.Widgets.Unused;
 
 public static class UiRectExtensions
 {

@@ -2,7 +2,7 @@ using System.Numerics;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine.Ui;
 
-namespace Sizzlecrest.Ui.Widgets;
+namespace Sizzlecrest.Ui.Widgets.Unused;
 
 /// <summary>A grid whose cells fill its rectangle.</summary>
 public class GridLayoutScaling : GridLayout

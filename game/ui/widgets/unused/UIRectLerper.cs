@@ -1,7 +1,7 @@
 using System.Numerics;
 using Sizzlecrest.Engine.Ui;
 
-namespace Sizzlecrest.Ui.Widgets;
+namespace Sizzlecrest.Ui.Widgets.Unused;
 
 /// <summary>Moves both anchors of a widget, which stays on them.</summary>
 public sealed class UIRectLerper : Lerper<(Vector2 Min, Vector2 Max)>
