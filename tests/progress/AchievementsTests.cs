@@ -207,6 +207,7 @@ public sealed class AchievementsTests : IDisposable
         if (isClaimed)
             later.Get<AchievementManager>().Find(1)!.Claim();
         tutorial.EnterFreeMode();
+        later.Run(.4);
         Assert.Equal(!isClaimed, banner.Owner.IsActive);
         if (isClaimed)
             return;

@@ -28,6 +28,8 @@ public sealed class AchievementUnlockedPopupController : SubscribingComponent
     /// <summary>Fingers go on for a moment, also where the pan comes to lie: they chop, or were about to buy what it covers.</summary>
     private const float SecondsToNotice = .7f;
 
+    private const float SecondsToFade = .15f;
+
     /// <summary>The pan lies where it hides least: on the floor, or on the last cells of an open card.</summary>
     private const float Size = .72f, Floor = 216;
 
@@ -50,13 +52,14 @@ public sealed class AchievementUnlockedPopupController : SubscribingComponent
     private readonly Queue<AchievementUnlockData> achievementsToShow = new();
     private IAchievementsDataSource achievements = null!;
     private IServingPlatterManager platters = null!;
-    private Occupancy restaurant = null!;
+    private Group group = null!;
     private Button button = null!;
     private UiRect pan = null!;
     private Label achievementNameText = null!;
     private Image icon = null!;
     private AchievementUnlockData? shown;
     private float aside;
+    private bool hasToWait;
     private double readAt;
     private double answersAt;
 
@@ -76,7 +79,9 @@ public sealed class AchievementUnlockedPopupController : SubscribingComponent
         pan.LocalScale = new(Size);
         return Box(pan).Named("AchievementUnlockedPopup").Filling().Hidden()
             .With<ObjectFigure>(figure => figure.Use(Clips)).With<Animator>()
-            .With<AchievementUnlockedPopupController>(popup => (popup.achievementNameText, popup.icon, popup.pan, popup.button) = (name, icon, pan.Require<UiRect>(), pan.Require<Button>()));
+            .With<Group>()
+            .With<AchievementUnlockedPopupController>(popup =>
+                (popup.achievementNameText, popup.icon, popup.pan, popup.button, popup.group) = (name, icon, pan.Require<UiRect>(), pan.Require<Button>(), popup.Owner.Require<Group>()));
     }
 
     public void ConstructWithInjection(
@@ -88,18 +93,19 @@ public sealed class AchievementUnlockedPopupController : SubscribingComponent
         ITutorialProgress tutorialProgress,
         Occupancy restaurant)
     {
-        (this.achievements, this.platters, this.restaurant) = (achievements, platters, restaurant);
+        (this.achievements, this.platters) = (achievements, platters);
         achievements.AchievementUnlockedStream.Subscribe(unlocked =>
         {
             achievementsToShow.Enqueue(unlocked);
             ShowNext();
         }).AddToDisposeBag(disposeBag);
-        restaurant.Watch(InTheWay).Subscribe(isTaken =>
+        restaurant.WatchAside(InTheWay).Subscribe(isTaken =>
         {
-            if (isTaken)
-                StepAside();
-            else
-                ShowNext();
+            hasToWait = isTaken;
+            // One deed may be worth an achievement and a popup. Nobody has read the first by then.
+            if (isTaken && shown is not null && Stage.Time.Now < readAt)
+                achievementsToShow.Enqueue(shown);
+            ShowNext();
         }).AddToDisposeBag(disposeBag);
         gameLoading.DataLoadingFinishedStream.Take(1).Where(_ => !tutorialProgress.IsTutorialInFreeMode).Subscribe(_ => RememberUnseen()).AddToDisposeBag(disposeBag);
         chef.ChopStream.Subscribe(_ => answersAt = Stage.Time.Now + SecondsToNotice).AddToDisposeBag(disposeBag);
@@ -123,7 +129,12 @@ public sealed class AchievementUnlockedPopupController : SubscribingComponent
         base.OnFrame();
         aside += (SideOfCloche - aside) * Math.Min(1, 10 * Stage.Time.Delta);
         pan.AnchoredPosition = new(-aside * Aside, Floor);
-        button.IsEnabled = Stage.Time.Now >= answersAt;
+        button.IsEnabled = Stage.Time.Now >= answersAt && !hasToWait;
+        if (!hasToWait)
+            return;
+        group.Alpha -= Stage.Time.Delta / SecondsToFade;
+        if (group.Alpha <= 0)
+            Close();
     }
 
     /// <summary>The first session shows none before its end, and may have been left meanwhile.</summary>
@@ -133,17 +144,9 @@ public sealed class AchievementUnlockedPopupController : SubscribingComponent
             achievementsToShow.Enqueue(new(achievement, achievement.CurrentLevel, achievement.Identifiers.ElementAt(achievement.CurrentLevel)));
     }
 
-    private void StepAside()
-    {
-        // One deed may be worth an achievement and a popup. Nobody has read the first by then.
-        if (shown is not null && Stage.Time.Now < readAt)
-            achievementsToShow.Enqueue(shown);
-        Close();
-    }
-
     private void ShowNext()
     {
-        if (shown is not null || restaurant.Has(InTheWay))
+        if (shown is not null || hasToWait)
             return;
         // Whoever has claimed it meanwhile knows.
         while (achievementsToShow.TryDequeue(out shown) && shown.Achievement.CurrentLevel > shown.Level) { }
@@ -152,6 +155,7 @@ public sealed class AchievementUnlockedPopupController : SubscribingComponent
         achievementNameText.Text = shown.Achievement.NameForLevel(shown.Level);
         icon.Picture = Stage.Assets.Picture(shown.Achievement.IconName);
         aside = SideOfCloche;
+        group.Alpha = 1;
         (readAt, answersAt) = (Stage.Time.Now + SecondsToRead, Stage.Time.Now + SecondsToNotice);
         Owner.SetActive(true);
     }

@@ -16,6 +16,9 @@ public sealed class Occupancy : SubscribingComponent
     /// <summary>The player looks up first, and what closes may be followed by something else at once.</summary>
     private static readonly TimeSpan Breath = TimeSpan.FromSeconds(.2);
 
+    /// <summary>Longer than a breath: between two popups, a phone would otherwise come back for a blink.</summary>
+    private static readonly TimeSpan TimeToReturn = TimeSpan.FromSeconds(.3);
+
     private readonly Subject<Unit> changeSubject = new();
     private readonly List<EventCountdown> countdowns = [];
     private Occupant present;
@@ -61,6 +64,11 @@ public sealed class Occupancy : SubscribingComponent
         // Whoever hears of a change may change something, and those behind must not hear of the older state last.
         changeSubject.StartWith(Unit.Default).Select(_ => Has(any)).DistinctUntilChanged());
 
+    /// <summary>Whether those who make room for them are to be away: at once when one comes, and until a moment after the last has gone.</summary>
+    public IObservable<bool> WatchAside(Occupant any) => Watch(any)
+        .Select(isTaken => isTaken ? Observable.Return(true) : Observable.Return(false).Delay(TimeToReturn, Stage.Current.Scheduler))
+        .Switch();
+
     /// <summary>Once: now, or when all of them have gone. Of several who wait, each comes after the one before.</summary>
     public IObservable<Unit> WhenFree(Occupant others = Occupant.Undisturbed) => Observable.Defer(() => !Has(others)
         ? Observable.Return(Unit.Default)
@@ -73,6 +81,7 @@ public sealed class Occupancy : SubscribingComponent
     public EventCountdown Add(string label, Occupant holds, Occupant delays = Occupant.Nobody)
     {
         var countdown = Owner.Attach(new EventCountdown { Label = label, Holds = holds, Delays = delays, Restaurant = this });
+        WatchAside(holds | delays).Subscribe(isAside => countdown.IsAside = isAside).AddToDisposeBag(disposeBag);
         countdowns.Add(countdown);
         return countdown;
     }

@@ -84,6 +84,23 @@ public sealed class OccupancyTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_shows_up_for_a_blink_between_two_popups()
+    {
+        Occupancy.Set(Popup, true);
+        Occupancy.WhenFree().Subscribe(_ => Occupancy.Set(Popup, true));
+        Occupancy.Set(Popup, false);
+        var phone = Occupancy["PC"];
+        for (var frame = 0; frame < 30; frame++)
+        {
+            Assert.True(phone.IsAside);
+            restaurant.Run(.02);
+        }
+        Occupancy.Set(Popup, false);
+        restaurant.Run(.4);
+        Assert.False(phone.IsAside);
+    }
+
+    [Fact]
     public void Whoever_watches_hears_the_latest_last_also_when_a_listener_changes_it_again()
     {
         var heard = new List<bool>();
