@@ -11,6 +11,7 @@ using Sizzlecrest.Events.Whatscooking.Screens;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Menu;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Tests.Events;
 
@@ -55,9 +56,10 @@ public sealed class WhatsCookingTests : IDisposable
         var pots = game.Get<WhatsCookingManager>();
         game.Run(18);
         Assert.False(pots.IsActive);
+        // Otherwise the shop could be opened behind the curtain.
+        game.FramePassed = () => Assert.Equal(!game.Get<Occupancy>().Has(Occupant.Pots), game.Get<HUDBlocker>().ShouldHandleInput);
         OpenPot(game, 1);
         Assert.True(pots.IsActive);
-        Assert.False(game.Get<HUDBlocker>().ShouldHandleInput);
 
         game.Tap("AcceptButton");
         Assert.False(pots.IsActive);

@@ -96,7 +96,7 @@ public sealed class WhatsCookingManager : IWhatsCookingManager, IDisposable
     public void Initialize()
     {
         kitchenNinja.Initialize(saveLoadData?.KitchenNinjaPurchased ?? false);
-        whatsCookingViewModel.StageCoverStream.Subscribe(OnStageCover).AddToDisposeBag(disposeBag);
+        whatsCookingViewModel.StageCoverStream.Subscribe(activeSubject.OnNext).AddToDisposeBag(disposeBag);
         whatsCookingViewModel.PotSelectedStream
             .Subscribe(pot => AnalyticsEventReportingSystem.ReportAnalyticsEvent(new WhatsCookingPotSelectionAnalyticsEvent(pot))).AddToDisposeBag(disposeBag);
         whatsCookingViewModel.BonusChoiceFinishedStream.Subscribe(_ => FinishWhatsCooking()).AddToDisposeBag(disposeBag);
@@ -120,16 +120,12 @@ public sealed class WhatsCookingManager : IWhatsCookingManager, IDisposable
         round = shown;
         IsActive = true;
         restaurant.Set(Occupant.Pots, true);
+        // The top of the screen stays before the curtain. What it opens would lie behind.
+        hudBlocker.SetBlocked(true);
         whatsCookingViewModel.Show(shown);
     }
 
     private void SetTimerToWhatsCooking(double seconds) => countdown.Start(seconds, () => Show(DrawRound()));
-
-    private void OnStageCover(bool isAppearing)
-    {
-        hudBlocker.SetBlocked(isAppearing);
-        activeSubject.OnNext(isAppearing);
-    }
 
     private void FinishWhatsCooking()
     {
@@ -145,6 +141,7 @@ public sealed class WhatsCookingManager : IWhatsCookingManager, IDisposable
         restaurant.Set(Occupant.Pots, false);
         if (round is not { } paid)
             return;
+        hudBlocker.SetBlocked(false);
         round = null;
         var reward = paid.SelectedModifier;
         if (paid.SkipDoublePurchased)
