@@ -139,6 +139,7 @@ public sealed class InvestmentsTests : IDisposable
         restaurant.Leave(0);
         Assert.Equal(expected, offered.LastOrDefault(), 1e-3);
 
+        offered.Clear();
         using var again = new TestRestaurant();
         again.InvestmentsManager.LoadInvestmentsData(saved);
         again.Clock.LoadCountryTimeData(new(0, saveDate.AddSeconds(-seconds)));
