@@ -14,7 +14,7 @@ public abstract class InfoPopupViewModel(IAudioManager audioManager) : BasePopup
     protected virtual void OnButtonTap() => HidePopup();
 }
 
-/// <summary>A popup with one button, after which the game goes on: once, whoever closes it.</summary>
+/// <summary>A popup with one button, after which the game goes on: once, whoever closes it, for each who has opened it.</summary>
 public abstract class InfoPopupWithSequelViewModel(IAudioManager audioManager) : InfoPopupViewModel(audioManager), IAutomaticallyClosing
 {
     private Action? sequel;
@@ -31,7 +31,7 @@ public abstract class InfoPopupWithSequelViewModel(IAudioManager audioManager) :
 
     protected void OpenPopup(Action? sequel)
     {
-        this.sequel = sequel;
+        this.sequel += sequel;
         OpenPopup();
     }
 }

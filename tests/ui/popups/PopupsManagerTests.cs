@@ -46,6 +46,17 @@ public sealed class PopupsManagerTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_opens_a_message_hears_of_its_end_though_somebody_else_has_changed_it()
+    {
+        var message = game.Get<DoubledRewardPopupViewModel>();
+        message.OpenPopup(null, "coins", false, () => log.Add("coins"));
+        message.OpenPopup(null, "stars", false, () => log.Add("stars"));
+        message.HidePopup();
+        message.HidePopup();
+        Assert.Equal(["coins", "stars"], log);
+    }
+
+    [Fact]
     public void A_popup_that_cannot_be_shown_closes_and_is_tried_again()
     {
         game.Stage.FaultHandler = new FaultReporting().Report;
