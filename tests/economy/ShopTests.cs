@@ -2,6 +2,7 @@ using System.Reactive.Linq;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
+using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Adverts;
@@ -18,6 +19,7 @@ using Sizzlecrest.Idle.Countries.Popups;
 using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Tests.Economy;
 
@@ -76,6 +78,21 @@ public sealed class ShopTests : IDisposable
             .Concat(game.Reports.Resources.Select(change => change.ItemId))));
         Assert.Equal(end == "DeliverLate", game.Stage.Find("PretendShopPanel") is not null);
         Assert.Empty(game.Reports.Errors);
+    }
+
+    [Fact]
+    public void The_restaurant_waits_behind_the_shop_until_the_chef_naps()
+    {
+        using var game = Start();
+        Order(game, Pack, TransactionSource.Menu);
+        game.Run(170, .1);
+        Assert.True(game.Get<PurchaseInProgressPopupViewModel>().IsActive);
+        game.Run(20, .1);
+        Assert.True(game.Get<ISleepModeSystem>().SleepModeActive);
+        game.Tap("Buy");
+        game.RunUntil(() => game.Get<PiniataPopupViewModel>().IsActive);
+        Assert.False(game.Get<ISleepModeSystem>().SleepModeActive);
+        Assert.False(game.Get<Occupancy>().Has(Occupant.Shop));
     }
 
     [Fact]

@@ -39,6 +39,9 @@ public enum Occupant
     /// <summary>The player is shown around, or the first pots are explained.</summary>
     Guide = 1 << 10,
 
+    /// <summary>The shop or an advert is at work, with a sheet of its own over a popup.</summary>
+    Shop = 1 << 11,
+
     /// <summary>Nobody sees what happens in the restaurant.</summary>
     Covers = Popup | Card | Mirror | Pots | Sky,
 

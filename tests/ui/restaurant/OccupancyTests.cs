@@ -32,6 +32,7 @@ public sealed class OccupancyTests : IDisposable
     [InlineData(Order, "WC", "SP PC")]
     [InlineData(Income, "WC", "")]
     [InlineData(Guide, "SP PC SO WC IAC SM", "")]
+    [InlineData(Shop, "IAC", "")]
     public void Whoever_has_the_restaurant_holds_or_delays_what_comes_by_itself(Occupant column, string held, string late)
     {
         var came = new List<string>();
