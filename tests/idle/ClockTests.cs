@@ -107,6 +107,37 @@ public sealed class ClockTests : StageTest, IApplicationEventsManager, IServerDa
     }
 
     [Fact]
+    public void A_nap_is_one_absence_whatever_happens_meanwhile()
+    {
+        var seconds = new List<double>();
+        internalTimer.FetchDateTimeFromServer().Subscribe();
+        clock.Initialize();
+        using var subscription = clock.TimeSpentInBackgroundStream.Subscribe(seconds.Add);
+        stage.RunFrame(.02);
+        var asleepFrom = internalTimer.CurrentDateTime;
+        clock.SetTimePaused(true);
+        device.Uptime += 30;
+        stage.RunFrame(.02);
+        focus.OnNext(false);
+        device.Uptime += 600;
+        focus.OnNext(true);
+        device.Uptime += 3600;
+        stage.RunFrame(.02);
+        // Only offline income counts from there: days and free spins go on.
+        Assert.Equal((asleepFrom, asleepFrom.AddSeconds(4230)), (clock.SaveTimeCountryData().CountrySaveDate, clock.SaveTimeSharedData().GameSaveDate));
+        Assert.Empty(seconds);
+
+        clock.SetTimePaused(false);
+        stage.RunFrame(.02);
+        Assert.Equal([4230], seconds);
+        Assert.Equal(internalTimer.CurrentDateTime, clock.SaveTimeCountryData().CountrySaveDate);
+        // The window is closed while another one has the focus.
+        focus.OnNext(false);
+        device.Uptime += 90;
+        Assert.Equal(asleepFrom.AddSeconds(4230), clock.SaveTimeCountryData().CountrySaveDate);
+    }
+
+    [Fact]
     public void A_countdown_ends_a_frame_after_it_reached_zero_and_can_start_again_from_its_end()
     {
         var left = new List<double>();

@@ -7,6 +7,8 @@ using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Economy.Piniata;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;
+using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Settings;
 
@@ -83,6 +85,41 @@ public sealed class SleepTests : IDisposable
         game.Run(2);
         Assert.DoesNotContain("napping", game.Texts);
         Assert.False(game.Get<ISleepModeSystem>().SleepModeActive);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_nap_pays_like_a_closed_game(bool endsMeanwhile)
+    {
+        using var device = new FakeDevice();
+        var game = TestGame.New(device);
+        game.Get<IInvestmentsDataSource>().ChangeInvestmentOnlineCount(0, 100);
+        game.Run(181, .1);
+        var coins = game.Get<IBank>().Coins;
+        device.Uptime += 600;
+        game.Leave(300);
+        game.Run(300, .1);
+        if (endsMeanwhile)
+        {
+            var end = game.Get<IInternalTimer>().CurrentDateTime;
+            game.Stage.Quit();
+            game.Dispose();
+            game = TestGame.Unstarted(device);
+            game.Backend.Date = end;
+            game.Open();
+            game.RunUntil(() => game.IsReady);
+        }
+        else
+            game.Tap("SleepModePopup/Buttons/Button");
+        using var awake = game;
+        game.Run(3);
+        Assert.Contains("Welcome back!", game.Texts, StringComparison.OrdinalIgnoreCase);
+        game.Tap("OfflineInvestmentCollectPopup/CollectButton");
+        game.Run(3);
+        // 20 minutes at 45 % of 90 coins a second, and what came in the seconds since.
+        Assert.InRange(game.Get<IBank>().Coins - coins, 1200 * 40.5, 1220 * 40.5 + 10 * 90);
+        Assert.Empty(game.Reports.Errors);
     }
 
     [Theory]

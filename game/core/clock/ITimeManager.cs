@@ -5,7 +5,7 @@ namespace Sizzlecrest.Core.Clock;
 /// <summary>The game's own clock. It stands still in sleep mode.</summary>
 public interface ITimeManager
 {
-    /// <summary>Seconds without the focus, each time it returns; also those for which the machine slept.</summary>
+    /// <summary>How many seconds the player was away, at each return: without the focus, while the machine slept, or the restaurant.</summary>
     IObservable<double> TimeSpentInBackgroundStream { get; }
 
     TimersHolder TimersHolder { get; }
@@ -13,7 +13,7 @@ public interface ITimeManager
     /// <summary>Seconds between the last save and this load; never negative.</summary>
     double TimeElapsedFromLastSession { get; }
 
-    /// <summary>Seconds between the last save of the current country and this load; never negative.</summary>
+    /// <summary>Seconds between the player's last moment in the current country and this load; never negative.</summary>
     double TimeElapsedFromLastSessionInCountry { get; }
 
     /// <summary>Seconds of frames since the scene was loaded.</summary>

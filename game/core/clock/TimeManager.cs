@@ -49,6 +49,10 @@ public sealed class TimeManager : SubscribingComponent, ITimeManager, IUpdateBro
 
     protected override int FrameOrder => int.MinValue;
 
+    private bool IsPaused => DeltaTimeFactor == 0;
+
+    private double SecondsAway => Math.Max(0, internalTimer.KernelTime - lastSeen);
+
     /// <summary>With the countdowns that the game shares.</summary>
     public static SceneObject Build()
     {
@@ -89,15 +93,18 @@ public sealed class TimeManager : SubscribingComponent, ITimeManager, IUpdateBro
 
     public TimeSharedSaveLoadDataV1 SaveTimeSharedData() => new(TimeSpentInGame, internalTimer.CurrentDateTime);
 
-    public TimeCountrySaveLoadDataV1 SaveTimeCountryData() => new(TimeSpentInCountry, internalTimer.CurrentDateTime);
+    /// <summary>With the date until which the player was there: what has passed since counts as time away, also when the game ends now.</summary>
+    public TimeCountrySaveLoadDataV1 SaveTimeCountryData() => new(TimeSpentInCountry, internalTimer.CurrentDateTime.AddSeconds(-SecondsAway));
 
     public void SetTimePaused(bool paused)
     {
-        if (DeltaTimeFactor == 0 == paused)
+        if (IsPaused == paused)
             return;
         if (paused)
             pausedDeltaTimeFactor = DeltaTimeFactor;
         DeltaTimeFactor = paused ? 0 : pausedDeltaTimeFactor;
+        if (!paused)
+            TellOfReturn();
     }
 
     protected override void OnFrame()
@@ -109,9 +116,11 @@ public sealed class TimeManager : SubscribingComponent, ITimeManager, IUpdateBro
         timeSpentInCountry += seconds;
         DeltaTime = seconds * DeltaTimeFactor;
         updateSubject.OnNext(Unit.Default);
+        if (IsPaused)
+            return;
         // Whoever closes a laptop leaves the game as well, though its window keeps the focus.
-        if (internalTimer.KernelTime - lastSeen > LongestStandstill)
-            timeSpentInBackgroundSubject.OnNext(internalTimer.KernelTime - lastSeen);
+        if (SecondsAway > LongestStandstill)
+            TellOfReturn();
         lastSeen = internalTimer.KernelTime;
     }
 
@@ -128,8 +137,19 @@ public sealed class TimeManager : SubscribingComponent, ITimeManager, IUpdateBro
 
     private void OnFocusChange(bool hasFocus)
     {
+        // Nobody is there before the restaurant wakes, whatever window they look at.
+        if (IsPaused)
+            return;
         if (hasFocus)
-            timeSpentInBackgroundSubject.OnNext(Math.Max(0, internalTimer.KernelTime - lastSeen));
+            TellOfReturn();
+        else
+            lastSeen = internalTimer.KernelTime;
+    }
+
+    private void TellOfReturn()
+    {
+        var seconds = SecondsAway;
         lastSeen = internalTimer.KernelTime;
+        timeSpentInBackgroundSubject.OnNext(seconds);
     }
 }
