@@ -111,27 +111,46 @@ public sealed class OfflineIncomeTests : IDisposable
 
         // Earlier versions have saved such used-up time.
         ((InvestmentsDataSource)restaurant.Investments).LoadInvestments(new([1], [30], [39], [1], 5, [new(0, 1500)], false));
-        Assert.Equal(2700, restaurant.Investments.GetOfflineInvestmentsAccumulatedDurationLeft());
+        Assert.Equal(1500, restaurant.Investments.GetOfflineInvestmentsAccumulatedDurationLeft());
     }
 
     [Fact]
     public void A_watched_advert_doubles_it()
     {
-        restaurant.Leave(600);
+        restaurant.Leave(9000);
         Popup.CreateViewModelForAcceptButton().OnTap();
-        Assert.True(Popup.IsActive);
-        // The advert took the game to the background: that is no time away.
-        restaurant.Leave(30);
+        // During an advert one looks at something else. It is paid like any other absence, though all time before was used up.
+        restaurant.Leave(1000);
+        Assert.Equal((true, "607.5"), (Popup.IsActive, Popup.AmountString));
         restaurant.Advert!.ChangeTransactionState(new TransactionToClaimState());
         var doubled = restaurant.Get<DoubledRewardPopupViewModel>();
-        Assert.Equal((false, true, "COLLECT 486 <sprite name=offline_investments_income>"), (Popup.IsActive, doubled.IsActive, doubled.ButtonText));
+        Assert.Equal((false, true, "COLLECT 1.22 K <sprite name=offline_investments_income>"), (Popup.IsActive, doubled.IsActive, doubled.ButtonText));
         // It is paid once it was seen, and nothing else is offered meanwhile.
         restaurant.Leave(100);
         AssertCoins(0);
         restaurant.Popups.CloseAllActivePopups(null);
-        AssertCoins(1200);
+        AssertCoins(3000);
         doubled.HidePopup();
-        AssertCoins(1200);
+        AssertCoins(3000);
+        Assert.Equal((true, "445.5"), (Popup.IsActive, Popup.AmountString));
+        Popup.CreateViewModelForDeclineButton().OnTap();
+        AssertCoins(4100);
+    }
+
+    [Fact]
+    public void Once_it_is_collected_no_advert_for_it_begins()
+    {
+        restaurant.Leave(600);
+        // It opens in front, and purchases wait for its answer.
+        restaurant.Investments.BuyOnlineInvestment(3);
+        Popup.CreateViewModelForAcceptButton().OnTap();
+        Popup.CreateViewModelForDeclineButton().OnTap();
+        AssertCoins(600);
+        restaurant.Get<YouNeedCoinsPopupViewModel>().CreateViewModelForDeclineButton().OnTap();
+        Assert.Null(restaurant.Advert);
+        restaurant.Leave(600);
+        Popup.CreateViewModelForAcceptButton().OnTap();
+        Assert.NotNull(restaurant.Advert);
     }
 
     [Fact]
@@ -156,12 +175,17 @@ public sealed class OfflineIncomeTests : IDisposable
     }
 
     [Fact]
-    public void A_notification_waits_until_every_investment_has_stopped()
+    public void A_notification_waits_until_all_that_earn_have_stopped()
     {
         var provider = new InvestmentsOfflineNotificationsProvider(restaurant.Investments, new ScriptLocalizationAdapter(), restaurant.InternalTimer);
         var request = Assert.Single(provider.GetRequestedNotifications());
-        Assert.Equal(restaurant.InternalTimer.CurrentDateTime.AddSeconds(2700), request.DeliveryTime);
+        Assert.Equal(restaurant.InternalTimer.CurrentDateTime.AddSeconds(1500), request.DeliveryTime);
         Assert.Equal("607 coins are waiting for you", request.LocalizedTitle);
+        // There is no more to come than what is offered already.
+        restaurant.Leave(1500);
+        Assert.Empty(provider.GetRequestedNotifications());
+        Popup.CreateViewModelForDeclineButton().OnTap();
+        Assert.Single(provider.GetRequestedNotifications());
         restaurant.Investments.ChangeInvestmentOnlineCount(0, -1);
         Assert.Empty(provider.GetRequestedNotifications());
     }

@@ -12,14 +12,14 @@ public interface ITransactionHandler
 
     bool ProcessingInProgress { get; }
 
-    /// <summary>A shop or an advert is at work: whoever leaves the game meanwhile is with them, and not away.</summary>
-    bool IsPlayerPayingElsewhere { get; }
-
     /// <summary>Whether anybody takes this currency, so that nothing is offered for one that nobody does.</summary>
     bool DoesSupportCurrency(Currency currency);
 
     /// <summary>Queues the request; one with the id of a queued one is dropped.</summary>
     void MakeTransaction(ITransactionItemData itemData);
+
+    /// <summary>Takes back a request whose turn hasn't come.</summary>
+    void Withdraw(ITransactionItemData itemData);
 }
 
 public sealed class TransactionHandler : ITransactionHandler, IDisposable
@@ -47,9 +47,6 @@ public sealed class TransactionHandler : ITransactionHandler, IDisposable
 
     public bool ProcessingInProgress { get; private set; }
 
-    public bool IsPlayerPayingElsewhere => queuedTransactions is
-        [{ TransactionState: TransactionProcessingState, TransactionItemData.Price.Currency: Currency.real or Currency.advertisment }, ..];
-
     public bool DoesSupportCurrency(Currency currency) => FindProcessor(currency) is not null;
 
     public void MakeTransaction(ITransactionItemData itemData)
@@ -59,6 +56,9 @@ public sealed class TransactionHandler : ITransactionHandler, IDisposable
         queuedTransactions.Add(new Transaction(itemData, new TransactionPendingState()));
         ProcessNextIfPossible();
     }
+
+    public void Withdraw(ITransactionItemData itemData) =>
+        queuedTransactions.RemoveAll(queued => queued.TransactionItemData == itemData && queued.TransactionState is TransactionPendingState);
 
     public void Dispose()
     {

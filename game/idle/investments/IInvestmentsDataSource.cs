@@ -90,6 +90,9 @@ public interface IInvestmentsDataSource : IOnlineIncome
     /// <summary>What was earned offline up to now is offered to the player.</summary>
     void MarkOfflineIncomeAsOffered();
 
+    /// <summary>The player takes what was offered: from now on all investments can earn for their full time again.</summary>
+    void ClaimOfflineIncome();
+
     /// <summary>What was offered has been collected. What was earned since is told on the stream.</summary>
     void ResetOfflineInvestmentIncomeData();
 
@@ -108,6 +111,6 @@ public interface IInvestmentsDataSource : IOnlineIncome
 
     double GetOfflineInvestmentsMaxAccumulatedIncome();
 
-    /// <summary>Seconds until the last investment stops earning offline.</summary>
+    /// <summary>Seconds until the last investment stops earning offline; 0 when none does.</summary>
     double GetOfflineInvestmentsAccumulatedDurationLeft();
 }

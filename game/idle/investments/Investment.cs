@@ -79,6 +79,9 @@ public sealed class Investment
 
     public InvestmentOfflineIncomeData InvestmentOfflineIncomeData { get; private set; } = new(0, 0);
 
+    /// <summary>Of the seconds that were paid, those that the player is collecting at this moment. They use up nothing any more.</summary>
+    public double ClaimedOfflineTime { private get; set; }
+
     /// <summary>The highest offline level that counts: more once the chefery can't grow any further.</summary>
     public static int MaxOfflineLevel(ICheferyManager cheferyManager) => cheferyManager.CheferyLevelMaxed ? 20 : 5;
 
@@ -127,18 +130,23 @@ public sealed class Investment
         TotalOnlineInvestmentIncome * OfflineIncomePercentage * OfflineIncomeDurationInSeconds;
 
     public double PredictLeftOfflineInvestmentDurationInSeconds() =>
-        Math.Max(0, OfflineIncomeDurationInSeconds - InvestmentOfflineIncomeData.TimeSpentOnAccumulation);
+        Math.Max(0, OfflineIncomeDurationInSeconds - InvestmentOfflineIncomeData.TimeSpentOnAccumulation + ClaimedOfflineTime);
 
     /// <summary>Takes away what has been collected; what was earned since stays.</summary>
-    public void RemoveOfflineIncomeData(InvestmentOfflineIncomeData collected) => InvestmentOfflineIncomeData = new(
-        InvestmentOfflineIncomeData.AccumulatedOfflineIncome - collected.AccumulatedOfflineIncome,
-        InvestmentOfflineIncomeData.TimeSpentOnAccumulation - collected.TimeSpentOnAccumulation);
+    public void RemoveOfflineIncomeData(InvestmentOfflineIncomeData collected)
+    {
+        ClaimedOfflineTime = 0;
+        InvestmentOfflineIncomeData = new(
+            InvestmentOfflineIncomeData.AccumulatedOfflineIncome - collected.AccumulatedOfflineIncome,
+            InvestmentOfflineIncomeData.TimeSpentOnAccumulation - collected.TimeSpentOnAccumulation);
+    }
 
     public void ResetInvestment(bool constantOfflineInvestmentsPurchased)
     {
         OnlineInvestmentsCount = 0;
         OnlineInvestmentPrice = BaseOnlineInvestmentPrice;
         InvestmentOfflineIncomeData = new(0, 0);
+        ClaimedOfflineTime = 0;
         if (!constantOfflineInvestmentsPurchased)
             OfflineInvestmentsCount = 0;
     }

@@ -151,7 +151,7 @@ public sealed class InvestmentsDataSource : IInvestmentsDataSource, IDisposable
         investments.Sum(investment => investment.PredictFullOfflineInvestmentIncomeWithoutMultipliers());
 
     public double GetOfflineInvestmentsAccumulatedDurationLeft() =>
-        investments.Max(investment => investment.PredictLeftOfflineInvestmentDurationInSeconds());
+        investments.Max(investment => IsOwned(investment) ? investment.PredictLeftOfflineInvestmentDurationInSeconds() : 0);
 
     private double ConstantFactor => multiplicationManager.InvestmentsOnlineMultiplier.FactorWithConstantMultipliers;
 
@@ -169,8 +169,8 @@ public sealed class InvestmentsDataSource : IInvestmentsDataSource, IDisposable
         // Time away counts when all bonuses are known again, so that it pays the same after a start as after a pause.
         gameLoading.DataLoadingFinishedStream.Take(1)
             .Subscribe(_ => PushOfflineIncomeSinceLastSession(timeManager.TimeElapsedFromLastSessionInCountry)).AddToDisposeBag(disposeBag);
-        timeManager.TimeSpentInBackgroundStream.Where(_ => !transactionHandler.IsPlayerPayingElsewhere)
-            .Subscribe(seconds => PushTotalOfflineIncomeOnStream(seconds, isOffered: seconds >= ShortestAbsence)).AddToDisposeBag(disposeBag);
+        timeManager.TimeSpentInBackgroundStream.Subscribe(seconds => PushTotalOfflineIncomeOnStream(seconds, isOffered: seconds >= ShortestAbsence))
+            .AddToDisposeBag(disposeBag);
     }
 
     public InvestmentsSaveLoadDataV1 SaveInvestments() => new(
@@ -227,6 +227,12 @@ public sealed class InvestmentsDataSource : IInvestmentsDataSource, IDisposable
     {
         offeredOfflineIncome = [.. investments.Select(investment => investment.InvestmentOfflineIncomeData)];
         hasUnheardOffer = false;
+    }
+
+    public void ClaimOfflineIncome()
+    {
+        foreach (var (investment, claimed) in investments.Zip(offeredOfflineIncome))
+            investment.ClaimedOfflineTime = claimed.TimeSpentOnAccumulation;
     }
 
     public void ResetOfflineInvestmentIncomeData()

@@ -30,7 +30,7 @@ public sealed class OfflineInvestmentCollectManager : SubscribingComponent
     private Occupancy restaurant = null!;
     private double offered;
 
-    // From the player's choice until the coins are in the bank nothing else is offered.
+    // From the player's answer until the coins are in the bank nothing else is offered, however long an advert takes.
     private bool isClaiming;
 
     public void ConstructWithInjection(
@@ -71,8 +71,11 @@ public sealed class OfflineInvestmentCollectManager : SubscribingComponent
     private void ChoiceMade(OfflineInvestmentCollectChoice choice)
     {
         isClaiming = true;
+        investmentsManager.InvestmentsDataSource.ClaimOfflineIncome();
         switch (choice)
         {
+            case OfflineInvestmentCollectChoice.Advert:
+                break;
             case OfflineInvestmentCollectChoice.Single:
                 CollectIncome(offered);
                 break;

@@ -18,6 +18,9 @@ public enum OfflineInvestmentCollectChoice
     Single = 0,
     Double = 1,
     FailedDouble = 2,
+
+    /// <summary>Watches an advert first. Another choice follows.</summary>
+    Advert = 3,
 }
 
 /// <summary>Offers what was earned offline: as it is, or twice that for watching an advert (accept).</summary>
@@ -26,6 +29,7 @@ public sealed class OfflineInvestmentCollectPopupViewModel : TwoOptionsPopupView
     private readonly Subject<OfflineInvestmentCollectChoice> choiceSubject = new();
     private readonly ITransactionHandler transactionHandler;
     private readonly ITransactionItemData doubleIncomeTransactionData;
+    private bool isWatching;
 
     public OfflineInvestmentCollectPopupViewModel(ITransactionHandler transactionHandler, IAudioManager audioManager)
         : base(audioManager)
@@ -54,26 +58,32 @@ public sealed class OfflineInvestmentCollectPopupViewModel : TwoOptionsPopupView
     public void DismissAutomatically()
     {
         HidePopup();
-        choiceSubject.OnNext(OfflineInvestmentCollectChoice.Single);
+        if (!isWatching)
+            choiceSubject.OnNext(OfflineInvestmentCollectChoice.Single);
     }
 
     protected override void OnAccept()
     {
         AnalyticsEventReportingSystem.ReportAnalyticsEvent(new AdDoubleOfflineEarningsAnalyticsEvent());
+        isWatching = true;
+        choiceSubject.OnNext(OfflineInvestmentCollectChoice.Advert);
         transactionHandler.MakeTransaction(doubleIncomeTransactionData);
     }
 
     protected override void OnDecline()
     {
         base.OnDecline();
+        isWatching = false;
+        transactionHandler.Withdraw(doubleIncomeTransactionData);
         AnalyticsEventReportingSystem.ReportAnalyticsEvent(new AcceptSingleOfflineEarningsAnalyticsEvent());
         choiceSubject.OnNext(OfflineInvestmentCollectChoice.Single);
     }
 
     private void OnAdFinished(bool wasWatched)
     {
-        if (!IsActive)
+        if (!isWatching)
             return;
+        isWatching = false;
         AnalyticsEventReportingSystem.ReportAnalyticsEvent(wasWatched ? AdWatchStatusAnalyticsEvent.Success() : AdWatchStatusAnalyticsEvent.Fail());
         HidePopup();
         choiceSubject.OnNext(wasWatched ? OfflineInvestmentCollectChoice.Double : OfflineInvestmentCollectChoice.FailedDouble);
