@@ -1,12 +1,18 @@
 using System.Numerics;
+using Sizzlecrest.Engine.Ui;
 
 namespace Sizzlecrest.Engine.Input;
 
 /// <summary>An area of the world that fingers can find. It moves no bodies.</summary>
 public abstract class Collider : Component
 {
+    private double cameAt;
+
     /// <summary>The middle of the shape, in the object's own units.</summary>
     public Vector2 Centre { get; set; }
+
+    /// <summary>The player can't have seen it yet.</summary>
+    public bool HasJustCome => Stage.Time.UnscaledNow < cameAt + TouchRouter.SecondsToNotice;
 
     /// <summary>Whether a place in the scene lies inside.</summary>
     public bool Contains(Vector2 scenePoint) => HoldsLocal(Owner.ToLocal(scenePoint) - Centre);
@@ -17,6 +23,7 @@ public abstract class Collider : Component
     protected override void OnEnable()
     {
         base.OnEnable();
+        cameAt = Stage.Time.UnscaledNow;
         Stage.Colliders.Add(this);
     }
 

@@ -21,6 +21,13 @@ public static class Sight
     /// <summary>All labels that are there to be read, the foremost last.</summary>
     public static IEnumerable<Label> Labels(this Stage stage) => stage.AllRoots().SelectMany(root => root.GetAllInChildren<Label>());
 
+    /// <summary>A player looks first: what has just come to light takes no taps.</summary>
+    public static void LookAt(this Stage stage, Vector2 point)
+    {
+        while (stage.Touches.WouldBeHasty(point))
+            stage.RunFrame(.1);
+    }
+
     /// <summary>Where a finger finds the middle of something.</summary>
     public static Vector2 PointOn(this Stage stage, SceneObject target) =>
         stage.Screen.Cameras.Last(camera => camera.Shows(target)).ToScreen(target.Require<UiRect>().WorldCorners.Centre);

@@ -10,7 +10,6 @@ using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Ui.Popups;
 using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Tests.Support;
@@ -160,9 +159,7 @@ public sealed class TestGame : IDisposable
             throw new InvalidOperationException($"'{what}' takes no fingers.");
         Run(Frame);
         var point = Stage.PointOn(area.Owner);
-        // A player reads a popup first.
-        while (Stage.Touches.At(point)?.Owner.Get<HastyTaps>() is not null)
-            Run(.1);
+        Stage.LookAt(point);
         if (Stage.Touches.At(point) is { } hit && hit != area)
             Assert.Fail($"'{hit.Owner}' lies over '{what}'.");
         Stage.Fingers.Press(point);

@@ -164,6 +164,7 @@ public sealed class ElementsTests : IDisposable, ITutorialObjectFinder
         var isTapped = false;
         restaurant.ScreenIsTapped().Subscribe(_ => isTapped = true);
         Assert.False(isTapped);
+        game.Run(.5);
         game.TapWorld(new(0, 0));
         Assert.Equal((true, 0), (isTapped, game.Get<IBank>().Coins));
         game.TapWorld(new(0, 0));

@@ -28,8 +28,14 @@ public class TouchArea : Component
     /// <summary>The dragging finger was lifted.</summary>
     public event Action<Touch>? DragEnd;
 
+    /// <summary>Until then it takes no taps: they can't be meant for it yet.</summary>
+    internal double RestsUntil { get; private set; }
+
     /// <summary>The surface.</summary>
     public UiRect Rect => rect ??= Owner.Require<UiRect>();
+
+    /// <summary>Takes no taps for a moment, as after it has come to light. For a button that does something else from now on.</summary>
+    public void Rest(double seconds = TouchRouter.SecondsToNotice) => RestsUntil = Stage.Time.UnscaledNow + seconds;
 
     /// <summary>Whether a place, in the object's own units, is on the surface.</summary>
     protected internal virtual bool Covers(Vector2 place) => Rect.Area.Contains(place);
@@ -58,7 +64,11 @@ public class TouchArea : Component
     /// <summary>A finger came down here or on something in front of it. True takes the press for itself.</summary>
     protected internal virtual bool OnHold() => false;
 
-    protected override void OnEnable() => Stage.Touches.Add(this);
+    protected override void OnEnable()
+    {
+        Rest();
+        Stage.Touches.Add(this);
+    }
 
     protected override void OnDisable() => Stage.Touches.Remove(this);
 }

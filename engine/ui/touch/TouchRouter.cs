@@ -4,15 +4,28 @@ using Sizzlecrest.Engine.Input;
 
 namespace Sizzlecrest.Engine.Ui;
 
-/// <summary>Finds what lies below each finger, front to back, and tells it what happens to it.</summary>
+/// <summary>
+/// Finds what lies below each finger, front to back, and tells it what happens to it. Whatever has just come to light takes no
+/// taps for a moment: they were meant for what was there before, and are lost.
+/// </summary>
 public sealed class TouchRouter
 {
     /// <summary>A finger that moves farther than this share of the screen's width drags.</summary>
     private const float DragShare = .014f;
 
+    /// <summary>How long the player needs to see that something has come to light.</summary>
+    public const double SecondsToNotice = .4;
+
+    /// <summary>The second press of a double click follows within this time, and lands so near, as a share of the screen's width.</summary>
+    private const double DoubleClickSeconds = .7;
+    private const float DoubleClickShare = .04f;
+
     private readonly List<TouchArea> areas = [];
     private readonly List<Touch> touches = [];
     private readonly Stage stage;
+
+    /// <summary>The last press that counted, and what it was meant for.</summary>
+    private (double Time, Vector2 Place, TouchArea? Target) last = (double.NegativeInfinity, default, null);
 
     internal TouchRouter(Stage stage)
     {
@@ -27,8 +40,14 @@ public sealed class TouchRouter
     /// <summary>A finger came down somewhere; told before the surface below it (null for none) hears of it.</summary>
     public event Action<TouchArea?>? Pressed;
 
+    /// <summary>The latest press came too soon to be meant for what it hit, in the interface or behind it.</summary>
+    public bool IsHasty { get; private set; }
+
     /// <summary>The frontmost surface at a point of the screen, or null.</summary>
     public TouchArea? At(Vector2 screenPoint) => At(screenPoint, out _);
+
+    /// <summary>Whether a press at this point would come too soon.</summary>
+    public bool WouldBeHasty(Vector2 screenPoint) => IsTooSoon(screenPoint, TargetOf(At(screenPoint)));
 
     private TouchArea? At(Vector2 screenPoint, out Camera? camera)
     {
@@ -88,6 +107,10 @@ public sealed class TouchRouter
     {
         var area = At(finger.Position, out var camera);
         Pressed?.Invoke(area);
+        var target = TargetOf(area);
+        IsHasty = IsTooSoon(finger.Position, target);
+        if (!IsHasty)
+            last = (stage.Time.UnscaledNow, finger.Position, target);
         if (area is null)
             return;
         var touch = new Touch(camera!) { Finger = finger.Id, Area = area, StartPosition = finger.Position };
@@ -97,7 +120,7 @@ public sealed class TouchRouter
         var isCaught = false;
         for (var at = area; at is not null; at = Above(at))
             isCaught |= at.OnHold();
-        touch.Pressed = isCaught ? null : FirstFrom(area, static (at, _) => at.WantsPresses, default);
+        touch.Pressed = isCaught || IsHasty ? null : target;
         touch.Pressed?.OnDown(touch);
     }
 
@@ -115,6 +138,8 @@ public sealed class TouchRouter
             if (way.Length() < slack)
                 return;
             touch.HasMoved = true;
+            // Whatever it drags away, the next press is no second click.
+            last.Time = double.NegativeInfinity;
             touch.Dragged = FirstFrom(touch.Area, static (at, way) => at.WantsDrag(way), way);
             if (touch.Dragged is null)
                 return;
@@ -146,7 +171,7 @@ public sealed class TouchRouter
         pressed.OnUp(touch);
         // A finger that is taken away with the focus clicks nothing.
         if (!wasDragged && stage.HasFocus && pressed.IsRunning && At(touch.Position) is { } area
-            && FirstFrom(area, static (at, _) => at.WantsPresses, default) == pressed)
+            && TargetOf(area) == pressed)
             pressed.OnClick(touch);
     }
 
@@ -156,6 +181,15 @@ public sealed class TouchRouter
         {
         }
     }
+
+    private bool IsTooSoon(Vector2 place, TouchArea? target)
+    {
+        var now = stage.Time.UnscaledNow;
+        return now < target?.RestsUntil
+            || (target != last.Target && now < last.Time + DoubleClickSeconds && Vector2.Distance(place, last.Place) < DoubleClickShare * stage.Screen.Size.X);
+    }
+
+    private static TouchArea? TargetOf(TouchArea? area) => FirstFrom(area, static (at, _) => at.WantsPresses, default);
 
     private Touch? Find(Finger finger) => touches.Find(touch => touch.Finger == finger.Id);
 

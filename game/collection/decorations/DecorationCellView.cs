@@ -90,8 +90,10 @@ public sealed class DecorationCellView : SectionElementView
         var now = (cell.CurrentState, cell.ButtonText);
         if (shown == now)
             return;
-        shown = now;
         var (state, text) = now;
+        if (shown?.Item1 != state)
+            button.Rest();
+        shown = now;
         var look = Looks[(int)state];
         var isLocked = state <= DecorationCellState.UnlockInProgress;
         (frame.Picture, paper.Color, icon.IsGreyed) = (Stage.Assets.Picture("UI/" + look.Frame), look.Paper, isLocked);

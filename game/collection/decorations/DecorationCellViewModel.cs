@@ -137,9 +137,6 @@ public sealed class RestaurantDecorCellViewModel : DecorationCellViewModel
 public sealed class ExtraSceneryCellViewModel(ExtraSceneryData scenery, int elementId, PuzzlePopupViewModel puzzlePopup, DecorationCellServices services)
     : DecorationCellViewModel(scenery, elementId, services)
 {
-    /// <summary>Until the stars of the claim have been seen.</summary>
-    private static readonly TimeSpan ClaimTime = TimeSpan.FromSeconds(.8);
-
     private readonly CofPuzzle puzzle = services.DecorationManager.ExtraSceneries.PuzzleOf(scenery);
 
     public override string ButtonText =>
@@ -155,6 +152,8 @@ public sealed class ExtraSceneryCellViewModel(ExtraSceneryData scenery, int elem
 
     public override void HandleEventOnButtonTap()
     {
+        if (puzzlePopup.IsOnItsWay)
+            return;
         if (CurrentState == DecorationCellState.UnlockInProgress)
             puzzlePopup.OpenPuzzlePopup(puzzle, null);
         else
@@ -164,8 +163,7 @@ public sealed class ExtraSceneryCellViewModel(ExtraSceneryData scenery, int elem
     protected override void Claim()
     {
         decorationManager.ExtraSceneries.ClaimDecoration(scenery.Id);
-        Observable.Timer(ClaimTime, Engine.Stage.Current.Scheduler)
-            .Subscribe(_ => puzzlePopup.OpenPuzzlePopup(puzzle, ShowAtOnce)).AddToDisposeBag(disposeBag);
+        puzzlePopup.OpenAfterApplause(puzzle, ShowAtOnce);
     }
 }
 

@@ -121,6 +121,8 @@ public sealed class CkgCellView : SectionElementView
         var now = (state, cell.ButtonText, canPurchase);
         if (shown == now)
             return;
+        if (shown?.Item1 != state)
+            activeButton.Rest();
         shown = now;
         var (isLocked, look) = (state <= CkgState.LockedAchievable, Looks[(int)state]);
         var hasFullBonus = state >= CkgState.ToClaim;

@@ -114,13 +114,11 @@ public class CkgCellViewModel : SectionElementViewModel
                 model.SetUnlocked();
                 break;
             case CkgState.Owned or CkgState.Selected:
-                ShowInRestaurant(popupsToClose: 0);
+                restaurantView.ShowRestaurantView(0, () => model.SetDisplayed(!model.IsDisplayed));
                 break;
         }
     }
 
-    /// <summary>Puts it on, or takes it off, before the player's eyes.</summary>
-    /// <param name="popupsToClose">How many of the open popups don't come back afterwards.</param>
-    protected void ShowInRestaurant(int popupsToClose) =>
-        restaurantView.ShowRestaurantView(popupsToClose, () => model.SetDisplayed(!model.IsDisplayed));
+    /// <summary>Brings it before the player's eyes, and doesn't come back to the newest popup.</summary>
+    protected void ShowAtOnce() => restaurantView.ShowRestaurantView(1, () => model.SetDisplayed(true));
 }

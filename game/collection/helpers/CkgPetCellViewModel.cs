@@ -1,10 +1,8 @@
 using System.Reactive;
 using System.Reactive.Linq;
 using Sizzlecrest.Collection.Objects;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Fortune.Puzzles;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu;
@@ -26,9 +24,6 @@ public sealed class CkgPetCellViewModel(
     IAudioManager audioManager)
     : CkgCellViewModel(model, elementId, ckgManager, bank, transactionHandler, restaurantView, focusingCenter, audioManager)
 {
-    /// <summary>The player sees the claim before the finished puzzle.</summary>
-    private static readonly TimeSpan Applause = TimeSpan.FromSeconds(.9);
-
     public override CkgState State => base.State == CkgState.LockedAchievable ? CkgState.LockedPuzzleInProgress : base.State;
 
     public override IObservable<Unit> UpdateStream => base.UpdateStream.Merge(puzzle.UnlockedPuzzlesElementCountStream.Select(_ => Unit.Default));
@@ -39,15 +34,14 @@ public sealed class CkgPetCellViewModel(
 
     public override void DidTapPurchaseButton()
     {
+        if (puzzlePopup.IsOnItsWay)
+            return;
         var state = State;
         if (state == CkgState.LockedPuzzleInProgress)
             puzzlePopup.OpenPuzzlePopup(puzzle, null);
         else
             base.DidTapPurchaseButton();
         if (state == CkgState.ToClaim)
-        {
-            Observable.Timer(Applause, Stage.Current.Scheduler)
-                .Subscribe(_ => puzzlePopup.OpenPuzzlePopup(puzzle, () => ShowInRestaurant(popupsToClose: 1))).AddToDisposeBag(disposeBag);
-        }
+            puzzlePopup.OpenAfterApplause(puzzle, ShowAtOnce);
     }
 }

@@ -70,8 +70,7 @@ public sealed class PiniataPopupView : InfoPopupView<PiniataPopupViewModel>
         var summary = Box(
                 Label(out var summaryTitle, Headline).Named("Title").With<Group>().At(Align.Top, 0, -260),
                 Label(out var name, Line).Named("Name").Wide(1180).With<Group>().At(Align.Centre, 0, -410),
-                Buttons(Button(out var confirm, Look.Buy, ScriptLocalization.GENERAL.COLLECT)).With<Group>().Wide(620).At(Align.Centre, 0, -680),
-                Box().Named("HastyTaps").With<TouchArea>().With<HastyTaps>().Filling())
+                Buttons(Button(out var confirm, Look.Buy, ScriptLocalization.GENERAL.COLLECT)).With<Group>().Wide(620).At(Align.Centre, 0, -680))
             .Named("Summary").Filling().With<ObjectFigure>(figure => figure.Use(SummaryClips)).With<Animator>().Hidden();
         return Box(
                 Box().Named("Backdrop").With<Image>(image => image.Color = Dusk).With<TouchArea>().Filling(),

@@ -7,7 +7,6 @@ using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Services.Adverts;
 using Sizzlecrest.Ui;
-using Sizzlecrest.Ui.Popups;
 using static Sizzlecrest.Engine.Ui.Shapes;
 using static Sizzlecrest.Ui.GameShapes;
 
@@ -27,6 +26,7 @@ public sealed class PretendAdvertCard : Component
     private Label countdownLabel = null!;
     private Slider countdown = null!;
     private Image picture = null!;
+    private Button skip = null!;
     private Action<AdResult>? onEnd;
     private double end;
 
@@ -40,10 +40,9 @@ public sealed class PretendAdvertCard : Component
             Label(out made.praiseLabel, Theme.Story).High(150),
             Box(ProgressBar(out made.countdown, "violet").Filling(), OneLine(out made.countdownLabel, Look.Double.Letters()).Filling(20, 4, 20, 8)).High(92).Growing(),
             Buttons(Button(out var skip, Look.Quiet, Translations.Get("PRETEND_ADVERT/SKIP")).Named("SkipButton")));
-        skip.Owner.Require<Button>().Clicks.Subscribe(_ => made.End(AdResult.Skipped));
+        made.skip = skip.Owner.Require<Button>();
+        made.skip.Clicks.Subscribe(_ => made.End(AdResult.Skipped));
         made.picture.KeepsAspect = true;
-        // The button that led here lay about where one skips now: a second tap on it must not cost the reward.
-        card.GetInChildren<HastyTaps>()!.Seconds = 1.2;
         card.Attach(made);
         return card.Named("PretendAdvertCard").Hidden();
     }
@@ -57,6 +56,8 @@ public sealed class PretendAdvertCard : Component
         praiseLabel.Text = Translations.Get("COMMENTARY/INVESTMENTS/ITALY/" + advert.ToUpperInvariant());
         end = Stage.Time.UnscaledNow + Seconds;
         Owner.SetActive(true);
+        // The button that led here lay about where one skips now: a second tap on it must not cost the reward.
+        skip.Rest(1.2);
         var animator = Owner.Require<Animator>();
         animator.SetFloat("Visible", 1);
         animator.Play("Show");

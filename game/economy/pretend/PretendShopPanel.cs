@@ -7,7 +7,6 @@ using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Services.Shop;
 using Sizzlecrest.Ui;
-using Sizzlecrest.Ui.Popups;
 using static Sizzlecrest.Engine.Ui.Shapes;
 
 namespace Sizzlecrest.Economy.Pretend;
@@ -64,7 +63,7 @@ public sealed class PretendShopPanel : Component
                     .Spaced(24).Growing().As(out var tests),
                 Row(made.Choice("OK", ShopAnswer.Cancel, isMain: true)).Growing().As(out made.confirmation))
             .Painted("UI/Shop/sheet").Padded(new(64, 52, 64, 60)).Spaced(34).Wide(Width).At(Align.Bottom, 0, 60).Named("Sheet").With<Group>();
-        var panel = Box(Box().Named("Backdrop").With<Image>(image => image.Color = Color.Parse("#10151DB0")).With<TouchArea>().Filling(), sheet, Box().Named("HastyTaps").With<TouchArea>().With<HastyTaps>().Filling())
+        var panel = Box(Box().Named("Backdrop").With<Image>(image => image.Color = Color.Parse("#10151DB0")).With<TouchArea>().Filling(), sheet)
             .Named("PretendShopPanel").Filling().Hidden().With<ObjectFigure>(figure => figure.Use(Clips)).With<Animator>();
         made.TestsRow = tests;
         panel.Attach(made);

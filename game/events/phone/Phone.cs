@@ -66,7 +66,7 @@ public sealed class Phone : Component
 
         var shown = new SceneObject("Telephone", figure, sign);
         shown.Add<BoxCollider>(area => (area.Centre, area.Size) = (new(0, 70), new(190, 200)));
-        var taps = shown.Add<TapDetector>();
+        var taps = shown.Add<TapDetector>(taps => taps.IgnoresHastyTaps = true);
         // Who connects the call is painted before it is answered.
         var behindTheLine = new SceneObject("Operator").Hidden();
         behindTheLine.Add<RigDrawing>().Use($"Rigs/Operator/{country.Folder()}/operator");

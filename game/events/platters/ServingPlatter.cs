@@ -66,7 +66,7 @@ public sealed class ServingPlatter : Component
 
         var cloche = new SceneObject("Cloche");
         cloche.Add<BoxCollider>(area => (area.Size, area.Centre) = (new(190, 170), new(0, 40)));
-        cloche.Add<TapDetector>();
+        cloche.Add<TapDetector>(taps => taps.IgnoresHastyTaps = true);
         cloche.Add<TapHoldDetector>();
         var lid = cloche.Attach(new BigVessel { Animator = moved, Light = shine });
         var vessel = cloche.Attach(new SmallVessel { Lid = lid });

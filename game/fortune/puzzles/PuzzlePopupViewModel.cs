@@ -1,4 +1,6 @@
+using System.Reactive.Linq;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Audio;
@@ -11,7 +13,13 @@ namespace Sizzlecrest.Fortune.Puzzles;
 public sealed class PuzzlePopupViewModel(IResourcesLoader resourcesLoader, IScriptLocalization scriptLocalization, IAudioManager audioManager)
     : BasePopupViewModel(audioManager)
 {
+    /// <summary>The player sees the claim before the finished puzzle.</summary>
+    private static readonly TimeSpan Applause = TimeSpan.FromSeconds(.9);
+
     private Action? onGoAction;
+
+    /// <summary>It opens in a moment. Whoever led there does nothing else until then.</summary>
+    public bool IsOnItsWay { get; private set; }
 
     public CofPuzzle Puzzle { get; private set; } = null!;
 
@@ -28,6 +36,17 @@ public sealed class PuzzlePopupViewModel(IResourcesLoader resourcesLoader, IScri
     {
         (Puzzle, this.onGoAction) = (puzzle, onGoAction);
         OpenPopup();
+    }
+
+    /// <summary>After its prize was claimed.</summary>
+    public void OpenAfterApplause(CofPuzzle puzzle, Action onGoAction)
+    {
+        IsOnItsWay = true;
+        Observable.Timer(Applause, Stage.Current.Scheduler).Subscribe(_ =>
+        {
+            IsOnItsWay = false;
+            OpenPuzzlePopup(puzzle, onGoAction);
+        }).AddToDisposeBag(disposeBag);
     }
 
     public ReactiveButtonViewModel CreateViewModelForGoButton() => ButtonThat(() => onGoAction?.Invoke());

@@ -26,7 +26,7 @@ public sealed class AchievementUnlockedPopupController : SubscribingComponent
     private const float SecondsToRead = 1.5f;
 
     /// <summary>Fingers go on for a moment, also where the pan comes to lie: they chop, or were about to buy what it covers.</summary>
-    private const float SecondsToNotice = .7f;
+    private const float SecondsToNotice = .5f;
 
     private const float SecondsToFade = .15f;
 

@@ -9,7 +9,12 @@ public class TapDetector : FingerDetector
 {
     public bool AllowsTapsOverGui { get; set; }
 
+    /// <summary>For what comes and goes: taps that were meant for what was there before don't count.</summary>
+    public bool IgnoresHastyTaps { get; set; }
+
     public event Action? OnTap;
+
+    private bool IsHasty => Stage.Touches.IsHasty || Owner.Get<Collider>() is { HasJustCome: true };
 
     protected override void OnEnable()
     {
@@ -27,7 +32,7 @@ public class TapDetector : FingerDetector
 
     private void OnFingerDown(Finger finger)
     {
-        if ((!finger.IsOverInterface || AllowsTapsOverGui) && IsHit(finger))
+        if ((!finger.IsOverInterface || AllowsTapsOverGui) && IsHit(finger) && !(IgnoresHastyTaps && IsHasty))
             Tell(finger);
     }
 }

@@ -4,7 +4,6 @@ using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Effects;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Ui.Popups;
 using static Sizzlecrest.Engine.Ui.Shapes;
 
 namespace Sizzlecrest.Ui;
@@ -58,8 +57,7 @@ public static partial class GameShapes
     /// <summary>A popup that brings its own window.</summary>
     public static SceneObject PopupOf(SceneObject window) => Box(
             Box().Named("Backdrop").With<Image>(image => image.Color = Theme.Backdrop).With<TouchArea>().With<Afterimage>(light => light.Seconds = .2f).Filling(),
-            window.Named("Window").With<Group>().With<Afterimage>(paper => paper.EndScale = .86f),
-            Box().Named("HastyTaps").With<TouchArea>().With<HastyTaps>().Filling())
+            window.Named("Window").With<Group>().With<Afterimage>(paper => paper.EndScale = .86f))
         .Named("Popup").Filling().With<ObjectFigure>(figure => figure.Use(ShowClips)).With<Animator>();
 
     /// <summary>Rays behind the window, for the best of news.</summary>

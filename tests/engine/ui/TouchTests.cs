@@ -36,6 +36,7 @@ public sealed class TouchTests : StageTest
 
     private void Tap(float x, float y)
     {
+        stage.LookAt(new(x, y));
         stage.Fingers.Press(new(x, y));
         Frames(1);
         stage.Fingers.Release();
@@ -44,6 +45,7 @@ public sealed class TouchTests : StageTest
 
     private void Drag(Vector2 from, Vector2 to, int frames, int restFrames = 0)
     {
+        stage.LookAt(from);
         stage.Fingers.Press(from);
         for (var i = 1; i <= frames; i++)
         {
@@ -83,9 +85,47 @@ public sealed class TouchTests : StageTest
     }
 
     [Fact]
+    public void What_has_just_come_to_light_takes_no_second_click()
+    {
+        var below = Button("below", 200, 200).At(Align.LowerLeft);
+        var above = Button("above", 200, 200).At(Align.LowerLeft);
+        Show(below, above);
+        above.Require<Button>().Clicks.Subscribe(_ => above.SetActive(false));
+
+        // A double click closes what lies above, and hits nothing else. Whoever clicks again means it.
+        Tap(100, 100);
+        Click(100, 100);
+        Click(104, 100);
+        Assert.Equal(["above"], log);
+        Frames(70);
+        Click(100, 100);
+        Click(100, 100);
+        Click(100, 100);
+        Assert.Equal(["above", "below", "below", "below"], log);
+
+        // It comes by itself, below a finger that had something else in mind, or does something else from now on.
+        log.Clear();
+        above.SetActive(true);
+        Click(100, 100);
+        Frames(45);
+        below.Require<Button>().Rest();
+        above.SetActive(false);
+        Click(100, 100);
+        Assert.Empty(log);
+
+        void Click(float x, float y)
+        {
+            stage.Fingers.Press(new(x, y));
+            stage.Fingers.Release();
+            Frames(10);
+        }
+    }
+
+    [Fact]
     public void A_press_that_ends_elsewhere_or_loses_the_focus_clicks_nothing()
     {
         Show(Button("button", 200, 200).At(Align.LowerLeft).With<Button>(out var button));
+        stage.LookAt(new(100, 100));
         stage.Fingers.Press(new(100, 100));
         Frames(1);
         Assert.True(button.IsPressed);

@@ -5,6 +5,7 @@ using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Menu.Cards;
 using Sizzlecrest.Ui.Menu.Tabs;
+using Sizzlecrest.Ui.Widgets;
 
 namespace Sizzlecrest.Tests.Ui.Menu;
 
@@ -45,7 +46,7 @@ public sealed class MenuCardsTests : IDisposable
     public void A_tab_is_deaf_until_its_card_is_built()
     {
         menu.Restaurant.Run(.02);
-        menu.TapTab(1);
+        menu.Gui.MenuView.TabBarContainer.Children[1].GetInChildren<ReactiveButtonView>()!.ViewModel!.OnTap();
         Assert.Equal(-1, menu.OpenCard);
 
         menu.Ready().TapTab(1);

@@ -47,6 +47,7 @@ public sealed class TestMenu : IDisposable
     {
         var stage = Restaurant.Stage;
         var start = stage.PointOn(target) + offset;
+        stage.LookAt(start);
         stage.Fingers.Press(start);
         for (var step = 1; step <= 5 && way != default; step++)
         {

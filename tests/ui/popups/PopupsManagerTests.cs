@@ -120,6 +120,7 @@ public sealed class PopupsManagerTests : IDisposable
         {
             screen.SetUiBlocking(blocks).Subscribe();
             game.Run(.1);
+            game.Stage.LookAt(new(300, 500));
             game.Stage.Fingers.Press(new(300, 500));
             game.Run(.1);
             game.Stage.Fingers.Release();

@@ -2,6 +2,7 @@ using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Widgets;
 using Sizzlecrest.Ui.Widgets.Unused;
@@ -33,6 +34,7 @@ public sealed class ButtonTests : WidgetStage
         var up = Heights(button, label);
         Assert.Equal(("green", Theme.ButtonHeight), (PictureOf(button), up.Top));
 
+        stage.LookAt(new(100, 60));
         stage.Fingers.Press(new(100, 60));
         Frames(2);
         Assert.Equal(("green_pushed", up.Top - 12, up.Text - 12), (PictureOf(button), Heights(button, label).Top, Heights(button, label).Text));

@@ -36,6 +36,7 @@ public abstract class WidgetStage : StageTest
 
     protected void Touch(Vector2 from, Vector2 to, int frames)
     {
+        stage.LookAt(from);
         stage.Fingers.Press(from);
         Frames(1);
         stage.Fingers.Move(to);

@@ -25,6 +25,9 @@ public class ReactiveButtonView : UIElement
         tapDisposable = Button.Clicks.Subscribe(_ => viewModel.OnTap());
     }
 
+    /// <summary>For a button that does something else from now on: the tap that is on its way was meant for what it did before.</summary>
+    public void Rest() => Button.Rest();
+
     protected virtual void InitializeComponents() => button = Owner.Require<Button>();
 
     /// <summary>A button that is off gets no clicks and looks as before.</summary>

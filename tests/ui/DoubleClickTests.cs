@@ -1,0 +1,69 @@
+using System.Numerics;
+using Sizzlecrest.Collection.Helpers;
+using Sizzlecrest.Collection.Objects;
+using Sizzlecrest.Collection.Restoration;
+using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Idle.Investments;
+using Sizzlecrest.Progress.Tracking;
+using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Ui.Popups;
+
+namespace Sizzlecrest.Tests.Ui;
+
+/// <summary>With a mouse, many click twice. The second click is never meant for what the first one has brought to light.</summary>
+public sealed class DoubleClickTests : IDisposable
+{
+    private readonly TestGame game = TestGame.New();
+
+    public void Dispose() => game.Dispose();
+
+    private void Click(string path, int times, float beside = 0, double pause = .08)
+    {
+        game.Run(1);
+        var place = game.Stage.PointOn(game.Find(path)) + new Vector2(beside, 0);
+        for (; times > 0; times--)
+        {
+            game.Stage.Fingers.Press(place);
+            game.Run(.06);
+            game.Stage.Fingers.Release();
+            game.Run(pause);
+        }
+        game.Run(1);
+    }
+
+    [Fact]
+    public void Yay_after_a_restoration_buys_no_further_one()
+    {
+        game.Get<IBank>().AddReportedStars(500, "test");
+        game.Get<IRestorationManager>().Restore(startOver: true);
+        game.Get<RestoreWithStarsPopupViewModel>().OpenPopup();
+        game.Tap("RestoreWithStarsPopup/RestoreButton");
+        game.Run(1);
+        Assert.Equal(350, game.Get<IBank>().Stars);
+        Click("YayButton", times: 2, beside: 100);
+        Assert.Equal(350, game.Get<IBank>().Stars);
+    }
+
+    [Fact]
+    public void What_was_bought_is_neither_shown_nor_hidden_by_the_same_tap()
+    {
+        game.Get<IBank>().AddReportedStars(500, "test");
+        var hats = game.Get<ICKGManager>().PopupModels.First(kind => kind.Type == CkgType.Hat);
+        game.Get<CkgPopups>().Open(hats.Type);
+        game.Run(1);
+        Click("CkgButton", times: 2);
+        Assert.Single(hats.CkgObjects, hat => hat.IsUnlocked);
+        Assert.False(game.Get<RestaurantViewPopupViewModel>().IsActive);
+    }
+
+    [Fact]
+    public void A_card_that_closes_opens_nothing_behind_it_and_a_price_takes_every_tap()
+    {
+        game.Get<IBank>().AddReportedCoins(1e5, "test");
+        game.Tap("InvestmentsTabBarItem/Button");
+        Click("InvestmentCell0/ButtonOnline", times: 8);
+        Assert.Equal(8, game.Get<IInvestmentsDataSource>().GetOnlineInvestmentsCount(0));
+        Click("InvestmentsCard/close", times: 2, pause: .4);
+        Assert.False(game.Get<IPopupsManager>().IsPopupsStackPopulated);
+    }
+}
