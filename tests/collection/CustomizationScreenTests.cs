@@ -66,6 +66,11 @@ public sealed class CustomizationScreenTests : IDisposable
 
         game.Get<ICreditBank>().EnsureStars(3);
         OpenFromMenu(game);
+        // Tried on and taken off again is no change.
+        game.Tap("GlassesButton");
+        Choose(game, "TypesPalette", "glasses_unisex_1");
+        Choose(game, "ColorsPalette", "6");
+        Choose(game, "TypesPalette", "glasses_none");
         game.Tap("ApplyButton");
         Assert.Equal((false, 3), (Screen(game).IsActive, game.Get<IBank>().Stars));
 

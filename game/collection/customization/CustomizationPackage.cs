@@ -27,13 +27,16 @@ public sealed class CustomizationPackage
 /// <summary>What the chef can wear on one layer.</summary>
 public sealed class CustomizationItemData
 {
-    /// <summary>Saved. "_none" in it says that there's nothing to see, and nothing to colour.</summary>
+    /// <summary>Saved.</summary>
     public string Id = "";
 
     /// <summary>The figure, and its skin.</summary>
     public string PrefabPath = "";
 
     public List<ColorPackData> ColorPacks = [];
+
+    /// <summary>There's nothing to see, and nothing to colour.</summary>
+    public static bool IsNothing(string id) => id.Contains("_none", StringComparison.Ordinal);
 
     public string Skin => PrefabPath[(PrefabPath.LastIndexOf('/') + 1)..];
 

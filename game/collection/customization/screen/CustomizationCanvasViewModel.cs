@@ -179,10 +179,12 @@ public sealed class CustomizationCanvasViewModel : ICustomizationCanvasViewModel
         {
             var kept = customizationManager.ActiveElementsData;
             return Gender != customizationManager.Gender || PlayerName != customizationManager.PlayerName || previewedLook.Count != kept.Count
-                || previewedLook.Any(worn => kept.GetValueOrDefault(worn.Key) is not { } old
-                    || (old.ElementId, old.ColorPackId) != (worn.Value.ElementId, worn.Value.ColorPackId));
+                || previewedLook.Any(worn => kept.GetValueOrDefault(worn.Key) is not { } old || !LooksAlike(old, worn.Value));
         }
     }
+
+    private static bool LooksAlike(CustomizableElementSaveLoadData one, CustomizableElementSaveLoadData other) =>
+        one.ElementId == other.ElementId && (one.ColorPackId == other.ColorPackId || CustomizationItemData.IsNothing(one.ElementId));
 
     private void StoreSelection()
     {

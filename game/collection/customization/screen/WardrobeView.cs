@@ -95,7 +95,7 @@ public sealed class WardrobeView : SubscribingComponent
 
     private void ShowColors()
     {
-        if (viewModel.TypeId.Contains("_none", StringComparison.Ordinal))
+        if (CustomizationItemData.IsNothing(viewModel.TypeId))
             ColorsPalette.Disable();
         else
             ColorsPalette.SetViewModel(viewModel.Colors, viewModel.ColorId);
