@@ -215,7 +215,7 @@ public sealed class MissionsTests : IChef, IServingPlatterManager, IDisposable
     }
 
     [Fact]
-    public void A_restoration_that_was_the_mission_is_still_paid_and_any_other_mission_begins_anew()
+    public void Whoever_starts_over_is_still_paid_for_a_finished_mission_and_any_other_begins_anew()
     {
         restaurant.Open();
         Reach(75, 3);
@@ -224,6 +224,13 @@ public sealed class MissionsTests : IChef, IServingPlatterManager, IDisposable
         restaurant.Get<IRestorationManager>().Restore(startOver: true);
         Assert.True(Missions.CurrentMission is RestoreMission && Missions.IsMissionCompleted);
         Assert.InRange(Missions.CurrentReward.Value, 3, 5);
+        Missions.CollectReward();
+
+        Finish();
+        var (finished, reward) = (Missions.CurrentMission, Missions.CurrentReward);
+        restaurant.Get<IRestorationManager>().Restore(startOver: true);
+        restaurant.ProgressReset.ResetProgress();
+        Assert.Equal((finished, reward, true), (Missions.CurrentMission, Missions.CurrentReward, Missions.IsMissionCompleted));
         Missions.CollectReward();
 
         var before = Missions.CurrentMission;

@@ -86,6 +86,7 @@ public sealed class TutorialMissionsTests : IDisposable
     {
         var later = NewRestaurant();
         later.Get<MissionsManager>().LoadMissionsData(restaurant.Get<MissionsManager>().SaveMissionsData());
-        return later.Open(restaurant.Bank.Coins);
+        // All coins have been spent meanwhile.
+        return later.Open();
     }
 }

@@ -59,7 +59,9 @@ public abstract class Mission
     /// <summary>Goes on after loading.</summary>
     public void ResumeMission()
     {
-        listening.Disposable = GrowthStream.Subscribe(UpdateMissionProgress);
+        // What is done stays done, also if its coins have been spent since.
+        if (MissionProgressLeft > 0)
+            listening.Disposable = GrowthStream.Subscribe(UpdateMissionProgress);
         UpdateMissionProgress(0);
     }
 

@@ -71,8 +71,8 @@ public sealed class MissionsManager(
         currentCountry = travelAgency.CurrentCountry;
         elsewhere.Load(saveLoadData, currentCountry);
         progressResetTrigger.ProgressResetTriggerStream
-            // A restoration was the mission: its stars are still to be collected.
-            .Where(_ => !(CurrentMission is RestoreMission && IsMissionCompleted))
+            // What a finished one pays is still to be collected.
+            .Where(_ => !IsMissionCompleted)
             .Subscribe(_ => OnProgressReset()).AddToDisposeBag(disposeBag);
 
         if (Resume(saveLoadData?.CountryMissionsData.GetValueOrDefault(currentCountry)))
