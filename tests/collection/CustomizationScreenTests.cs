@@ -9,6 +9,7 @@ using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Localization;
+using Sizzlecrest.Progress.Achievements;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Menu;
 
@@ -81,6 +82,7 @@ public sealed class CustomizationScreenTests : IDisposable
         game.Run(1);
         Assert.Equal((false, 2), (Screen(game).IsActive, game.Get<IBank>().Stars));
         Assert.Equal("cloth_unisex_3", Worn(game, CustomizablePart.ClothSleeveLeft).Item1);
+        Assert.True(game.Get<AchievementManager>().Find(47)!.CanBeClaimed);
         Assert.Contains(game.Get<CommentaryPopupViewModel>().TextToDisplay, Enumerable.Range(1, 7).Select(number => Translations.Get($"COMMENTARY/CHARACTER_CHANGE/RANDOM_{number}")));
         Assert.Empty(game.Reports.Errors);
     }

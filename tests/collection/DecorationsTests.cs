@@ -140,12 +140,15 @@ public sealed class DecorationsTests : IDisposable, ITutorialProgress
         {
             restorations.Restore(startOver: false);
             if (i == 5)
+            {
+                Items.RemoveClaimedItem(Items.UnlockedIds[0]);
                 Reopen();
+            }
             Items.UnlockRandomRestorationItem();
             restorations = restaurant.Get<RestorationManager>();
         }
         Assert.Equal(Items.Drawable.Select(item => item.Id).Order(), Items.UnlockedIds.Order());
-        Assert.Equal(Items.UnlockedIds, Items.ClaimableIds);
+        Assert.Equal(Items.UnlockedIds.Skip(1), Items.ClaimableIds);
         // The pet among them has moved in already.
         Assert.True(restaurant.Get<CKGManager>().FindCkgById(307)!.IsUnlocked);
         Assert.Equal(2, Items.Save().AvailableRestorationItemDraws);

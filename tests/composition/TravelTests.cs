@@ -10,6 +10,7 @@ using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Countries.Popups;
 using Sizzlecrest.Idle.Kitchenups;
+using Sizzlecrest.Progress.Achievements;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Restaurant;
 
@@ -84,6 +85,7 @@ public sealed class TravelTests : IDisposable
         game.Run(1);
         Fly("USA");
         Assert.Equal((Country.usa, 1234.5, 1), Where);
+        Assert.Equal(4, game.Get<AchievementManager>().Find(1)!.CurrentValue);
         Assert.Empty(game.Reports.Errors);
 
         void Restart()

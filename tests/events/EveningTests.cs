@@ -4,6 +4,7 @@ using Sizzlecrest.Core.Analytics.Events;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Idle.Chefery;
+using Sizzlecrest.Progress.Achievements;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Restaurant;
 
@@ -49,6 +50,9 @@ public sealed class EveningTests
         AssertAbout(8, 45, Count("SpecialOrder:italy:Dish1:Finish") + Count("SpecialOrder:italy:Dish2:Finish"));
         AssertAbout(3, 12, Count("WhatsCooking:ModifierAccept"));
         Assert.Equal(1 + (minutes - 1) / MinutesBetweenFreeSpins, Count("Microwave:Spin"));
+        var achievements = game.Get<AchievementManager>();
+        Assert.Equal(Count("Cloche:Open"), achievements.Find(12)!.CurrentValue);
+        Assert.Equal(Count("Microwave:Spin"), achievements.Find(254)!.CurrentValue);
         Assert.Equal(stars, game.Get<IBank>().Stars);
         Assert.Equal(1, Told(nameof(ModifierType.BoilingCoins)) / coins, 1e-9);
         Assert.Equal(1, Told(nameof(ModifierType.ChangeCoins)) / Told(AnalyticsTags.SpecialOrderReward), 1e-9);

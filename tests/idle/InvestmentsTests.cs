@@ -165,16 +165,18 @@ public sealed class InvestmentsTests : IDisposable
     }
 
     [Theory]
-    [InlineData("italy")]
-    [InlineData("usa")]
-    [InlineData("china")]
-    public void Every_country_has_its_tables_names_and_pictures(string country)
+    [InlineData("italy", 770)]
+    [InlineData("usa", 768)]
+    [InlineData("china", 748)]
+    public void Every_country_has_its_tables_names_and_pictures(string country, double priceOfThirdLevel)
     {
         using var there = new TestRestaurant(new TravelData { start_country = country });
         var missing = new List<string>();
         there.Stage.Assets = new(Assets.FindFolder());
         there.Stage.Assets.Missing += missing.Add;
         there.Open();
+        there.Chefery.UpgradeCheferyLevel();
+        Assert.Equal(priceOfThirdLevel, there.Chefery.CheferyUpgradePrice);
         for (var id = 0; id < there.Investments.InvestmentsCount; id++)
         {
             Assert.NotEmpty(there.Investments.GetInvestmentName(id));

@@ -86,6 +86,9 @@ public sealed class PetBehaviourTests
         Assert.Equal("first", room.Pet.State!.Name);
         room.Run(.3);
         Assert.Equal("two", room.Pet.State.Name);
+        room.Pet.GoTo("first");
+        room.Run(2.8);
+        Assert.Equal("first", room.Pet.State.Name);
     }
 
     /// <summary>The clip ends at 2.6 s; taps 0.2 s apart keep the pet waiting.</summary>

@@ -1,11 +1,17 @@
 using System.Reactive;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
+using Sizzlecrest.Collection.Decorations;
+using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Fortune;
+using Sizzlecrest.Fortune.Puzzles;
 using Sizzlecrest.Idle.Chopping;
+using Sizzlecrest.Progress.Missions;
 using Sizzlecrest.Progress.Tracking;
+using Sizzlecrest.Tests.Collection;
 using Sizzlecrest.Tests.Support;
 using static Sizzlecrest.Progress.Tracking.InternalEventType;
 
@@ -23,6 +29,7 @@ public sealed class EventManagerTests : IEventTracker, IChef, ITutorialProgress,
         bind.Instance<IEventTracker>(this);
         bind.Instance<IChef>(this);
         bind.Instance<ITutorialProgress>(this);
+        bind.Instance(CollectionTests.Rules());
     });
 
     public IObservable<double> MoneyFromTapAddedStream => Observable.Never<double>();
@@ -80,6 +87,26 @@ public sealed class EventManagerTests : IEventTracker, IChef, ITutorialProgress,
         Assert.Equal(
             [new(InvestmentOfflineLevelUpgrade, 2, Country.italy) { InvestmentIndex = 4 }], During(() => restaurant.Investments.BuyOfflineInvestment(4)));
 
+        Assert.Equal([new(CkgOwn, 1, Country.italy) { CkgType = CkgType.Hat }], During(restaurant.Get<CKGManager>().FindCkgById(401)!.SetUnlocked));
+        var decorations = restaurant.Get<DecorationManager>();
+        Assert.Equal([new(RegionChange, 1, Country.italy) { RegionId = 124 }], During(() => decorations.ChangeDecorationElement(decorations.FindDecorationById(124)!)));
+        var missions = restaurant.Get<MissionsManager>();
+        while (missions.CurrentMission is not TapMission)
+            missions.SkipMission();
+        Assert.Contains(new(MissionCompleted, 1, Country.italy), During(() =>
+        {
+            while (!missions.IsMissionCompleted)
+                chops.OnNext(Unit.Default);
+        }));
+        var puzzle = restaurant.Get<CofPuzzlesDataSource>().Puzzles[0];
+        Assert.Equal([new(PuzzleUnlock, 1, Country.italy) { PuzzleType = puzzle.PuzzleType }], During(() =>
+        {
+            while (!puzzle.IsCompleted)
+                puzzle.UnlockPuzzle();
+        }));
+        Assert.Equal(
+            [new(CookiesOfFortuneLevel, 5, Country.italy), new(CookiesOfFortunePlay, 1, Country.italy), new(CookiesOfFortuneRoachKill, 3, Country.italy)],
+            During(() => restaurant.Get<CofManager>().GameEnded(new(5, 3))));
         var balance = restaurant.Bank.Coins;
         Assert.Equal([new(MoneyLoss, balance * 2 * .25, Country.italy)], During(() =>
         {

@@ -99,6 +99,8 @@ public sealed class MissionsTests : IChef, IServingPlatterManager, IDisposable
             Assert.Contains(Start<BuyInvestmentsMission>().MissionTarget, new[] { 2d, 4, 6 });
         }
         Assert.Equal(3, Start<BuyInvestmentsMission>().InvestmentToBuyID);
+        stars.OnNext(19);
+        Assert.Equal(1, Start<UnclocheStarsMission>().MissionTarget);
         restaurant.Investments.ChangeInvestmentOnlineCount(2, 7);
         Assert.False(Kinds.OfType<OwnInvestmentsMission>().Single().MissionIsPossible());
     }

@@ -3,6 +3,7 @@ using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Tests.Support;
@@ -109,6 +110,7 @@ public sealed class FirstSessionTests : IDisposable
                 game = Start();
             }
             Assert.Empty(steps);
+            Assert.DoesNotContain(game.Stage.AllRoots().SelectMany(root => root.GetAllInChildren<UiRect>(alsoInactive: true)), rect => rect.Name == "BlockingCover");
             Assert.Empty(game.Reports.Errors);
         }
         finally
