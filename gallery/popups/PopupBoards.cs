@@ -173,6 +173,10 @@ internal static class PopupBoards
     [Gallery("Popups/ExtendedIncome")]
     private static SceneObject ExtendedIncome() => Open<ExtendedInvestmentIncomeBonusPopupViewModel>(ExtendedInvestmentIncomeBonusPopupView.Build);
 
+    [Gallery("Popups/ExtendedIncome", "later")]
+    private static SceneObject WaitingIncome() =>
+        Open<ExtendedInvestmentIncomeBonusPopupViewModel>(ExtendedInvestmentIncomeBonusPopupView.Build, popup => popup.OpenPopup(waits: true));
+
     [Gallery("Popups/ConstantInvestment")]
     private static SceneObject ConstantInvestment() => Open<ConstantOfflineInvestmentPopupViewModel>(ConstantOfflineInvestmentPopupView.Build);
 

@@ -18,6 +18,7 @@ public sealed class ModifiersTests : IDisposable
         restaurant.Modifiers.ModifierAddStream.Subscribe(added => log.Add($"+{added.ModifierType}"));
         restaurant.Modifiers.ModifierRemoveStream.Subscribe(removed => log.Add($"-{removed.ModifierType}"));
         restaurant.Modifiers.InvestmentsIncomeBonusModifierTimeLeftExtendedSubject.Subscribe(_ => log.Add("extended"));
+        restaurant.Modifiers.IncomeBoostWaitStream.Subscribe(_ => log.Add("waits"));
     }
 
     public void Dispose() => restaurant.Dispose();
@@ -133,6 +134,45 @@ public sealed class ModifiersTests : IDisposable
         Assert.Equal(5.4, again.Investments.RealOnlineInvestmentsIncome, 9);
         again.Run(801, frame: .3);
         Assert.Equal(.9, again.Investments.RealOnlineInvestmentsIncome);
+    }
+
+    [Fact]
+    public void A_smaller_income_boost_waits_for_the_end_of_the_running_one_also_after_a_restart()
+    {
+        restaurant.Open(coins: 30);
+        restaurant.Investments.BuyOnlineInvestment(0);
+        Add(Timed(ModifierType.InvestmentsIncome, 9, 30, bonus: 2));
+        restaurant.Run(10);
+        TakeLog();
+        foreach (var (factor, seconds) in ((double, float)[])[(3, 10), (5, 20), (3, 10)])
+            Add(Timed(ModifierType.InvestmentsIncome, factor, seconds));
+        Assert.Equal("waits waits waits", TakeLog());
+
+        using var again = new TestRestaurant();
+        again.Modifiers.IncomeBoostWaitStream.Subscribe(_ => log.Add("waits"));
+        again.Modifiers.LoadModifiersData(restaurant.Modifiers.SaveModifiersData());
+        again.Open(coins: 30);
+        again.Investments.BuyOnlineInvestment(0);
+        Assert.Equal("", TakeLog());
+        foreach (var one in (TestRestaurant[])[restaurant, again])
+        {
+            var coins = one.Bank.Coins;
+            one.Run(70);
+            Assert.Equal(.9 * (18 * 20 + 5 * 20 + 3 * 20 + 10), one.Bank.Coins - coins, tolerance: 1);
+        }
+        Assert.Equal("-InvestmentsIncome +InvestmentsIncome -InvestmentsIncome +InvestmentsIncome -InvestmentsIncome", TakeLog());
+    }
+
+    [Fact]
+    public void Income_boosts_that_come_together_are_one()
+    {
+        restaurant.Open();
+        foreach (var factor in (double[])[3, 5, 3, 5])
+            Add(Timed(ModifierType.InvestmentsIncome, factor, 120));
+        Assert.DoesNotMatch("extended|waits", TakeLog());
+        restaurant.Run(.1);
+        Add(Timed(ModifierType.InvestmentsIncome, 5, 120));
+        Assert.Contains("extended", TakeLog());
     }
 
     [Fact]

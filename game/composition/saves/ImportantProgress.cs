@@ -22,6 +22,7 @@ public sealed class ImportantProgress(
     public IObservable<Unit> Stream => Observable.Merge(
         transactionHandler.ResolvedTransactionsStream.Where(output => output.Succeed).Select(_ => Unit.Default),
         modifiersManager.ModifierAddStream.Select(_ => Unit.Default),
+        modifiersManager.IncomeBoostWaitStream,
         ckgManager.CkgObjectClaimStream.Select(_ => Unit.Default),
         customizationScreen.HideCustomizationStream.Where(result => result != CustomizationExitResult.Restore).Select(_ => Unit.Default),
         offlineIncome.PopupActiveStream.Where(isActive => !isActive).Select(_ => Unit.Default),

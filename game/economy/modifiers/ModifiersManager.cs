@@ -23,6 +23,9 @@ public interface IModifiersManager
     /// <summary>A new income boost was added to the running one.</summary>
     IObservable<Unit> InvestmentsIncomeBonusModifierTimeLeftExtendedSubject { get; }
 
+    /// <summary>A new income boost is smaller than the running one, and begins when that has ended.</summary>
+    IObservable<Unit> IncomeBoostWaitStream { get; }
+
     /// <summary>Whether one of exactly that class is running.</summary>
     bool IsModifierActive(Type type);
 
@@ -37,7 +40,9 @@ public sealed class ModifiersManager : Component, IModifiersManager
     private readonly Subject<Modifier> modifierAddSubject = new();
     private readonly Subject<Modifier> modifierRemoveSubject = new();
     private readonly Subject<Unit> investmentIncomeBonusTimeExtendedSubject = new();
+    private readonly Subject<Unit> incomeBoostWaitSubject = new();
     private readonly List<Modifier> modifiers = [];
+    private readonly List<Modifier> waitingIncomeBoosts = [];
     private Occupancy restaurant = null!;
     private ITimeManager timeManager = null!;
     private ISleepModeSystem sleepModeSystem = null!;
@@ -54,6 +59,8 @@ public sealed class ModifiersManager : Component, IModifiersManager
     public IObservable<Modifier> ModifierRemoveStream => modifierRemoveSubject.AsObservable();
 
     public IObservable<Unit> InvestmentsIncomeBonusModifierTimeLeftExtendedSubject => investmentIncomeBonusTimeExtendedSubject.AsObservable();
+
+    public IObservable<Unit> IncomeBoostWaitStream => incomeBoostWaitSubject.AsObservable();
 
     public void ConstructWithInjection(
         Occupancy restaurant,
@@ -79,21 +86,26 @@ public sealed class ModifiersManager : Component, IModifiersManager
     {
         foreach (var data in saveLoadData?.ActiveInvestmentIncomeModifiersData ?? [])
         {
-            if (modifiersFactory.CreateModifier(data) is { } modifier)
+            if (modifiersFactory.CreateModifier(data) is not { } modifier)
+                continue;
+            // Only one runs at a time: those behind it were waiting.
+            if (!modifier.IsNegative && modifiers.Exists(IsIncomeBoost))
+                waitingIncomeBoosts.Add(modifier);
+            else
                 AddModifier(modifier, InGameEvent.None, startModifierInManager: false);
         }
     }
 
     /// <summary>Only income boosts are kept; everything else ends with the game.</summary>
     public ModifiersManagerSaveLoadDataV1 SaveModifiersData() => new(
-        [.. modifiers.Where(IsIncomeBoost).Select(modifier => modifier.Save()).OfType<PeriodicalModifierSaveLoadData>()]);
+        [.. modifiers.Where(IsIncomeBoost).Concat(waitingIncomeBoosts).Select(modifier => modifier.Save()).OfType<PeriodicalModifierSaveLoadData>()]);
 
     public bool IsModifierActive(Type type) => modifiers.Exists(modifier => modifier.GetType() == type);
 
     public void AddModifier(Modifier modifier, InGameEvent inGameEvent, bool startModifierInManager)
     {
         if (IsIncomeBoost(modifier) && !modifier.IsNegative)
-            AddModifierToTheList(MergeWithRunning(modifier), InGameEvent.None, start: true);
+            AddIncomeBoost(modifier);
         else if (modifier.NeedsConsent)
             coffeeTimePopup.OpenPopup((int)modifier.ValueWithBonus, () => AddModifierToTheList(modifier, inGameEvent, startModifierInManager));
         else
@@ -110,6 +122,8 @@ public sealed class ModifiersManager : Component, IModifiersManager
             modifier.UpdateModifier(timeManager.FixedDeltaTime);
         foreach (var modifier in running.Where(modifier => modifier.ShouldRemove))
             Remove(modifier);
+        if (waitingIncomeBoosts.Count > 0 && !modifiers.Exists(IsIncomeBoost))
+            StartWaitingIncomeBoost();
     }
 
     private static bool IsIncomeBoost(Modifier modifier) => modifier.ModifierType == ModifierType.InvestmentsIncome;
@@ -130,15 +144,36 @@ public sealed class ModifiersManager : Component, IModifiersManager
         TellWhatRuns();
     }
 
-    private Modifier MergeWithRunning(Modifier added)
+    /// <summary>Nobody earns less for having another boost: one that is smaller than the running one waits for its end.</summary>
+    private void AddIncomeBoost(Modifier added)
     {
-        if (modifiers.Find(IsIncomeBoost) is not { } running)
-            return added;
-        var merged = Modifier.CombineModifiers([added, running])[0];
-        running.EndUsingModifier();
-        Remove(running);
-        investmentIncomeBonusTimeExtendedSubject.OnNext(Unit.Default);
-        return merged;
+        var running = modifiers.Find(IsIncomeBoost);
+        // Prizes that come together count as one boost, and the end of a penalty prolongs nothing.
+        var isNews = running is { IsNegative: false } && running.TimeLeft < running.Duration;
+        if (added.ValueWithBonus < running?.ValueWithBonus)
+        {
+            waitingIncomeBoosts.Add(added);
+            if (isNews)
+                incomeBoostWaitSubject.OnNext(Unit.Default);
+            return;
+        }
+        if (running is not null)
+        {
+            added = Modifier.CombineModifiers([added, running])[0];
+            running.EndUsingModifier();
+            Remove(running);
+            if (isNews)
+                investmentIncomeBonusTimeExtendedSubject.OnNext(Unit.Default);
+        }
+        AddModifierToTheList(added, InGameEvent.None, start: true);
+    }
+
+    /// <summary>The largest comes first, together with its equals.</summary>
+    private void StartWaitingIncomeBoost()
+    {
+        var next = waitingIncomeBoosts.GroupBy(boost => boost.ValueWithBonus).MaxBy(equals => equals.Key)!.ToList();
+        waitingIncomeBoosts.RemoveAll(next.Contains);
+        AddModifierToTheList(Modifier.CombineModifiers(next)[0], InGameEvent.None, start: true);
     }
 
     private void Remove(Modifier modifier)
