@@ -1,4 +1,5 @@
 using Sizzlecrest.Composition;
+using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Ui;
@@ -17,19 +18,23 @@ internal static class StartBoards
     private static SceneObject Half() => At(.5f);
 
     [Gallery("Popups/SavingFailed")]
-    private static SceneObject SavingFailed()
-    {
-        var made = GameSystemPopups.Build().With<GameSystemPopups>(out var popups);
-        return made.Then(() => popups.DiskErrorPopup.Tell(SavingTrouble.Title, SavingTrouble.Description));
-    }
+    private static SceneObject SavingFailed() => Telling(popups => popups.DiskErrorPopup.Tell(SavingTrouble.Title, SavingTrouble.Description));
+
+    [Gallery("Popups/DamagedSaves")]
+    private static SceneObject DamagedInPart() => Telling(popups => DamagedSaves.Tell(popups, Loss.Part));
+
+    [Gallery("Popups/DamagedSaves", "all")]
+    private static SceneObject DamagedAll() => Telling(popups => DamagedSaves.Tell(popups, Loss.All));
 
     [Gallery("Popups/ConnectionError")]
-    private static SceneObject ConnectionError()
+    private static SceneObject ConnectionError() => Telling(popups => popups.ServerConnectionErrorPopup.ActivateConnectionErrorPopup(
+        ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_TITLE,
+        new InvalidOperationException(ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_INFO), () => { }));
+
+    private static SceneObject Telling(Action<GameSystemPopups> tell)
     {
         var made = GameSystemPopups.Build().With<GameSystemPopups>(out var popups);
-        return made.Then(() => popups.ServerConnectionErrorPopup.ActivateConnectionErrorPopup(
-            ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_TITLE,
-            new InvalidOperationException(ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_INFO), () => { }));
+        return made.Then(() => tell(popups));
     }
 
     private static SceneObject At(float progress) =>

@@ -99,7 +99,7 @@ public sealed class GameComposition
         try
         {
             GuardedSubscriptions.TakeWhole(() => mainScene = Bindings.Fill(scene, project, bind =>
-                MainSceneInstaller.InstallBindings(bind, project.Resolve<RulesReader>(), project.Resolve<SaveSet>(), newGame)));
+                MainSceneInstaller.InstallBindings(bind, project.Resolve<RulesReader>(), project.Resolve<SaveSet>(), project.Resolve<DamagedSaves>(), newGame)));
         }
         catch (Exception fault)
         {

@@ -207,6 +207,30 @@ public sealed class AccountTests : IAsyncLifetime
     }
 
     [Fact]
+    public void What_cannot_be_read_any_more_is_still_in_the_account()
+    {
+        using (var game = Play(first, out _))
+        {
+            game.Get<ICreditBank>().AddStars(20);
+            SignUp(game);
+            game.Stage.Quit();
+        }
+        foreach (var folder in new[] { "Saves", "Saves/Previous" })
+            BinarySerializer.Save(Path.Combine(first.DataFolder, folder, SavePaths.SharedFile), "signed, and of no use");
+        using var next = Play(first, out _);
+        Assert.Contains("Log in if your account has a copy.", next.TextOf("DiskErrorPopup/Description"));
+        next.Tap("DiskErrorPopup/Button");
+        next.Run(125);
+        Assert.Equal(0, next.Get<IBank>().Stars);
+        Fill(next, "LogInButton", "anna@example.com", "so secret");
+        Read(next, "replaces the one on this device", "AccountConnectionTwoOptionsPopup");
+        next.Tap("AccountConnectionTwoOptionsPopup/AcceptButton");
+        next.RunUntil(() => !next.IsReady);
+        next.RunUntil(() => next.IsReady);
+        Assert.Equal(20, next.Get<IBank>().Stars);
+    }
+
+    [Fact]
     public void The_account_keeps_up_with_a_player_who_never_logs_out()
     {
         using (var game = Play(first, out _))

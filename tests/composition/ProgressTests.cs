@@ -283,12 +283,27 @@ public sealed class ProgressTests : IDisposable
         Assert.Equal((100, 0), (coins, errors.Count));
     }
 
-    [Fact]
-    public void With_nothing_to_fall_back_on_a_new_game_starts()
+    [Theory]
+    [InlineData("you play on without them", 100, SavePaths.SharedFile)]
+    [InlineData("this is a new game", 0, SavePaths.SharedFile, "italySave")]
+    public void What_is_lost_with_both_sets_is_told_once(string expected, double coins, params string[] files)
     {
-        Play(100);
-        Directory.Delete(Path.Combine(Saves, "Previous"), recursive: true);
-        File.WriteAllText(Path.Combine(Saves, SavePaths.SharedFile), "?");
-        Assert.Equal((0, 1), (CoinsAtNextStart().Coins, Directory.GetDirectories(Path.Combine(device.DataFolder, "RefusedSaves")).Length));
+        Play(100, 100);
+        foreach (var file in files)
+        {
+            File.WriteAllText(Path.Combine(Saves, file), "?");
+            File.WriteAllText(Path.Combine(Saves, "Previous", file), "?");
+        }
+        using (var game = TestGame.New(device))
+        {
+            var told = game.TextOf("DiskErrorPopup/Description");
+            Assert.Contains(expected, told);
+            Assert.Contains(Path.Combine(device.DataFolder, "RefusedSaves"), told);
+            Assert.Equal(coins, game.Get<IBank>().Coins);
+            game.Stage.Quit();
+        }
+        using var next = TestGame.New(device);
+        Assert.Null(next.Stage.Find("DiskErrorPopup"));
+        Assert.Empty(next.Reports.Errors);
     }
 }

@@ -123,6 +123,26 @@ public sealed class StartTests
         game.RunUntil(() => game.IsReady);
     }
 
+    [Fact]
+    public void An_account_file_that_another_program_holds_can_be_tried_again()
+    {
+        using var game = TestGame.Unstarted();
+        using (File.Open(Path.Combine(game.Device.DataFolder, "account.dat"), FileMode.Create, FileAccess.Write, FileShare.None))
+        {
+            game.Open();
+            for (var tries = 0; tries < 2; tries++)
+            {
+                game.RunUntil(() => game.Stage.Find("DiskErrorPopup") is not null);
+                Assert.Contains(game.Device.DataFolder, game.TextOf("DiskErrorPopup/Description"));
+                game.Run(1);
+                if (tries == 0)
+                    game.Tap("DiskErrorPopup/Button");
+            }
+        }
+        game.Tap("DiskErrorPopup/Button");
+        game.RunUntil(() => game.IsReady);
+    }
+
     [Theory]
     [InlineData("schön")]
     [InlineData("")]

@@ -19,7 +19,7 @@ public sealed record LoadedRecords(
 {
     /// <param name="start">The country of a new game.</param>
     /// <param name="isGuided">Whether a new game begins with the tutorial.</param>
-    public static LoadedRecords Read(SaveSet saveSet, Country start, bool isGuided)
+    public static LoadedRecords Read(SaveSet saveSet, DamagedSaves damagedSaves, Country start, bool isGuided)
     {
         saveSet.TemporaryMoveFilesFromDataToSave(SavePaths.StagingFile);
         while (true)
@@ -28,29 +28,29 @@ public sealed record LoadedRecords(
             {
                 return Read(start, isGuided);
             }
-            catch (Exception fault) when (BinarySerializer.IsDamage(fault))
+            catch (UnreadableFile fault)
             {
-                // What the start could not see. The set before comes next, and without one a new game.
+                // What the start could not see.
                 ErrorReporting.ReportException("Saves can't be read", fault.Message, fault.StackTrace ?? "");
-                saveSet.Refuse();
+                damagedSaves.Refuse(fault.Path);
             }
         }
     }
 
     private static LoadedRecords Read(Country start, bool isGuided)
     {
-        var shared = BinarySerializer.Load<SharedGameSaveV1>(SavePaths.InSaves(SavePaths.SharedFile));
+        var shared = Load<SharedGameSaveV1>(SavePaths.SharedFile);
         var country = shared?.TravelAgencySaveLoadData?.CurrentCountry ?? start;
         if (!TravelAgency.AllCountries.Contains(country))
-            throw new SerializationException($"The saves are of no country: {country}.");
+            throw new UnreadableFile(SavePaths.SharedFile, $"The saves are of no country: {country}.");
         return new(shared, country, ReadCountry(country), ReadStaging(), ReadTutorial(isGuided));
     }
 
-    private static CountrySaveV1? ReadCountry(Country country) => BinarySerializer.Load<CountrySaveV1>(SavePaths.InSaves(SavePaths.FileOf(country)));
+    private static CountrySaveV1? ReadCountry(Country country) => Load<CountrySaveV1>(SavePaths.FileOf(country));
 
     /// <summary>Older games know no tutorial. Nobody who has come further is led back to the first tap.</summary>
     private static TutorialProgressDataV1 ReadTutorial(bool isGuided) =>
-        BinarySerializer.Load<TutorialProgressDataV1>(SavePaths.InSaves(SavePaths.TutorialFile))
+        Load<TutorialProgressDataV1>(SavePaths.TutorialFile)
         ?? (isGuided && !TravelAgency.AllCountries.Exists(country => HasBeenPlayed(ReadCountry(country))) ? new() : TutorialProgressDataV1.Completed);
 
     private static bool HasBeenPlayed(CountrySaveV1? country) =>
@@ -70,5 +70,22 @@ public sealed record LoadedRecords(
             ErrorReporting.ReportException("The staged transaction can't be read", fault.Message, fault.StackTrace ?? "");
             return null;
         }
+    }
+
+    private static T? Load<T>(string file) where T : class
+    {
+        try
+        {
+            return BinarySerializer.Load<T>(SavePaths.InSaves(file));
+        }
+        catch (Exception fault) when (BinarySerializer.IsDamage(fault))
+        {
+            throw new UnreadableFile(file, fault.Message);
+        }
+    }
+
+    private sealed class UnreadableFile(string file, string reason) : SerializationException($"{file}: {reason}")
+    {
+        public string Path => SavePaths.InSaves(file);
     }
 }

@@ -29,7 +29,7 @@ namespace Sizzlecrest.Composition;
 /// </summary>
 internal static class MainSceneInstaller
 {
-    public static void InstallBindings(Bindings bind, RulesReader rules, SaveSet saveSet, NewGame newGame)
+    public static void InstallBindings(Bindings bind, RulesReader rules, SaveSet saveSet, DamagedSaves damagedSaves, NewGame newGame)
     {
         var travel = bind.Instance(rules.Read<TravelData>(RulesFile.Travel));
         travel.start_country = newGame.Country?.ToString() ?? travel.start_country;
@@ -40,7 +40,7 @@ internal static class MainSceneInstaller
         bind.Instance(rules.Read<StoreData>(RulesFile.Store));
         bind.Instance(rules.Read<PurchasableCollectionData>(RulesFile.Purchasables));
         bind.Instance(rules.Read<CkgCollectionData>(RulesFile.Ckg, mayBeOld: true));
-        var loaded = bind.Instance(LoadedRecords.Read(saveSet, travel.StartCountry, newGame.IsGuided));
+        var loaded = bind.Instance(LoadedRecords.Read(saveSet, damagedSaves, travel.StartCountry, newGame.IsGuided));
         bind.Instance(loaded.Tutorial);
 
         var ui = InstallScreen(bind, loaded.CurrentCountry);

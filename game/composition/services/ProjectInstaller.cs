@@ -42,6 +42,7 @@ internal static class ProjectInstaller
         bind.New<PretendSocialSdk>();
         bind.New<SocialSdkImpl>();
         bind.New<CloudSaveSynchronization>();
+        bind.New<DamagedSaves>();
         bind.New<SizzlecrestSettings>();
         bind.New<AudioSettingsMediator>();
         bind.Component<AudioManager>();

@@ -6,7 +6,6 @@ using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Cloud;
 using Sizzlecrest.Core.Common;
-using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Popups;
@@ -21,7 +20,7 @@ public sealed class GameRoot
 
     private readonly UserValidation userValidation;
     private readonly IScenesManagementCenter scenesManagementCenter;
-    private readonly SaveSet saveSet;
+    private readonly DamagedSaves damagedSaves;
     private readonly GameSystemPopups gameSystemPopups;
     private readonly InstallationInfo installationInfo;
     private readonly MigrationValidation migrationValidation;
@@ -32,7 +31,7 @@ public sealed class GameRoot
         ProjectInitializer projectInitializer,
         UserValidation userValidation,
         IScenesManagementCenter scenesManagementCenter,
-        SaveSet saveSet,
+        DamagedSaves damagedSaves,
         GameSystemPopups gameSystemPopups,
         InstallationInfo installationInfo,
         MigrationValidation migrationValidation,
@@ -41,7 +40,7 @@ public sealed class GameRoot
     {
         this.userValidation = userValidation;
         this.scenesManagementCenter = scenesManagementCenter;
-        this.saveSet = saveSet;
+        this.damagedSaves = damagedSaves;
         this.gameSystemPopups = gameSystemPopups;
         this.installationInfo = installationInfo;
         this.migrationValidation = migrationValidation;
@@ -75,7 +74,7 @@ public sealed class GameRoot
                 MigrateIfPossible();
                 break;
             case ValidationResult.SaveCorrupted:
-                saveSet.Refuse();
+                damagedSaves.Refuse();
                 ErrorReporting.ReportException("Saves Validation Fail", "Saves validation process failed. Current saves were set aside.");
                 InitializeGame();
                 break;

@@ -13,18 +13,28 @@ public sealed class MainSceneAdministrator : Component, ILoadable
     private ProgressSaver progressSaver = null!;
     private ICustomizationManager customizationManager = null!;
     private CustomizationCanvasViewModel customization = null!;
+    private DamagedSaves damagedSaves = null!;
 
     /// <summary>Reading the saves is too quick to have any.</summary>
     public IObservable<float> LoadingProgressStream => Observable.Never<float>();
 
-    public void ConstructWithInjection(ProgressSaver progressSaver, ICustomizationManager customizationManager, CustomizationCanvasViewModel customization) =>
-        (this.progressSaver, this.customizationManager, this.customization) = (progressSaver, customizationManager, customization);
+    public void ConstructWithInjection(
+        ProgressSaver progressSaver, ICustomizationManager customizationManager, CustomizationCanvasViewModel customization, DamagedSaves damagedSaves)
+    {
+        this.progressSaver = progressSaver;
+        this.customizationManager = customizationManager;
+        this.customization = customization;
+        this.damagedSaves = damagedSaves;
+    }
 
     public IEnumerator Load()
     {
         yield return progressSaver.Load();
         // The loading screen still covers it, so a new player sees the dressing room first.
-        if (progressSaver.IsLoaded && customizationManager.IsDefault)
+        if (!progressSaver.IsLoaded)
+            yield break;
+        if (customizationManager.IsDefault)
             customization.ShowCustomization();
+        damagedSaves.Tell();
     }
 }

@@ -121,6 +121,13 @@ public sealed class CloudSaveSynchronization(
             Preferences.SetInt(PartedFromAccount, 1);
     });
 
+    /// <summary>This device has lost some of its progress. The account keeps what it has, and whoever logs in is asked which one counts.</summary>
+    public void Part()
+    {
+        Preferences.SetInt(PartedFromAccount, 1);
+        Account.LogOut();
+    }
+
     public void HandleLogOut()
     {
         isExchanging = true;

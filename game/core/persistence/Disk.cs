@@ -31,7 +31,7 @@ public static class Disk
         stream.Write(content);
     }
 
-    private static void Copy(string source, string target)
+    public static void Copy(string source, string target)
     {
         using var from = File.OpenRead(source);
         using var to = Write(target);
@@ -93,8 +93,10 @@ public static class Disk
         foreach (var file in Files(source))
         {
             var copy = Path.Combine(target, Path.GetFileName(file));
-            if (!File.Exists(copy))
-                Copy(file, copy);
+            if (File.Exists(copy))
+                continue;
+            CreateFolder(target);
+            Copy(file, copy);
         }
     }
 

@@ -13,9 +13,11 @@ public static class SavePaths
     public const string CountFile = "savesValidation";
     public const string TokenFile = "installation_token.dat";
 
+    /// <summary>Those that nobody can make anew.</summary>
+    public static readonly IReadOnlyList<string> ProgressFiles = [SharedFile, FileOf(Country.italy), FileOf(Country.usa), FileOf(Country.china)];
+
     /// <summary>All that the game writes into a set. What others put beside it is theirs: it is neither counted nor moved.</summary>
-    public static readonly IReadOnlyList<string> SetFiles =
-        [SharedFile, FileOf(Country.italy), FileOf(Country.usa), FileOf(Country.china), VersionFile, TutorialFile, StagingFile, TokenFile, CountFile];
+    public static readonly IReadOnlyList<string> SetFiles = [.. ProgressFiles, VersionFile, TutorialFile, StagingFile, TokenFile, CountFile];
 
     /// <summary>The folder of this player, with the rules in it.</summary>
     public static string Data => Stage.Current.Device.DataFolder;

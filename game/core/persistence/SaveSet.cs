@@ -1,9 +1,16 @@
 using System.Globalization;
-using System.Runtime.Serialization;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Common;
 
 namespace Sizzlecrest.Core.Persistence;
+
+/// <summary>What of the progress is gone for good.</summary>
+public enum Loss
+{
+    Nothing,
+    Part,
+    All,
+}
 
 /// <summary>
 /// The player's save files as one set. A new set replaces the old one as a whole or not at all,
@@ -13,6 +20,11 @@ public sealed class SaveSet
 {
     private readonly Lock access = new();
     private bool isPreviousRefused;
+
+    /// <summary>Where the player's files are, the newest first.</summary>
+    private static string[] Sets => [SavePaths.Saves, SavePaths.Previous];
+
+    private bool HasPrevious => !isPreviousRefused && IsComplete(SavePaths.Previous);
 
     /// <summary>Brings an interrupted replacement to its end: to the new set if that was complete, else back to the old one.</summary>
     public static void Repair()
@@ -88,80 +100,73 @@ public sealed class SaveSet
     }
 
     /// <summary>Whether the game can go on with what is there, be it nothing at all.</summary>
-    public bool IsUsable() => IsComplete(SavePaths.Saves) || (IsNew() && !IsComplete(SavePaths.Previous));
+    public bool IsUsable() => IsComplete(SavePaths.Saves) || (IsNew() && !HasFiles(SavePaths.Previous));
 
     /// <summary>Refuses the newest set for the one before it, as long as there is one.</summary>
     public void GoBack()
     {
-        if (!isPreviousRefused && IsComplete(SavePaths.Previous))
+        if (HasPrevious)
             Refuse();
     }
 
-    /// <summary>Moves a refused set out of the way. The one before it takes its place, if that is complete.</summary>
-    public void Refuse()
+    /// <summary>Puts a refused set aside. The one before it takes its place or, if that is damaged as well, whatever is whole in either.</summary>
+    /// <param name="unreadable">The newest file of some name, if it looks whole and holds nothing that the game can use.</param>
+    public void Refuse(string? unreadable = null)
     {
-        var hasPrevious = !isPreviousRefused && IsComplete(SavePaths.Previous);
         var time = DateTime.Now.ToString("yyyy-MM-dd HH.mm.ss.fff", CultureInfo.InvariantCulture);
         var refused = Path.Combine(SavePaths.Refused, time);
-        Disk.MoveFiles(SavePaths.Saves, refused, overwrite: true);
-        if (hasPrevious)
+        if (HasPrevious)
         {
+            Disk.MoveFiles(SavePaths.Saves, refused, overwrite: true);
             // Copied, not moved: if this is cut off, the next start refuses the half copy and tries again.
             Disk.CopyMissingFiles(SavePaths.Previous, SavePaths.Saves);
             isPreviousRefused = true;
+            return;
         }
-        else if (Directory.Exists(SavePaths.Previous))
+        Disk.CopyMissingFiles(SavePaths.Saves, refused);
+        Disk.CopyMissingFiles(SavePaths.Previous, Path.Combine(refused, "Previous"));
+        Disk.DeleteFolder(SavePaths.Next);
+        if (LossByRefusal(unreadable) != Loss.All)
         {
-            Disk.MoveFiles(SavePaths.Previous, Path.Combine(refused, "Previous"), overwrite: true);
-            Disk.DeleteFolder(SavePaths.Previous);
+            Disk.CreateFolder(SavePaths.Next);
+            foreach (var file in FindWhole(unreadable))
+                Disk.Copy(file, Path.Combine(SavePaths.Next, Path.GetFileName(file)));
+            Disk.WriteAll(Path.Combine(SavePaths.Next, SavePaths.VersionFile), GameSaveVersion.Write());
+            SavedFile.WriteCount(SavePaths.Next);
         }
+        Exchange(SavePaths.Next);
+    }
+
+    /// <summary>What a refusal would cost beyond the last moments.</summary>
+    /// <param name="unreadable">The newest file of some name, if it looks whole and holds nothing that the game can use.</param>
+    public Loss LossByRefusal(string? unreadable = null)
+    {
+        if (HasPrevious)
+            return Loss.Nothing;
+        var left = FindWhole(unreadable).Count(file => SavePaths.ProgressFiles.Contains(Path.GetFileName(file)));
+        var known = SavePaths.ProgressFiles.Count(name => name == SavePaths.SharedFile || Sets.Any(folder => File.Exists(Path.Combine(folder, name))));
+        // The others are always counted.
+        var counted = Sets.Max(SavedFile.CountBeforeLoss) - (SavePaths.SetFiles.Count - SavePaths.ProgressFiles.Count);
+        return left == 0 ? Loss.All : left < Math.Max(known, counted) ? Loss.Part : Loss.Nothing;
     }
 
     /// <summary>Whether the folder holds all files of a set, none of them damaged.</summary>
-    public bool IsComplete(string folder)
-    {
-        if (!Directory.Exists(folder))
-            return false;
-        try
-        {
-            foreach (var file in Disk.Files(folder))
-                Check(file);
-            var counted = BinarySerializer.Load<SaveFilesData>(Path.Combine(folder, SavePaths.CountFile));
-            // Earlier versions of the game counted the files of others, too.
-            return counted?.SaveFilesCount is { } count && (count == Count(Disk.Files(folder)) || count == Count(Directory.GetFiles(folder, "*", new EnumerationOptions())));
-        }
-        catch (Exception fault) when (BinarySerializer.IsDamage(fault))
-        {
-            return false;
-        }
-    }
+    public bool IsComplete(string folder) =>
+        File.Exists(Path.Combine(folder, SavePaths.CountFile)) && Disk.Files(folder).All(SavedFile.IsWhole) && SavedFile.CountBeforeLoss(folder) == 0;
 
     /// <summary>A new installation has its token before its first save.</summary>
     public static bool IsNew() => !Directory.Exists(SavePaths.Saves) || Disk.Files(SavePaths.Saves).All(path => Path.GetFileName(path) == SavePaths.TokenFile);
 
-    /// <summary>The token always counts as there: a lost one is no damage, since the backend gives another.</summary>
-    private static int Count(string[] files) => files.Count(path => Path.GetFileName(path) != SavePaths.TokenFile) + 1;
-
-    private static void Check(string path)
-    {
-        switch (Path.GetFileName(path))
-        {
-            case SavePaths.VersionFile:
-                if (GameSaveVersion.Read(path) != GameSaveVersion.Current)
-                    throw new SerializationException("The saves are of another version.");
-                break;
-            case SavePaths.TokenFile:
-                // A damaged one is no damaged save: the backend gives another.
-                break;
-            default:
-                BinarySerializer.Check(File.ReadAllBytes(path));
-                break;
-        }
-    }
+    /// <summary>The newest whole file of each name. The game makes the version and the count anew.</summary>
+    private static IEnumerable<string> FindWhole(string? unreadable) => SavePaths.SetFiles
+        .Where(name => name is not (SavePaths.VersionFile or SavePaths.CountFile))
+        .Select(name => Sets.Select(folder => Path.Combine(folder, name)).FirstOrDefault(path => path != unreadable && SavedFile.IsWhole(path)))
+        .OfType<string>();
 
     private void TryToReplace(IReadOnlyList<(string Name, byte[] Content)> files)
     {
         Repair();
+        var countBeforeLoss = SavedFile.CountBeforeLoss(SavePaths.Saves);
         try
         {
             // From here on, the backup's presence tells that a replacement is under way.
@@ -170,9 +175,9 @@ public sealed class SaveSet
             Disk.CreateFolder(SavePaths.Next);
             foreach (var (name, content) in files)
                 Disk.WriteAll(Path.Combine(SavePaths.Next, name), content);
-            Disk.CopyMissingFiles(SavePaths.Backup, SavePaths.Next);
-            var count = Path.Combine(SavePaths.Next, SavePaths.CountFile);
-            BinarySerializer.Save(count, new SaveFilesData(Count(Disk.Files(SavePaths.Next)) + (File.Exists(count) ? 0 : 1)));
+            TakeRestAlong();
+            // What is lost all the same must be missed at the next start.
+            SavedFile.WriteCount(SavePaths.Next, countBeforeLoss);
             Disk.MoveFiles(SavePaths.Next, SavePaths.Saves);
             KeepBackupAsPrevious();
             isPreviousRefused = false;
@@ -182,6 +187,18 @@ public sealed class SaveSet
             TryToRepair();
             throw;
         }
+    }
+
+    /// <summary>What the new set doesn't replace comes from the last one or, if it was damaged there since, from the one before.</summary>
+    private static void TakeRestAlong()
+    {
+        foreach (var name in SavePaths.SetFiles.Where(name => !File.Exists(Path.Combine(SavePaths.Next, name))))
+        {
+            var older = Path.Combine(SavePaths.Previous, name);
+            if (!SavedFile.IsWhole(Path.Combine(SavePaths.Backup, name)) && SavedFile.IsWhole(older))
+                Disk.Copy(older, Path.Combine(SavePaths.Next, name));
+        }
+        Disk.CopyMissingFiles(SavePaths.Backup, SavePaths.Next);
     }
 
     private static void TakeIncoming()

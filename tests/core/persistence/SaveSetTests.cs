@@ -98,19 +98,82 @@ public sealed class SaveSetTests : StageTest
         Assert.False(File.Exists(old));
     }
 
-    [Fact]
-    public void A_refusal_cut_off_anywhere_still_ends_with_the_set_before()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_refusal_cut_off_anywhere_still_ends_with_the_set_before_or_what_is_whole_of_both(bool isPreviousDamaged)
     {
         for (var change = 0; ; change++)
         {
             Save("old");
             Save("new");
             File.WriteAllText(SavePaths.InSaves(Files[0]), "damaged");
-            var wasCut = PowerCut.At(change, new SaveSet().Refuse);
+            if (isPreviousDamaged)
+                File.WriteAllText(Path.Combine(SavePaths.Previous, Files[1]), "damaged");
+            var wasCut = PowerCut.At(change, () => new SaveSet().Refuse());
+            SaveSet.Repair();
             if (new SaveSet() is var next && !next.IsUsable())
                 next.Refuse();
-            Assert.Equal("old", Saved());
+            Assert.True(next.IsUsable());
+            Assert.Equal(["old", isPreviousDamaged ? "new" : "old"], Files.Select(Load));
             if (!wasCut)
+                break;
+        }
+    }
+
+    /// <summary>Each kind of damage to the last set alone, or to both.</summary>
+    public static TheoryData<string, bool> Damages =>
+        new(from kind in new[] { "cut", "emptied", "zeroed", "deleted", "one bit flipped" } from isInBoth in new[] { false, true } select (kind, isInBoth));
+
+    [Theory]
+    [MemberData(nameof(Damages))]
+    public void Damage_to_any_file_costs_the_last_two_saves_at_most_or_is_told(string kind, bool isInBoth)
+    {
+        foreach (var (file, savesAfterwards) in from file in SavePaths.SetFiles from count in Enumerable.Range(0, 4) select (file, count))
+        {
+            var when = $"{file}, {savesAfterwards} saves later";
+            Disk.DeleteFolder(SavePaths.Saves);
+            // Everybody is in Italy; the other two restaurants wait.
+            var all = SavePaths.SetFiles.Except([SavePaths.VersionFile, SavePaths.CountFile]).ToList();
+            saves.Replace([(SavePaths.VersionFile, GameSaveVersion.Write()), .. all.Select(name => (name, BinarySerializer.Write("0")))]);
+            Save("1");
+            Damage(SavePaths.InSaves(file), kind);
+            if (isInBoth)
+                Damage(Path.Combine(SavePaths.Previous, file), kind);
+            for (var number = 2; number < 2 + savesAfterwards; number++)
+                Save(number.ToString());
+
+            var next = new SaveSet();
+            var isLost = isInBoth && SavePaths.ProgressFiles.Contains(file) && (savesAfterwards == 0 || !Files.Contains(file));
+            Assert.True(isLost == (!next.IsUsable() && next.LossByRefusal() == Loss.Part), when);
+            if (!next.IsUsable())
+                next.Refuse();
+            Assert.True(next.IsUsable(), when);
+            foreach (var name in SavePaths.ProgressFiles.Where(name => !isLost || name != file))
+                Assert.True(int.Parse(Load(name)!) >= (Files.Contains(name) ? savesAfterwards - 1 : 0), $"{when}: {name}");
+        }
+    }
+
+    private static void Damage(string path, string kind)
+    {
+        var file = File.ReadAllBytes(path);
+        switch (kind)
+        {
+            case "cut":
+                File.WriteAllBytes(path, file[..(file.Length / 2)]);
+                break;
+            case "emptied":
+                File.WriteAllBytes(path, []);
+                break;
+            case "zeroed":
+                File.WriteAllBytes(path, new byte[file.Length]);
+                break;
+            case "deleted":
+                File.Delete(path);
+                break;
+            default:
+                file[file.Length / 2] ^= 1;
+                File.WriteAllBytes(path, file);
                 break;
         }
     }
