@@ -143,6 +143,20 @@ public sealed class FirstSessionTests : IDisposable
     }
 
     [Fact]
+    public void When_the_pots_cannot_be_explained_the_restaurant_goes_on()
+    {
+        using var game = Start();
+        new Newcomer(game).PlayUntil(() => game.Stage.Find("Pots") is not null);
+        game.Find("Pots").Name = "Somebody else";
+        game.RunUntil(() => game.Reports.Errors.Count > 0);
+        Assert.StartsWith("Tutorial failed: FirstCooking_ShowHowToCook: ", Assert.Single(game.Reports.Errors));
+        var regular = new Regular(game);
+        for (var second = 0; second < 60 && game.Stage.Find("ServingPlatter") is null; second++)
+            regular.PlayOn();
+        game.Find("ServingPlatter");
+    }
+
+    [Fact]
     public void Whoever_has_bought_all_offline_levels_already_goes_on()
     {
         using var game = Start();

@@ -5,6 +5,7 @@ using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Tutorial.Sections;
 using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Restaurant;
 using static Sizzlecrest.Core.Common.ObservableHelpers;
 
 namespace Sizzlecrest.Tutorial;
@@ -15,12 +16,18 @@ public sealed class TutorialRunner : IDisposable
     private readonly TutorialCast cast;
     private readonly TutorialProgressManager progress;
     private readonly IScreenBlocker screenBlocker;
+    private readonly Occupancy restaurant;
     private readonly IDisposable run;
 
     public TutorialRunner(
-        TutorialCast cast, TutorialProgressManager progress, IScreenBlocker screenBlocker, IGameLoading gameLoading, IScenesManagementCenter scenes)
+        TutorialCast cast,
+        TutorialProgressManager progress,
+        IScreenBlocker screenBlocker,
+        Occupancy restaurant,
+        IGameLoading gameLoading,
+        IScenesManagementCenter scenes)
     {
-        (this.cast, this.progress, this.screenBlocker) = (cast, progress, screenBlocker);
+        (this.cast, this.progress, this.screenBlocker, this.restaurant) = (cast, progress, screenBlocker, restaurant);
         // Nobody hops in behind the loading screen.
         var isVisible = scenes.LoadingStateStream.Where(state => state == SceneLoadingState.Unloaded);
         // A step that fails stays the current one, so that the next start tries it again.
@@ -87,6 +94,11 @@ public sealed class TutorialRunner : IDisposable
     private static IObservable<Unit> ByPriority(IEnumerable<TutorialExtra> extras, Func<TutorialExtra, IObservable<Unit>> part) =>
         InOrder(extras.GroupBy(extra => extra.Priority).OrderByDescending(group => group.Key).Select(group => group.Select(part).Merge()));
 
-    private void Report(Exception fault) =>
+    private void Report(Exception fault)
+    {
         ErrorReporting.ReportException("Tutorial failed", $"{progress.CurrentStepId}: {fault.Message}", fault.StackTrace ?? "");
+        // Whoever only had the pots explained goes on without that.
+        if (progress.IsTutorialInFreeMode)
+            restaurant.Set(Occupant.Guide, false);
+    }
 }
