@@ -36,6 +36,32 @@ public sealed class StartTests
         Assert.Empty(game.Reports.Errors);
     }
 
+    [Theory]
+    [InlineData("store", "\"dealProductId\": 4", "\"dealProductId\": []")]
+    [InlineData("store", "\"real\"", "\"pebbles\"")]
+    [InlineData("ckg", "\"Knives\": {", "\"Knives\": null, \"Spoons\": {")]
+    public void A_slip_in_the_rules_leaves_the_last_ones_in_force(string file, string right, string wrong)
+    {
+        using var device = new FakeDevice();
+        using (var yesterday = TestGame.New(device))
+            yesterday.Stage.Quit();
+        var sound = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "rules", file + ".json"));
+        Assert.Contains(right, sound);
+        // Twice, as they must not be kept for the next day.
+        for (var day = 0; day < 2; day++)
+        {
+            using var game = TestGame.Unstarted(device);
+            game.Backend.Answer = path => path == "api/v1/rules/" + file ? sound.Replace(right, wrong) : null;
+            game.Open();
+            game.RunUntil(() => game.IsReady || game.Stage.Find("DiskErrorPopup") is not null);
+            Assert.True(game.IsReady);
+            game.Run(2);
+            Assert.Null(game.Stage.Find("LoadingScreen"));
+            Assert.NotEmpty(game.Reports.Errors);
+            game.Stage.Quit();
+        }
+    }
+
     [Fact]
     public void Rules_that_make_no_sense_cost_a_second_try_and_no_coin()
     {
@@ -45,6 +71,7 @@ public sealed class StartTests
             yesterday.Get<ICreditBank>().AddCoins(1500);
             yesterday.Stage.Quit();
         }
+        File.Delete(Path.Combine(device.DataFolder, RulesFile.Travel.Copy));
         using var game = TestGame.Unstarted(device);
         game.Backend.Answer = path => path == "api/v1/rules/travel_agency" ? """{"start_country":"atlantis","unlock_at":"never"}""" : null;
         game.Open();

@@ -151,6 +151,7 @@ public sealed class TravelTests : IDisposable
         Choose("USA");
         const string Nonsense = """{"start_country":"italy","unlock_at":"never"}""";
         game.Get<RulesReader>().Keep(RulesFile.Travel, Nonsense);
+        File.Delete(Path.Combine(device.DataFolder, RulesFile.Travel.Copy));
         game.Backend.Answer = asked => asked == "api/v1/rules/travel_agency" ? Nonsense : null;
         ReadThatItFailed();
         Assert.True(IsInTheSky);

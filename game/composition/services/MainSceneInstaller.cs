@@ -39,7 +39,7 @@ internal static class MainSceneInstaller
         bind.Instance(rules.Read<WhatsCookingData>(RulesFile.WhatsCooking));
         bind.Instance(rules.Read<StoreData>(RulesFile.Store));
         bind.Instance(rules.Read<PurchasableCollectionData>(RulesFile.Purchasables));
-        bind.Instance(rules.Read<CkgCollectionData>(RulesFile.Ckg, mayBeOld: true));
+        bind.Instance(rules.Read<CkgCollectionData>(RulesFile.Ckg));
         var loaded = bind.Instance(LoadedRecords.Read(saveSet, damagedSaves, travel.StartCountry, newGame.IsGuided));
         bind.Instance(loaded.Tutorial);
 

@@ -1,38 +1,63 @@
+using System.Collections;
+using System.Reactive.Linq;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Application;
+using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Engine;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Composition;
 
-/// <summary>When the main scene can't be built, from rules that make no sense for example, the player can let everything load again.</summary>
-public sealed class FailedScene(GameSystemPopups gameSystemPopups, IScenesManagementCenter scenesManagementCenter, SaveSet saveSet)
+/// <summary>
+/// When the main scene can't be built, everything loads again: by itself if new rules may be the cause and there are others, otherwise when
+/// the player says so.
+/// </summary>
+public sealed class FailedScene(GameSystemPopups gameSystemPopups, IScenesManagementCenter scenesManagementCenter, SaveSet saveSet, RulesReader rules)
 {
     private bool hasProgressFailed;
 
-    /// <summary>Until the player tries again. There is no main scene to look at meanwhile.</summary>
+    /// <summary>Until everything loads again. There is no main scene to look at meanwhile.</summary>
     public bool IsShown { get; private set; }
 
-    public void Show(Exception fault)
+    /// <returns>Whether the player is told.</returns>
+    public bool Show(Exception fault)
     {
         Log.Error(fault);
         ErrorReporting.ReportException("Main scene failed", fault.Message, fault.StackTrace ?? "");
         IsShown = true;
-        gameSystemPopups.DiskErrorPopup.Tell(Translations.Get("POPUP/OPENING_FAILED/TITLE"), Translations.Get("POPUP/OPENING_FAILED/DESCRIPTION"), () =>
+        if (rules.Refuse())
         {
-            IsShown = false;
-            scenesManagementCenter.LoadSceneAsync(Scenes.LoadingScene);
-        });
+            Stage.Current.Routines.Start(null, LoadAgainByItself());
+            return false;
+        }
+        gameSystemPopups.DiskErrorPopup.Tell(Translations.Get("POPUP/OPENING_FAILED/TITLE"), Translations.Get("POPUP/OPENING_FAILED/DESCRIPTION"), LoadAgain);
+        return true;
     }
 
-    /// <summary>The progress was read, but nothing can be made of it. If fresh rules don't help, the set before takes its place.</summary>
+    /// <summary>The progress was read, but nothing can be made of it. If other rules don't help, the set before takes its place.</summary>
     public void ShowForProgress(Exception fault)
     {
+        if (!Show(fault))
+            return;
         if (hasProgressFailed)
             saveSet.GoBack();
         hasProgressFailed = !hasProgressFailed;
-        Show(fault);
+    }
+
+    private IEnumerator LoadAgainByItself()
+    {
+        yield return Wait.For(scenesManagementCenter.SceneLoadedStream.Take(1));
+        // Whoever waits for the main scene looks first whether it's there.
+        yield return null;
+        LoadAgain();
+    }
+
+    private void LoadAgain()
+    {
+        IsShown = false;
+        scenesManagementCenter.LoadSceneAsync(Scenes.LoadingScene);
     }
 }

@@ -3,6 +3,7 @@ using System.Reactive.Linq;
 using Sizzlecrest.Collection.Customization;
 using Sizzlecrest.Collection.Customization.Screen;
 using Sizzlecrest.Core.Application;
+using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Engine;
 
 namespace Sizzlecrest.Composition;
@@ -14,25 +15,32 @@ public sealed class MainSceneAdministrator : Component, ILoadable
     private ICustomizationManager customizationManager = null!;
     private CustomizationCanvasViewModel customization = null!;
     private DamagedSaves damagedSaves = null!;
+    private RulesReader rules = null!;
 
     /// <summary>Reading the saves is too quick to have any.</summary>
     public IObservable<float> LoadingProgressStream => Observable.Never<float>();
 
     public void ConstructWithInjection(
-        ProgressSaver progressSaver, ICustomizationManager customizationManager, CustomizationCanvasViewModel customization, DamagedSaves damagedSaves)
+        ProgressSaver progressSaver,
+        ICustomizationManager customizationManager,
+        CustomizationCanvasViewModel customization,
+        DamagedSaves damagedSaves,
+        RulesReader rules)
     {
         this.progressSaver = progressSaver;
         this.customizationManager = customizationManager;
         this.customization = customization;
         this.damagedSaves = damagedSaves;
+        this.rules = rules;
     }
 
     public IEnumerator Load()
     {
         yield return progressSaver.Load();
-        // The loading screen still covers it, so a new player sees the dressing room first.
         if (!progressSaver.IsLoaded)
             yield break;
+        rules.Store();
+        // The loading screen still covers it, so a new player sees the dressing room first.
         if (customizationManager.IsDefault)
             customization.ShowCustomization();
         damagedSaves.Tell();

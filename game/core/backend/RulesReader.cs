@@ -5,33 +5,55 @@ using Sizzlecrest.Core.Persistence;
 
 namespace Sizzlecrest.Core.Backend;
 
-/// <summary>Keeps the rules that the loading screen has fetched, and reads them.</summary>
+/// <summary>
+/// Reads the rules that the loading screen has fetched. They replace the stored ones once a restaurant stands with them; until then, those
+/// are there for new ones that can't be read or used.
+/// </summary>
 public sealed class RulesReader(IJsonConverter jsonConverter)
 {
     private readonly HashSet<RulesFile> reported = [];
     private readonly Dictionary<RulesFile, string> fetched = [];
+    private readonly Dictionary<RulesFile, string> inForce = [];
+    private readonly HashSet<string> refused = [];
 
     /// <summary>The game plays by them as soon as it has read them.</summary>
     public void Keep(RulesFile file, string text) => fetched[file] = text;
 
     /// <summary>The file as a record that has a field for everything in it.</summary>
-    /// <param name="file">One that was fetched.</param>
-    /// <param name="mayBeOld">Whether the last rules stay in force when the new ones can't be read.</param>
-    public T Read<T>(RulesFile file, bool mayBeOld = false)
+    public T Read<T>(RulesFile file)
     {
-        if (!fetched.TryGetValue(file, out var rules))
-            return Parse<T>(file, BinarySerializer.Load<string>(PathOf(file)) ?? throw new FileNotFoundException("The rules were never fetched.", file.Copy));
+        var last = Stored(file);
+        var rules = fetched.GetValueOrDefault(file) ?? last ?? throw new FileNotFoundException("The rules were never fetched.", file.Copy);
+        if (last is not null && refused.Contains(rules))
+            rules = last;
         try
         {
             var read = Parse<T>(file, rules);
-            Store(file, rules);
+            inForce[file] = rules;
             return read;
         }
-        catch (JsonException fault) when (mayBeOld && Stored(file) is { } last && last != rules)
+        catch (JsonException fault)
         {
             ErrorReporting.ReportException("Rules that can't be read", $"{file.Copy}: {fault.Message}");
-            return Parse<T>(file, last);
+            inForce.Remove(file);
+            return last is null || last == rules ? jsonConverter.SoundPartsFromJson<T>(rules) : Parse<T>(file, last);
         }
+    }
+
+    /// <summary>The restaurant stands: from now on these are the last rules that worked.</summary>
+    public void Store()
+    {
+        foreach (var (file, rules) in inForce)
+            Store(file, rules);
+    }
+
+    /// <summary>The restaurant doesn't stand: new rules may be the cause, and give way to the last ones that worked.</summary>
+    /// <returns>Whether there are any new ones with others to take their place.</returns>
+    public bool Refuse()
+    {
+        var untried = inForce.Where(rules => Stored(rules.Key) is { } last && last != rules.Value).Select(rules => rules.Value).ToList();
+        refused.UnionWith(untried);
+        return untried.Count > 0;
     }
 
     private static string PathOf(RulesFile file) => Path.Combine(SavePaths.Data, file.Copy);
@@ -73,7 +95,7 @@ public sealed class RulesReader(IJsonConverter jsonConverter)
         {
             return BinarySerializer.Load<string>(PathOf(file));
         }
-        catch (Exception fault) when (BinarySerializer.IsDamage(fault))
+        catch (Exception fault) when (BinarySerializer.IsDamage(fault) || fault is IOException or UnauthorizedAccessException)
         {
             return null;
         }

@@ -12,6 +12,9 @@ public interface IJsonConverter
     /// <param name="json">The text.</param>
     /// <param name="mayHoldMore">Whether it may have fields that the record lacks.</param>
     T ObjectFromJson<T>(string json, bool mayHoldMore = true);
+
+    /// <summary>The same without those records of its lists that can't be read. Each of them is reported.</summary>
+    T SoundPartsFromJson<T>(string json);
 }
 
 public sealed class JsonConverter : IJsonConverter
@@ -25,8 +28,14 @@ public sealed class JsonConverter : IJsonConverter
 
     private static readonly JsonSerializerOptions StrictFormat = new(Format) { UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow };
 
+    private static readonly JsonSerializerOptions ForgivingFormat = new(Format) { Converters = { new SoundRecordsConverter(Format) } };
+
     public string ObjectToJson<T>(T objectToJson) => JsonSerializer.Serialize(objectToJson, Format);
 
-    public T ObjectFromJson<T>(string json, bool mayHoldMore = true) =>
-        JsonSerializer.Deserialize<T>(json, mayHoldMore ? Format : StrictFormat) ?? throw new JsonException($"The text holds no {typeof(T).Name}.");
+    public T ObjectFromJson<T>(string json, bool mayHoldMore = true) => Read<T>(json, mayHoldMore ? Format : StrictFormat);
+
+    public T SoundPartsFromJson<T>(string json) => Read<T>(json, ForgivingFormat);
+
+    private static T Read<T>(string json, JsonSerializerOptions format) =>
+        JsonSerializer.Deserialize<T>(json, format) ?? throw new JsonException($"The text holds no {typeof(T).Name}.");
 }

@@ -29,6 +29,17 @@ public sealed class RulesTests : StageTest
     }
 
     [Fact]
+    public void Without_earlier_rules_those_records_are_left_out_that_cannot_be_read()
+    {
+        using var reports = new Reports();
+        var reader = new RulesReader(new JsonConverter());
+        reader.Keep(RulesFile.Game, """{"dailyStarsLimit": 5, "clocheRewards": [{"value": "one"}, null, 3, {"value": 2}]}""");
+        var rules = reader.Read<Rules>(RulesFile.Game);
+        Assert.Equal((5, 2), (rules.dailyStarsLimit, Assert.Single(rules.clocheRewards).value));
+        Assert.Equal(3, reports.Errors.Count(error => error.StartsWith("Record left out")));
+    }
+
+    [Fact]
     public void Rules_that_cannot_be_read_leave_the_last_ones_in_force()
     {
         using var reports = new Reports();
@@ -41,7 +52,9 @@ public sealed class RulesTests : StageTest
         {
             var reader = new RulesReader(new JsonConverter());
             reader.Keep(RulesFile.Game, json);
-            return reader.Read<Rules>(RulesFile.Game, mayBeOld: true).dailyStarsLimit;
+            var limit = reader.Read<Rules>(RulesFile.Game).dailyStarsLimit;
+            reader.Store();
+            return limit;
         }
     }
 }
