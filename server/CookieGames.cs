@@ -16,12 +16,12 @@ public sealed record CookieStakes(
     IReadOnlyList<CookieStakes.Theme>? Themes, IReadOnlyList<CookieStakes.Pet>? Pets, IReadOnlyList<CookieStakes.Investment>? Investments)
 {
     /// <summary>The puzzle of a scenery, and how many of its pieces the player has.</summary>
-    public sealed record Theme(int ThemeId, int Amount);
+    public readonly record struct Theme(int ThemeId, int Amount);
 
     /// <summary>The puzzle of a pet, and how many of its pieces the player has.</summary>
-    public sealed record Pet(int PetId, int Amount);
+    public readonly record struct Pet(int PetId, int Amount);
 
-    public sealed record Investment(int InvestmentId);
+    public readonly record struct Investment(int InvestmentId);
 }
 
 /// <summary>
@@ -127,7 +127,7 @@ public sealed class CookieGames(string folder, TimeProvider clock, CookieRules? 
             Rules.PuzzlePieces - amount - game.Rewards.Where(won => won.PetId == puzzle || won.CityId == puzzle).Sum(won => won.Count ?? 0);
     }
 
-    private T? Any<T>(IEnumerable<T>? choices) where T : class =>
+    private T? Any<T>(IEnumerable<T>? choices) where T : struct =>
         choices?.ToArray() is { Length: > 0 } some ? some[random.Next(some.Length)] : null;
 
     private string FileOf(string player) => Path.Combine(folder, "cookies", player + ".json");

@@ -18,8 +18,8 @@ public sealed class GameServer : IDisposable
     /// <summary>So many new installations are taken from one address in an hour: a whole school, but nobody who wants to fill the disk.</summary>
     public const int RegistrationsPerHour = 1000;
 
-    /// <summary>More than any save ever has.</summary>
-    private const int LongestRequest = 4_000_000;
+    /// <summary>A form with the longest password twice, in any script. Only a restaurant that is saved may have more.</summary>
+    private const int LongestRequest = 8000;
 
     /// <summary>What can be won is kept and read again at each move. Usually it has 200 bytes.</summary>
     private const int LongestStakes = 4000;
@@ -29,7 +29,7 @@ public sealed class GameServer : IDisposable
 
     private readonly PartitionedRateLimiter<HttpRequest> registrations = PartitionedRateLimiter.Create<HttpRequest, string>(request =>
         RateLimitPartition.GetFixedWindowLimiter(
-            request.HttpContext.Connection.RemoteIpAddress?.ToString() ?? "",
+            Caller.LineOf(request),
             _ => new() { PermitLimit = RegistrationsPerHour, Window = TimeSpan.FromHours(1) }));
 
     private GameServer(WebApplication application, ServerFaults faults)
@@ -94,11 +94,21 @@ public sealed class GameServer : IDisposable
     private static async Task<GameServer> StartAsync(
         WebApplicationBuilder builder, string dataFolder, TimeProvider clock, bool hasOnePlayer, string? link = null, Random? random = null)
     {
+        CreateForOwnerAlone(dataFolder);
         var server = new GameServer(builder.Build(), new ServerFaults());
         server.accounts = new(dataFolder, clock, () => link?.TrimEnd('/') ?? server.Address);
         server.Answer(new Installations(dataFolder, clock), new CookieGames(dataFolder, clock, random: random), clock, hasOnePlayer);
         await server.application.StartAsync();
         return server;
+    }
+
+    /// <summary>In it are letters with keys to new passwords.</summary>
+    private static void CreateForOwnerAlone(string folder)
+    {
+        if (OperatingSystem.IsWindows())
+            Directory.CreateDirectory(folder);
+        else
+            Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
     }
 
     private void Answer(Installations installations, CookieGames cookieGames, TimeProvider clock, bool hasOnePlayer)
@@ -108,8 +118,13 @@ public sealed class GameServer : IDisposable
             context.Response.Headers.Date = clock.GetUtcNow().ToString("R", CultureInfo.InvariantCulture);
             return next(context);
         });
-        application.UseExceptionHandler(failing => failing.Run(context =>
-            Answers.Refuse(StatusCodes.Status500InternalServerError, Reason(context)).ExecuteAsync(context)));
+        application.UseExceptionHandler(new ExceptionHandlerOptions
+        {
+            ExceptionHandler = context => Answers.Refuse(context.Response.StatusCode, Reason(context)).ExecuteAsync(context),
+            StatusCodeSelector = StatusOf,
+            // Whatever strangers do wrong would fill the log.
+            SuppressDiagnosticsCallback = fault => StatusOf(fault.Exception) != StatusCodes.Status500InternalServerError,
+        });
         application.UseStatusCodePages(pages =>
             Answers.Refuse(pages.HttpContext.Response.StatusCode, "The server doesn't know this request.").ExecuteAsync(pages.HttpContext));
         application.Use(next => context => Faults.Invoke(context, next));
@@ -188,8 +203,20 @@ public sealed class GameServer : IDisposable
         }
     }
 
+    private static int StatusOf(Exception fault) => fault switch
+    {
+        BadHttpRequestException bad => bad.StatusCode,
+        InvalidDataException => StatusCodes.Status400BadRequest,
+        _ => StatusCodes.Status500InternalServerError,
+    };
+
     private static string Reason(HttpContext context) =>
-        context.Features.Get<IExceptionHandlerFeature>()?.Error is IOException ? "The server can't reach its files." : "Something went wrong on the server.";
+        context.Features.Get<IExceptionHandlerFeature>()?.Error switch
+        {
+            BadHttpRequestException or InvalidDataException => "The request is too long, or damaged.",
+            IOException => "The server can't reach its files.",
+            _ => "Something went wrong on the server.",
+        };
 
     /// <summary>Leaves the signals of the system to the program around the server.</summary>
     private sealed class LifetimeOfOthers : IHostLifetime

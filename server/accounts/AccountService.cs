@@ -1,5 +1,6 @@
 using System.Text.Json;
 using System.Threading.RateLimiting;
+using Microsoft.AspNetCore.Http.Features;
 
 namespace Sizzlecrest.Server.Accounts;
 
@@ -24,43 +25,69 @@ internal sealed record Credentials(string? Email, string? Password)
 internal sealed class AccountService(string folder, TimeProvider clock, Func<string> address) : IDisposable
 {
     /// <summary>Nobody finds a password with so many tries, and whoever mistypes theirs has enough.</summary>
-    public const int AttemptsAtOnce = 10;
+    private const int AttemptsAtOnce = 10;
 
     /// <summary>From one address: a whole school, but nobody who tries one password on everybody.</summary>
-    public const int LogInsFromOneAddress = 200;
+    private const int AttemptsFromOneAddress = 200;
+
+    /// <summary>Enough that no single stranger can lock out a player by guessing.</summary>
+    private const int AttemptsFromEverywhere = 100;
+
+    /// <summary>Each letter ends the link of the one before.</summary>
+    private const int LettersAtOnce = 3;
+
+    /// <summary>Room for those whose connection broke, which take a while to end.</summary>
+    private const int UploadsAtOnce = 3;
+
+    /// <summary>More than any save ever has.</summary>
+    private const int LongestPackage = 4_000_000;
 
     private static readonly TimeSpan AttemptsWindow = TimeSpan.FromMinutes(15);
     private static readonly IResult Refused = Answers.Refuse(StatusCodes.Status401Unauthorized, "The e-mail address or the password is wrong.");
     private static readonly IResult SignedOut = Answers.Refuse(StatusCodes.Status401Unauthorized, "Please log in again.");
     private static readonly IResult Senseless = Answers.Refuse(StatusCodes.Status400BadRequest, "An e-mail address and a password of six characters are needed.");
     private static readonly IResult Wait = Answers.Refuse(StatusCodes.Status429TooManyRequests, "Too many attempts. Please wait a quarter of an hour.");
+    private static readonly IResult Busy = Answers.Refuse(StatusCodes.Status429TooManyRequests, "This restaurant is being saved already.");
 
     private readonly Accounts accounts = new(folder, clock);
     private readonly Outbox outbox = new(Path.Combine(folder, "outbox"), clock);
     private readonly PartitionedRateLimiter<(string What, int Limit)> attempts = PartitionedRateLimiter.Create<(string What, int Limit), string>(attempt =>
         RateLimitPartition.GetFixedWindowLimiter(attempt.What, _ => new() { PermitLimit = attempt.Limit, Window = AttemptsWindow }));
 
+    private readonly PartitionedRateLimiter<(string What, int Limit)> work = PartitionedRateLimiter.Create<(string What, int Limit), string>(job =>
+        RateLimitPartition.GetConcurrencyLimiter(job.What, _ => new() { PermitLimit = job.Limit, QueueLimit = AttemptsFromOneAddress }));
+
     public void Answer(RouteGroupBuilder api)
     {
         var account = api.MapGroup("account");
         account.MapPost("sign_up", (Credentials sent, HttpRequest request) =>
             !Accounts.IsEmail(sent.Email) || !Accounts.IsPassword(sent.Password) ? Senseless
-            : !MayTry("new " + AddressOf(request)) ? Wait
+            : !MayTry("new " + Caller.LineOf(request)) ? Wait
             : accounts.SignUp(sent.Email!, sent.Password!) is { } key ? Welcome(sent.Email!, key)
             : Answers.Refuse(StatusCodes.Status409Conflict, "This e-mail address has an account already."));
-        account.MapPost("log_in", (Credentials sent, HttpRequest request) =>
-            !Accounts.IsEmail(sent.Email) || !Accounts.IsPassword(sent.Password) ? Refused
-            : !MayTry("log in from " + AddressOf(request), LogInsFromOneAddress) || !MayTry("log in " + Accounts.IdOf(sent.Email!)) ? Wait
-            : accounts.LogIn(sent.Email!, sent.Password!) is { } key ? Welcome(sent.Email!, key)
-            : Refused);
+        account.MapPost("log_in", async (Credentials sent, HttpRequest request) =>
+        {
+            if (!Accounts.IsEmail(sent.Email) || !Accounts.IsPassword(sent.Password))
+                return Refused;
+            var line = Caller.LineOf(request);
+            if (!MayLogIn(sent.Email!, line))
+                return Wait;
+            // It takes a while: whoever sends many waits for their own, and nobody else does.
+            using var turn = await work.AcquireAsync(("log in from " + line, 1), cancellationToken: request.HttpContext.RequestAborted);
+            return !turn.IsAcquired ? Wait
+                : accounts.LogIn(sent.Email!, sent.Password!) is { } key ? Welcome(sent.Email!, key)
+                : Refused;
+        });
         account.MapPost("log_out", (HttpRequest request) =>
         {
             accounts.LogOut(KeyOf(request));
             return Results.NoContent();
         });
-        account.MapPost("forgot_password", (Credentials sent) =>
+        account.MapPost("forgot_password", (Credentials sent, HttpRequest request) =>
         {
-            if (Accounts.IsEmail(sent.Email) && MayTry("letter " + Accounts.IdOf(sent.Email!)) && accounts.ForgetPassword(sent.Email!) is { } key)
+            if (!MayTry("letters from " + Caller.LineOf(request), AttemptsFromOneAddress))
+                return Wait;
+            if (Accounts.IsEmail(sent.Email) && MayTry("letter " + Accounts.IdOf(sent.Email!), LettersAtOnce) && accounts.ForgetPassword(sent.Email!) is { } key)
                 outbox.Send(sent.Email!, $"{address()}{PasswordPage.Path}?key={key}");
             // The same for everybody: who has an account is nobody else's business.
             return Results.Accepted();
@@ -73,6 +100,10 @@ internal sealed class AccountService(string folder, TimeProvider clock, Func<str
         {
             if (accounts.UserOf(KeyOf(request)) != user)
                 return SignedOut;
+            using var upload = work.AttemptAcquire(("upload " + user, UploadsAtOnce));
+            if (!upload.IsAcquired)
+                return Busy;
+            request.HttpContext.Features.Get<IHttpMaxRequestBodySizeFeature>()!.MaxRequestBodySize = LongestPackage;
             await Keep(user, request);
             return Results.NoContent();
         });
@@ -84,7 +115,7 @@ internal sealed class AccountService(string folder, TimeProvider clock, Func<str
         pages.MapGet(PasswordPage.Path, (string? key) => PasswordPage.Ask(accounts.IsLinkValid(key ?? "") ? key : null));
         pages.MapPost(PasswordPage.Path, async (HttpRequest request) =>
         {
-            var form = await request.ReadFormAsync();
+            var form = request.HasFormContentType ? await request.ReadFormAsync() : FormCollection.Empty;
             var (key, password) = (form["key"].ToString(), form["password"].ToString());
             return !accounts.IsLinkValid(key) ? PasswordPage.Ask(null)
                 : !Accounts.IsPassword(password) ? PasswordPage.Ask(key, "Use at least 6 characters.")
@@ -94,13 +125,21 @@ internal sealed class AccountService(string folder, TimeProvider clock, Func<str
         });
     }
 
-    public void Dispose() => attempts.Dispose();
+    public void Dispose()
+    {
+        attempts.Dispose();
+        work.Dispose();
+    }
 
     private static IResult Welcome(string email, string key) => Results.Ok(new { id = Accounts.IdOf(email), email, token = key });
 
-    private static string AddressOf(HttpRequest request) => request.HttpContext.Connection.RemoteIpAddress?.ToString() ?? "";
-
     private static string KeyOf(HttpRequest request) => request.Headers.Authorization.ToString() is var sent && sent.StartsWith("Bearer ", StringComparison.Ordinal) ? sent[7..] : "";
+
+    private bool MayLogIn(string email, string line) =>
+        MayTry("log in from " + line, AttemptsFromOneAddress)
+        && accounts.LockOf(email) is var door
+        && MayTry($"log in {door} from {line}")
+        && MayTry("log in " + door, AttemptsFromEverywhere);
 
     private bool MayTry(string what, int limit = AttemptsAtOnce)
     {

@@ -42,6 +42,9 @@ internal sealed class Accounts(string folder, TimeProvider clock)
     /// <summary>The same for capital and small letters, but only plain ones: the sign for Kelvin would become a k, and a stranger's address that of a player.</summary>
     public static string IdOf(string email) => Hash(string.Concat(email.Select(letter => char.IsAscii(letter) ? char.ToLowerInvariant(letter) : letter)))[..IdLength];
 
+    /// <summary>What guesses are counted for. Another password makes it another lock.</summary>
+    public string LockOf(string email) => IdOf(email) + accounts.Find(IdOf(email))?.PasswordHash;
+
     /// <summary>The key to a new account, or null when the address has one already.</summary>
     public string? SignUp(string email, string password)
     {
@@ -69,8 +72,12 @@ internal sealed class Accounts(string folder, TimeProvider clock)
         return changed is null ? null : id + key;
     }
 
-    public void LogOut(string key) => accounts.Change(IdIn(key), found =>
-        found is null ? null : found with { Sessions = [.. found.Sessions.Where(session => !Fits(session, key))] });
+    /// <summary>Anybody can make up a key: nothing is written for one that opens nothing.</summary>
+    public void LogOut(string key)
+    {
+        if (UserOf(key) is { } user)
+            accounts.Change(user, found => found! with { Sessions = [.. found.Sessions.Where(session => !Fits(session, key))] });
+    }
 
     /// <summary>Whose key it is, or null.</summary>
     public string? UserOf(string key) => accounts.Find(IdIn(key))?.Sessions.Any(session => Fits(session, key)) == true ? IdIn(key) : null;

@@ -1,6 +1,8 @@
 using System.Net;
 using System.Net.Http.Headers;
 using System.Net.Http.Json;
+using System.Net.Sockets;
+using System.Text;
 using System.Text.Json;
 using System.Text.RegularExpressions;
 using Microsoft.Extensions.Time.Testing;
@@ -94,6 +96,54 @@ public sealed partial class AccountsTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task A_stranger_who_guesses_locks_nobody_else_out()
+    {
+        Assert.SkipWhen(OperatingSystem.IsMacOS(), "It has one address of its own only.");
+        await Sign("sign_up", Anna, "so secret");
+        using var stranger = new HttpClient(new SocketsHttpHandler
+        {
+            ConnectCallback = async (context, end) =>
+            {
+                var socket = new Socket(SocketType.Stream, ProtocolType.Tcp);
+                socket.Bind(new IPEndPoint(IPAddress.Parse("127.0.0.2"), 0));
+                await socket.ConnectAsync(context.DnsEndPoint, end);
+                return new NetworkStream(socket, ownsSocket: true);
+            },
+        });
+        for (var guess = 0; guess < 11; guess++)
+            await stranger.PostAsJsonAsync(server.Address + "/api/v1/account/log_in", new { email = Anna, password = $"guess {guess}" });
+        Assert.Equal(HttpStatusCode.OK, (await Sign("log_in", Anna, "so secret")).Status);
+    }
+
+    [Fact]
+    public async Task Strangers_fill_nothing()
+    {
+        var (_, anna, token) = await Sign("sign_up", Anna, "so secret");
+        var file = new FileInfo(Path.Combine(owner.DataFolder, "accounts.json"));
+        var size = file.Length;
+        using var logOut = new HttpRequestMessage(HttpMethod.Post, server.Address + "/api/v1/account/log_out") { Headers = { Authorization = new("Bearer", anna + "x") } };
+        await client.SendAsync(logOut);
+        file.Refresh();
+        Assert.Equal(size, file.Length);
+
+        Assert.Equal(HttpStatusCode.RequestEntityTooLarge, (await Sign("forgot_password", new string('x', 10_000), "")).Status);
+        Assert.Equal(HttpStatusCode.Gone, (await client.PostAsync(server.Address + "/account/new_password", null)).StatusCode);
+        using var form = new StringContent(string.Concat(Enumerable.Repeat("a&", 2000)), null, "application/x-www-form-urlencoded");
+        Assert.Equal(HttpStatusCode.BadRequest, (await client.PostAsync(server.Address + "/account/new_password", form)).StatusCode);
+        for (var letter = 0; letter < 200; letter++)
+            Assert.Equal(HttpStatusCode.Accepted, (await Sign("forgot_password", $"{letter}@example.com", "")).Status);
+        Assert.Equal(HttpStatusCode.TooManyRequests, (await Sign("forgot_password", Anna, "")).Status);
+
+        // Of four restaurants that never arrive whole, one is sent back at once.
+        var halves = Enumerable.Range(0, 4).Select(_ => new TcpClient("127.0.0.1", new Uri(server.Address).Port)).ToList();
+        foreach (var half in halves)
+            await half.GetStream().WriteAsync(Encoding.ASCII.GetBytes($"POST /api/v1/files/saves/{anna}/saves_package HTTP/1.1\r\nHost: x\r\nAuthorization: Bearer {token}\r\nContent-Length: 9\r\n\r\n1"));
+        var answer = await await Task.WhenAny(halves.Select(half => new StreamReader(half.GetStream()).ReadLineAsync()));
+        Assert.Contains("429", answer);
+        halves.ForEach(half => half.Dispose());
+    }
+
+    [Fact]
     public async Task One_address_can_not_try_its_luck_with_everybody()
     {
         for (var guess = 0; guess < 200; guess++)
@@ -116,6 +166,8 @@ public sealed partial class AccountsTests : IAsyncLifetime
         clock.Advance(TimeSpan.FromMinutes(61));
         Assert.Equal(HttpStatusCode.Gone, (await client.GetAsync(late)).StatusCode);
 
+        for (var guess = 0; guess < 10; guess++)
+            await Sign("log_in", Anna, $"guess {guess}");
         var link = await Forget();
         Assert.Equal(HttpStatusCode.OK, (await client.GetAsync(link)).StatusCode);
         Assert.Contains("different", await Set(link, "something new", "something else"));

@@ -68,15 +68,16 @@ public sealed class GameServerTests : IAsyncLifetime
     }
 
     [Theory]
-    [InlineData(2, HttpStatusCode.OK)]
-    [InlineData(200_000, HttpStatusCode.BadRequest)]
-    public async Task A_game_of_cookies_keeps_only_what_can_be_won(int investments, HttpStatusCode expected)
+    [InlineData("{}", 2, HttpStatusCode.OK)]
+    [InlineData("{}", 200_000, HttpStatusCode.BadRequest)]
+    [InlineData("null", 1, HttpStatusCode.BadRequest)]
+    public async Task A_game_of_cookies_keeps_only_what_can_be_won(string investment, int investments, HttpStatusCode expected)
     {
         using var request = new HttpRequestMessage(HttpMethod.Post, $"{server.Address}/api/v1/cof");
         request.Headers.Add("x-device-uuid", "phone");
         request.Headers.Add("x-install-id", await Install());
         request.Content = new StringContent(
-            $$"""{"themes":[],"pets":[],"investments":[{{string.Join(',', Enumerable.Repeat("{}", investments))}}]}""");
+            $$"""{"themes":[],"pets":[],"investments":[{{string.Join(',', Enumerable.Repeat(investment, investments))}}]}""");
         Assert.Equal(expected, (await client.SendAsync(request)).StatusCode);
     }
 
@@ -90,6 +91,14 @@ public sealed class GameServerTests : IAsyncLifetime
         server = await GameServer.StartInsideGameAsync(owner.DataFolder, door);
         var token = await Install();
         Assert.Equal((HttpStatusCode.NoContent, HttpStatusCode.NoContent), (await Check("phone", token), await Check("tablet", token)));
+    }
+
+    [Fact]
+    public async Task Nobody_else_on_the_machine_reads_its_files()
+    {
+        var folder = Path.Combine(owner.DataFolder, "server");
+        using var another = await GameServer.StartAsync(folder);
+        Assert.True(OperatingSystem.IsWindows() || File.GetUnixFileMode(folder) == (UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute));
     }
 
     [Fact]
