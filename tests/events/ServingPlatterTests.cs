@@ -153,6 +153,31 @@ public sealed class ServingPlatterTests : IDisposable
     }
 
     [Fact]
+    public void Hats_raise_the_coins_under_cloches_but_not_the_stars()
+    {
+        restaurant.Multipliers.AddMultiplier(new(.5, MultiplicationSource.Hat, MultiplicationTarget.CoinsFromCloches, MultiplicatorType.Permanent));
+        restaurant.Multipliers.AddMultiplier(new(.82, MultiplicationSource.Hat, MultiplicationTarget.CoinsFromCloches, MultiplicatorType.Permanent));
+        Open();
+        Platters.CommenceVipBreakfast(3);
+        restaurant.Run(14);
+        // The second pair is the last that the day has room for.
+        Assert.Equal((4, 30 * 2.32), (restaurant.Bank.Stars, Math.Round(restaurant.Bank.Coins, 6)));
+        Assert.Equal(restaurant.Bank.Coins, restaurant.Reports.Told(Currency.coins), 1e-9);
+    }
+
+    [Fact]
+    public void Developers_read_how_many_stars_the_day_has_left()
+    {
+        var limit = restaurant.Get<DailyStarsLimitManagement>();
+        limit.LoadStatisticsData(new(3, 4000));
+        Open();
+        Assert.Equal("S: 3/5", limit.DebugLine);
+        Platters.CommenceVipBreakfast(1);
+        restaurant.Run(4);
+        Assert.Equal("S: 01:06:3", limit.DebugLine[..^1]);
+    }
+
+    [Fact]
     public void A_day_lasts_from_its_first_star_for_24_hours_and_double_stars_raise_its_limit()
     {
         var shown = new List<int>();

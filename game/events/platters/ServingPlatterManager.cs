@@ -7,6 +7,7 @@ using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Events.Rewards;
 using Sizzlecrest.Events.Stars;
@@ -29,6 +30,7 @@ public sealed class ServingPlatterManager : SubscribingComponent, IServingPlatte
     private Occupancy restaurant = null!;
     private IModifiersBuilder modifiersBuilder = null!;
     private IModifiersManager modifiersManager = null!;
+    private IMultiplicationManager multipliers = null!;
     private IDailyStarsLimitManagement dailyStarsLimit = null!;
     private ITimeManager timeManager = null!;
     private ServingPlatterSoundsPlayer sounds = null!;
@@ -54,6 +56,7 @@ public sealed class ServingPlatterManager : SubscribingComponent, IServingPlatte
         Occupancy restaurant,
         IModifiersBuilder modifiersBuilder,
         IModifiersManager modifiersManager,
+        IMultiplicationManager multipliers,
         IDailyStarsLimitManagement dailyStarsLimit,
         ITimeManager timeManager,
         IAudioManager audioManager)
@@ -61,6 +64,7 @@ public sealed class ServingPlatterManager : SubscribingComponent, IServingPlatte
         this.restaurant = restaurant;
         this.modifiersBuilder = modifiersBuilder;
         this.modifiersManager = modifiersManager;
+        this.multipliers = multipliers;
         this.dailyStarsLimit = dailyStarsLimit;
         this.timeManager = timeManager;
         sounds = new(audioManager);
@@ -131,6 +135,8 @@ public sealed class ServingPlatterManager : SubscribingComponent, IServingPlatte
     {
         var reward = modifiersBuilder.GetRandomModifierForEvent(new ServingPlatterRewardsBuilderStrategyData(
             InGameEvent.ServingPlatter, dailyStarsLimit.DailyStarsLimitExceeded, dailyStarsLimit.DailyStarsLimit - dailyStarsLimit.DailyStarsReceived));
+        if (reward is BoilingCoinsModifier)
+            reward.SetBonusMultiplier(multipliers.CoinsFromClochesMultiplier.RealFactorWithAllMultipliers);
         modifiersManager.AddModifier(reward, InGameEvent.ServingPlatter, startModifierInManager: false);
         if (reward is StarsModifier)
             starsFromClocheSubject.OnNext(reward.ValueWithBonus);

@@ -3,8 +3,10 @@ using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Clock;
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Deals;
 using Sizzlecrest.Idle.Kitchenups;
+using Sizzlecrest.Ui.Debugging;
 
 namespace Sizzlecrest.Events.Stars;
 
@@ -29,12 +31,13 @@ public sealed class DailyStarsLimitManagement(
     IServingPlatterManager servingPlatterManager,
     IRealtimeTimeTracker realtimeTimeTracker,
     ITimeManager timeManager,
-    Rules rules) : IDailyStarsLimitManagement
+    Rules rules) : IDailyStarsLimitManagement, IDebugLine
 {
     private const double Day = 86400;
     private readonly Subject<int> receivedStarsSubject = new();
     private readonly Subject<bool> availabilitySubject = new();
     private readonly SerialDisposable dayEnd = new();
+    private readonly TimeFormatter timeFormatter = new();
     private DailyStarsLimitSaveLoadDataV1? saveLoadData;
 
     public IObservable<int> ReceivedStarsAmountChangeStream => receivedStarsSubject.AsObservable();
@@ -48,6 +51,11 @@ public sealed class DailyStarsLimitManagement(
     public int DailyStarsReceived { get; private set; }
 
     public bool DailyStarsLimitExceeded => DailyStarsReceived >= DailyStarsLimit;
+
+    /// <summary>Today's stars, or how long there are no more.</summary>
+    public string DebugLine => "S: " + (DailyStarsLimitExceeded
+        ? timeFormatter.FormatTimeWithColonHMS(MathF.Ceiling((float)TimeToDailyStarsLimitReset))
+        : $"{DailyStarsReceived}/{DailyStarsLimit}");
 
     public void LoadStatisticsData(DailyStarsLimitSaveLoadDataV1? data) => saveLoadData = data;
 

@@ -17,10 +17,17 @@ public static class DebugConfig
     public static bool DebugLabelsDisabled => ConfigData.Environment == AppEnvironment.Production;
 }
 
+/// <summary>Has a line of its own among what developers see.</summary>
+public interface IDebugLine
+{
+    string DebugLine { get; }
+}
+
 /// <summary>Shows developers how long the start took and what the timers do, and names what they press. Players never see it.</summary>
 public sealed class DebugManager : SubscribingComponent
 {
     private Occupancy restaurant = null!;
+    private List<IDebugLine> otherLines = [];
     private bool initialized;
 
     public Label TimesLeft { get; private set; } = null!;
@@ -31,9 +38,10 @@ public sealed class DebugManager : SubscribingComponent
         .Named("DebugManager").Aligned(Align.Left).At(Align.Left, 20)
         .With<DebugManager>(labels => (labels.TimesLeft, labels.TimeSinceStartup) = (timesLeft, startup));
 
-    public void ConstructWithInjection(Occupancy restaurant, IGameLoading gameLoading, Stopwatch stopwatch)
+    public void ConstructWithInjection(Occupancy restaurant, IEnumerable<IDebugLine> otherLines, IGameLoading gameLoading, Stopwatch stopwatch)
     {
         this.restaurant = restaurant;
+        this.otherLines = [.. otherLines];
         gameLoading.DataLoadingFinishedStream.Take(1).Subscribe(_ =>
         {
             stopwatch.Stop();
@@ -65,11 +73,11 @@ public sealed class DebugManager : SubscribingComponent
     {
         base.OnFrame();
         if (initialized)
-            TimesLeft.Text = string.Join('\n', restaurant.Countdowns.Select(TimeLeftOf));
+            TimesLeft.Text = string.Join('\n', restaurant.Countdowns.Select(TimeLeftOf).Concat(otherLines.Select(other => other.DebugLine)));
     }
 
     private static string TimeLeftOf(EventCountdown countdown) =>
-        $"{countdown.Label}: {Math.Round(countdown.TimeLeft, MidpointRounding.ToEven).ToString(CultureInfo.CurrentCulture)}";
+        $"{countdown.Label}: {Math.Round(Math.Max(0, countdown.TimeLeft), MidpointRounding.ToEven).ToString(CultureInfo.CurrentCulture)}";
 
     private static void TellPressed(TouchArea? pressed)
     {
