@@ -37,7 +37,7 @@ public sealed class AchievementsTests : IDisposable
         restaurant.Open();
         var all = Achievements.AllAchievements;
         Assert.Equal(168, all.Count);
-        Assert.Equal((35, 43, 44, 46), (Achievements.GeneralAchievements.Count, Of(Country.italy), Of(Country.usa), Of(Country.china)));
+        Assert.Equal((35, 43, 44, 46), (Of(Country.none), Of(Country.italy), Of(Country.usa), Of(Country.china)));
         var identifiers = all.SelectMany(achievement => achievement.Identifiers).ToList();
         Assert.Equal(identifiers.Distinct().Count(), identifiers.Count);
         Assert.Equal(
@@ -58,7 +58,7 @@ public sealed class AchievementsTests : IDisposable
     }
 
     [Fact]
-    public void Everything_that_the_game_tells_of_is_enough_for_all_but_two()
+    public void Everything_that_the_game_tells_of_is_enough_for_all_that_it_asks_for()
     {
         restaurant.Open();
         restaurant.Stage.Random = new OneInAMillion();
@@ -86,6 +86,7 @@ public sealed class AchievementsTests : IDisposable
         Tell(CookiesOfFortuneLevel, 99);
         Tell(CookiesOfFortuneRoachKill, 1);
         Tell(CharacterCustomizationApplied);
+        Tell(ShareRestaurant);
         Tell(RestorationPetUnlock, 306, Country.china);
         foreach (var kind in Enum.GetValues<CkgType>())
             Achievements.ReportEvent(new(CkgOwn, 21, Country.italy) { CkgType = kind });
@@ -97,10 +98,14 @@ public sealed class AchievementsTests : IDisposable
             while (achievement.CanBeClaimed)
                 achievement.Claim();
         }
-        // Nobody tells of friends and shared pictures, and so the achievement for all others is out of reach as well.
-        Assert.Equal([25, 48, 23], Achievements.AllAchievements.Where(achievement => achievement.State != AchievementState.Done).Select(achievement => achievement.Identifiers.First()));
-        Assert.Equal(Achievements.AllAchievements.Count - 3, Find(23).CurrentValue);
-        Assert.Equal(Achievements.AllAchievements.Sum(achievement => achievement.MaxLevel) - 3, claimed);
+        int[] outOfReach = [17, 18, 19, 25, 455];
+        Assert.Equal(outOfReach, Achievements.AllAchievements.Where(achievement => achievement.State != AchievementState.Done).Select(achievement => achievement.Identifiers.First()));
+        Assert.Equal(162, Find(23).CurrentTarget);
+        Assert.Equal(Achievements.AllAchievements.Sum(achievement => achievement.MaxLevel) - outOfReach.Length, claimed);
+
+        // They are nowhere to be seen, and still saved.
+        Assert.Equal(31, Achievements.GeneralAchievements.Count);
+        Assert.Equal(35, Achievements.SaveGeneralAchievementProgress().Count);
     }
 
     [Fact]

@@ -44,6 +44,9 @@ public class Achievement(AchievementTerms terms, params IReadOnlyList<InternalEv
     private const string ValueKey = "AchievementCurrentLevelProgressTag";
     private const string BannerKey = "AchievementDidShowBannerTag";
 
+    /// <summary>For <see cref="Concerns"/>.</summary>
+    public static readonly Func<InternalEvent, bool> Nothing = _ => false;
+
     private static readonly PriceFormatter PriceFormatter = new();
 
     private readonly Subject<Unit> onProgressSubject = new();
@@ -86,8 +89,11 @@ public class Achievement(AchievementTerms terms, params IReadOnlyList<InternalEv
 
     public IReadOnlyList<InternalEventType> SupportedEvents { get; } = supportedEvents;
 
-    /// <summary>Which of these events count; all unless given.</summary>
+    /// <summary>Which of these events count; all unless given, and <see cref="Nothing"/> for what can't be reached yet.</summary>
     public Func<InternalEvent, bool>? Concerns { get; init; }
+
+    /// <summary>Nothing in the game brings it about. It keeps its numbers and its place in saves, but nobody is asked for it.</summary>
+    public bool IsOutOfReach => Concerns == Nothing;
 
     /// <summary>How many levels have been claimed.</summary>
     public int CurrentLevel { get; private set; }

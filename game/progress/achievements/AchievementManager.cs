@@ -26,13 +26,13 @@ public interface IAchievementsDataSource
 
     IReadOnlyList<Achievement> AllAchievements { get; }
 
-    /// <summary>Those that all countries count for.</summary>
+    /// <summary>Those that all countries count for, as the menu lists them.</summary>
     IReadOnlyList<Achievement> GeneralAchievements { get; }
 
-    /// <summary>Those of the current country.</summary>
+    /// <summary>Those of the current country, as the menu lists them.</summary>
     IReadOnlyList<Achievement> CountryAchievements { get; }
 
-    /// <summary>Those with a level to claim, as the menu lists them.</summary>
+    /// <summary>Those with a level to claim, in the same order.</summary>
     IEnumerable<Achievement> Claimable => GeneralAchievements.Concat(CountryAchievements).Where(achievement => achievement.CanBeClaimed);
 
     /// <summary>Leads the player to the achievement with this level.</summary>
@@ -47,6 +47,7 @@ public sealed class AchievementManager : IAchievementsDataSource, IEventTracker,
     private readonly DisposeBag disposeBag = new();
     private readonly ITravelAgency travelAgency;
     private readonly ILookup<InternalEventType, Achievement> listeners;
+    private Country currentCountry;
     private List<Dictionary<string, double>>? generalSaveData;
     private List<Dictionary<string, double>>? countrySaveData;
 
@@ -68,14 +69,13 @@ public sealed class AchievementManager : IAchievementsDataSource, IEventTracker,
             .. new ChinaAchievementSectionModel(investments[Country.china]).Build(),
             .. new UsaAchievementSectionModel(investments[Country.usa]).Build(),
         ];
-        // One may be missing, and this is the last.
         all.Add(new Achievement(
-            new(Country.none, 23, ["GENERAL/NAMES/GOD"], "GENERAL/UNLOCKS/GOD", "Menu/Achievements/Icons/General/menu_achievements_icon_Ave Caesar", [all.Count - 1])
+            new(Country.none, 23, ["GENERAL/NAMES/GOD"], "GENERAL/UNLOCKS/GOD", "Menu/Achievements/Icons/General/menu_achievements_icon_Ave Caesar", [all.Count(achievement => !achievement.IsOutOfReach)])
             { Secret = "GENERAL/SECRET/AVE_CAESAR" },
             InternalEventType.AchievementFinished)
         { Index = 0 });
         AllAchievements = all;
-        GeneralAchievements = [.. all.Where(achievement => achievement.Country == Country.none)];
+        GeneralAchievements = Listed(Country.none);
         listeners = all.SelectMany(achievement => achievement.SupportedEvents, (achievement, type) => (achievement, type))
             .ToLookup(listening => listening.type, listening => listening.achievement);
         foreach (var achievement in all)
@@ -113,14 +113,15 @@ public sealed class AchievementManager : IAchievementsDataSource, IEventTracker,
 
     public void Initialize()
     {
-        CountryAchievements = [.. AllAchievements.Where(achievement => achievement.Country == travelAgency.CurrentCountry)];
-        Load(GeneralAchievements, generalSaveData);
-        Load(CountryAchievements, countrySaveData);
+        currentCountry = travelAgency.CurrentCountry;
+        CountryAchievements = Listed(currentCountry);
+        Load(Country.none, generalSaveData);
+        Load(currentCountry, countrySaveData);
     }
 
-    public List<Dictionary<string, double>> SaveGeneralAchievementProgress() => [.. GeneralAchievements.Select(achievement => achievement.Save())];
+    public List<Dictionary<string, double>> SaveGeneralAchievementProgress() => Save(Country.none);
 
-    public List<Dictionary<string, double>> SaveCountryAchievementProgress() => [.. CountryAchievements.Select(achievement => achievement.Save())];
+    public List<Dictionary<string, double>> SaveCountryAchievementProgress() => Save(currentCountry);
 
     public void FocusOnAchievement(int identifier) => Find(identifier)?.Focus();
 
@@ -137,10 +138,16 @@ public sealed class AchievementManager : IAchievementsDataSource, IEventTracker,
 
     public void Dispose() => disposeBag.ClearDisposables();
 
-    private static void Load(IReadOnlyList<Achievement> achievements, List<Dictionary<string, double>>? saved)
+    private IEnumerable<Achievement> Of(Country country) => AllAchievements.Where(achievement => achievement.Country == country);
+
+    private List<Achievement> Listed(Country country) => [.. Of(country).Where(achievement => !achievement.IsOutOfReach)];
+
+    private List<Dictionary<string, double>> Save(Country country) => [.. Of(country).Select(achievement => achievement.Save())];
+
+    private void Load(Country country, List<Dictionary<string, double>>? saved)
     {
         foreach (var data in saved ?? [])
-            achievements.FirstOrDefault(achievement => achievement.Index == Achievement.IndexOf(data))?.Load(data);
+            Of(country).FirstOrDefault(achievement => achievement.Index == Achievement.IndexOf(data))?.Load(data);
     }
 }
 

@@ -28,6 +28,6 @@ public sealed class UsaAchievementSectionModel(List<Investment> investments) : A
         new CheferyWithoutChopsAchievement(Terms(451, "CHEFERY_LEVEL_73_CHOPS", "ALL/UNLOCKS/CHEFERY_LEVEL_73_CHOPS", "menu_achievements_icon_upgrade_chefery_to_level_75_with_less", 75), tapsMax: 100),
         new CheferyCouchPotatoAchievement(Terms(452, "CHEFERY_LEVEL_73_LAZY", "ALL/UNLOCKS/CHEFERY_LEVEL_73_LAZY", "menu_achievements_icon_reach_chefery_level_75_while_never_leaving_your_starter", 75)),
         new(Terms(453, "COOKIES_PLAY", "GENERAL/UNLOCKS/COOKIES_PLAY", "menu_achievements_icon_CookiesOfFortuneUSA", 4, 7), CookiesOfFortunePlay),
-        new(Terms(455, "LOSE_COINS", "USA/UNLOCKS/LOSE_COINS", "menu_achievements_icon_lose_3333S_coins_in_usa", 3.333e21) with { Secret = "USA/SECRET/LOSE_COINS" }, MoneyLoss),
+        new(Terms(455, "LOSE_COINS", "USA/UNLOCKS/LOSE_COINS", "menu_achievements_icon_lose_3333S_coins_in_usa", 3.333e21) with { Secret = "USA/SECRET/LOSE_COINS" }, MoneyLoss) { Concerns = Achievement.Nothing },
     ];
 }
