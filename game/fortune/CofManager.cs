@@ -148,24 +148,18 @@ public sealed class CofManager(
             AnalyticsEventReportingSystem.ReportAnalyticsEvent(new CookiesOfFortuneCockroachKillAnalyticsEvent(info.State.level - 1));
         }), onConnectionError, onServerError);
 
-    public void PostRoachAccept(int level, Action<CofGameInfo> onState, Action onConnectionError, Action onServerError) =>
-        synchronizer.PostRoachAccept(level, Heard(info => info.Status != CofStatus.active, onServerError, info =>
-        {
-            round.End();
-            onState(info);
-            AnalyticsEventReportingSystem.ReportAnalyticsEvent(new CookiesOfFortuneCockroachAcceptAnalyticsEvent(level));
-        }), onConnectionError, onServerError);
+    /// <summary>Ends the game and leaves everything to the cockroach, once the server agrees.</summary>
+    public void PostRoachAccept(int level, IEnumerable<CofRewardData> rewards, Action<CofGameInfo> onState, Action onConnectionError, Action onServerError)
+    {
+        round.Claim(rewards.Where(reward => reward.Type == CofRewardType.cockroach));
+        synchronizer.PostRoachAccept(level, Ended(level, onState, onServerError), onConnectionError, onServerError);
+    }
 
     /// <summary>Ends the game and gives its rewards, once the server agrees.</summary>
     public void PostEndGame(int level, IEnumerable<CofRewardData> rewards, Action<CofGameInfo> onState, Action onConnectionError, Action onServerError)
     {
         round.Claim(rewards);
-        synchronizer.PostEndGame(level, Heard(info => info.Status != CofStatus.active, onServerError, info =>
-        {
-            round.Pay();
-            onState(info);
-            AnalyticsEventReportingSystem.ReportAnalyticsEvent(new CookiesOfFortuneRewardsClaimAnalyticsEvent(level));
-        }), onConnectionError, onServerError);
+        synchronizer.PostEndGame(level, Ended(level, onState, onServerError), onConnectionError, onServerError);
     }
 
     /// <summary>The round waits at the server, and doesn't go on by itself any more.</summary>
@@ -191,6 +185,21 @@ public sealed class CofManager(
         round.PassMove();
         onState(info);
     });
+
+    private Action<CofGameInfo, DateTime> Ended(int level, Action<CofGameInfo> onState, Action onServerError) =>
+        Heard(info => info.Status != CofStatus.active, onServerError, info =>
+        {
+            EndRound(level);
+            onState(info);
+        });
+
+    /// <summary>Gives what was asked for, and tells the makers how the round ended.</summary>
+    private void EndRound(int level)
+    {
+        IAnalyticsEvent end = round.IsGivenUp ? new CookiesOfFortuneCockroachAcceptAnalyticsEvent(level) : new CookiesOfFortuneRewardsClaimAnalyticsEvent(level);
+        round.Pay();
+        AnalyticsEventReportingSystem.ReportAnalyticsEvent(end);
+    }
 
     private void WhenLoaded(Action action) => gameLoading.DataLoadingFinishedStream.Take(1).Subscribe(_ => action()).AddToDisposeBag(disposeBag);
 
@@ -238,12 +247,12 @@ public sealed class CofManager(
         {
             round.End();
         }
-        else if (RoundWaitsIn is null)
+        // Only prizes belong to a country.
+        else if (RoundWaitsIn is null || round.IsGivenUp)
         {
             var end = new CofEndGameState(info.State.level, round.KilledRoaches);
-            round.Pay();
+            EndRound(end.LevelReached);
             GameEnded(end);
-            AnalyticsEventReportingSystem.ReportAnalyticsEvent(new CookiesOfFortuneRewardsClaimAnalyticsEvent(end.LevelReached));
         }
     }
 

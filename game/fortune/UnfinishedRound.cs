@@ -22,8 +22,11 @@ public sealed class UnfinishedRound(ITravelAgency travelAgency, CofRewardGiver r
 
     public bool HasLastMoveFailed { get; private set; }
 
-    /// <summary>The server was asked for the prizes and has not answered.</summary>
+    /// <summary>The server was asked to end it and has not answered.</summary>
     public bool HasPrizes => prizes.Count > 0;
+
+    /// <summary>What the server was asked for leaves everything to a cockroach.</summary>
+    public bool IsGivenUp => prizes.Exists(reward => reward.IsRoachAndAlive);
 
     public int KilledRoaches => prizes.Count(reward => reward.IsRoachAndDead);
 

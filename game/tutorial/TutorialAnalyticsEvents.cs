@@ -17,7 +17,7 @@ public sealed class TutorialStepStartAnalyticsEvent(string stepName, float stepS
 public sealed class TutorialStepEndAnalyticsEvent(string stepName, float stepEndTime)
     : TutorialAnalyticsEvent(stepEndTime, "StepEnd", stepName), ISecondaryAnalyticsTutorialEvent
 {
-    /// <summary>The second service knows steps by their number: never sort them anew. The last three steps have none.</summary>
+    /// <summary>The second service knows steps by their number: never sort them anew. It doesn't hear of the last three, which have none.</summary>
     private static readonly string[] TutorialSteps =
     [
         "Welcome_WelcomeChef",
@@ -58,8 +58,11 @@ public sealed class TutorialStepEndAnalyticsEvent(string stepName, float stepEnd
         "RaiseCheferyRewards_PlaceFlowerInRestaurant",
     ];
 
-    public void ReportEvent(ISecondaryAnalyticsEventReporter reporter) =>
-        reporter.ReportTutorialStep(new SecondaryAnalyticsTutorialEventData(Array.IndexOf(TutorialSteps, stepName) + 1));
+    public void ReportEvent(ISecondaryAnalyticsEventReporter reporter)
+    {
+        if (Array.IndexOf(TutorialSteps, stepName) is >= 0 and var step)
+            reporter.ReportTutorialStep(new SecondaryAnalyticsTutorialEventData(step + 1));
+    }
 }
 
 public sealed class TutorialEndAnalyticsEvent(float tutorialEndTime) : TutorialAnalyticsEvent(tutorialEndTime, "End"), ISecondaryAnalyticsTutorialEvent

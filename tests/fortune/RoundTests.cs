@@ -63,6 +63,23 @@ public sealed class RoundTests
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Giving_up_ends_one_round_however_the_request_goes_wrong(bool goesBack)
+    {
+        foreach (var mishap in Enum.GetValues<Mishap>())
+        {
+            using var guest = new CookieGuest { GivesUp = true, Trouble = (6, mishap), GoesBack = goesBack };
+            guest.Play();
+            Assert.Equal("? cof/3/cockroach/accept", guest.Seen.Where(seen => seen.StartsWith('?')).ElementAt(6));
+            Assert.Equal((0, 0), (guest.Restaurant.Bank.Coins, guest.Pieces));
+            Assert.Equal([3], guest.Ends);
+            Assert.Single(guest.Restaurant.Reports.Events.OfType<CookiesOfFortuneCockroachAcceptAnalyticsEvent>());
+            Assert.Empty(guest.Restaurant.Reports.Events.OfType<CookiesOfFortuneRewardsClaimAnalyticsEvent>());
+        }
+    }
+
+    [Theory]
     [InlineData(Interruption.Killed)]
     [InlineData(Interruption.KilledAfterSaving)]
     [InlineData(Interruption.PopupsClose)]

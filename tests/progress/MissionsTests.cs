@@ -159,6 +159,19 @@ public sealed class MissionsTests : IChef, IServingPlatterManager, IDisposable
         Assert.Empty(restaurant.Reports.Errors);
     }
 
+    [Fact]
+    public void A_finished_mission_that_waits_is_told_of_once()
+    {
+        restaurant.Open();
+        Finish();
+        using var later = new TestRestaurant();
+        later.Get<MissionsManager>().LoadMissionsData(Missions.SaveMissionsData());
+        later.Open();
+        Assert.True(later.Get<MissionsManager>().IsMissionCompleted);
+        Assert.Single(restaurant.Reports.Events.OfType<MissionCompleteAnalyticsEvent>());
+        Assert.Empty(later.Reports.Events.OfType<MissionCompleteAnalyticsEvent>());
+    }
+
     /// <summary>Does what the current mission asks for.</summary>
     private void Finish()
     {

@@ -139,7 +139,7 @@ public sealed class MissionsManager(
             return false;
         (CurrentMission, CurrentReward) = (running, reward);
         running.ResumeMission();
-        Announce();
+        Announce(isNews: !IsMissionCompleted);
         return true;
     }
 
@@ -161,13 +161,14 @@ public sealed class MissionsManager(
         Announce();
     }
 
-    private void Announce()
+    /// <param name="isNews">Not when it was finished before the game was closed.</param>
+    private void Announce(bool isNews = true)
     {
         missionStartSubject.OnNext(Unit.Default);
         progressSubscription.Disposable = CurrentMission.MissionProgressChangeStream.Subscribe(progress =>
         {
             missionProgressChangeSubject.OnNext(progress);
-            if (progress >= 1)
+            if (progress >= 1 && isNews)
                 AnalyticsEventReportingSystem.ReportAnalyticsEvent(new MissionCompleteAnalyticsEvent(CurrentMission.MissionType, timeManager.TimeSpentInGame));
         });
     }

@@ -41,7 +41,7 @@ public sealed class AnalyticsEventsTests
         { new TutorialStepStartAnalyticsEvent("Welcome_WelcomeChef", 2.5f), "Tutorial:StepStart:Welcome_WelcomeChef = 2", "" },
         { new TutorialStepEndAnalyticsEvent("Welcome_WelcomeChef", 3), "Tutorial:StepEnd:Welcome_WelcomeChef = 3", "tutorial 1" },
         { new TutorialStepEndAnalyticsEvent("RaiseCheferyRewards_PlaceFlowerInRestaurant", 3), "Tutorial:StepEnd:RaiseCheferyRewards_PlaceFlowerInRestaurant = 3", "tutorial 36" },
-        { new TutorialStepEndAnalyticsEvent("FirstCooking_ShowHowToCook", 3), "Tutorial:StepEnd:FirstCooking_ShowHowToCook = 3", "tutorial 0" },
+        { new TutorialStepEndAnalyticsEvent("FirstCooking_ShowHowToCook", 3), "Tutorial:StepEnd:FirstCooking_ShowHowToCook = 3", "" },
         { new TutorialEndAnalyticsEvent(400), "Tutorial:End = 400", "tutorial -2" },
         { new UIMenuCardCloseAnalyticsEvent("SwipeDown"), "UI:MenuCardCloseSwipeDown", null },
         { new UIOptionSelectedInPopupAnalyticsEvent("BestDeal", 2), "UI:OptionSelectedInPopup:BestDeal = 2", "UI:OptionSelectedInPopup:BestDeal, optionId 2" },
