@@ -254,15 +254,19 @@ public sealed class TravelTests : IDisposable
         game.Run(1);
         Assert.Equal((Country.italy, false, false), (Where.Country, game.Get<ITravelAgency>().IsTravelling, popup.IsActive));
         Assert.Contains("PROGRESS ISN'T SAVED", game.Texts);
+        Assert.True(MayStillNeverTravel());
 
         File.Delete(saves);
         popup.OpenPopup();
         countries[1].CountrySelectionButtonViewModel.OnTap();
         countries[2].CountrySelectionButtonViewModel.OnTap();
         Assert.Equal(Country.usa, Where.Country);
+        Assert.False(MayStillNeverTravel());
         game.RunUntil(() => IsInTheSky);
         game.RunUntil(() => !IsInTheSky);
         Assert.Equal((Country.usa, 0, 1), Where);
+
+        bool MayStillNeverTravel() => game.Get<AchievementManager>().Find(251)!.Save()["canAchieve"] != 0;
     }
 
     private void StartAgain()

@@ -13,7 +13,6 @@ public sealed class MusicSwitcher(ITravelAgency travelAgency, IAudioManager audi
     {
         PlayThemeForCountry(travelAgency.CurrentCountry);
         travelAgency.WillChangeCountryStream.Subscribe(_ => audioManager.MusicDimmObserver.OnNext(Unit.Default)).AddToDisposeBag(disposeBag);
-        travelAgency.TravelCancelledStream.Subscribe(_ => PlayThemeForCountry(travelAgency.CurrentCountry)).AddToDisposeBag(disposeBag);
     }
 
     /// <summary>Plays another theme whenever something else than the restaurant fills the screen.</summary>

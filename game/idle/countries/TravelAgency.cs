@@ -16,11 +16,8 @@ namespace Sizzlecrest.Idle.Countries;
 /// <summary>Knows which country the player is in, and takes them to another.</summary>
 public interface ITravelAgency
 {
-    /// <summary>Just before a travel starts.</summary>
+    /// <summary>A travel starts, and nothing can call it off any more.</summary>
     IObservable<Unit> WillChangeCountryStream { get; }
-
-    /// <summary>The travel that was announced doesn't take place.</summary>
-    IObservable<Unit> TravelCancelledStream { get; }
 
     /// <summary>The new country, after its game has been loaded; repeated to later subscribers.</summary>
     IObservable<Country> CountryChangeStream { get; }
@@ -62,7 +59,6 @@ public sealed class TravelAgency(
     Occupancy restaurant) : ITravelAgency, ICurrentCountry, IDisposable
 {
     private readonly Subject<Unit> willChangeCountrySubject = new();
-    private readonly Subject<Unit> travelCancelledSubject = new();
     private readonly ReplaySubject<Country> countryChangeSubject = new(1);
     private readonly Subject<Country> arriveInNewCountrySubject = new();
     private readonly Subject<Unit> travelUnlockedSubject = new();
@@ -72,8 +68,6 @@ public sealed class TravelAgency(
     public static List<Country> AllCountries => [Country.italy, Country.china, Country.usa];
 
     public IObservable<Unit> WillChangeCountryStream => willChangeCountrySubject.AsObservable();
-
-    public IObservable<Unit> TravelCancelledStream => travelCancelledSubject.AsObservable();
 
     public IObservable<Country> CountryChangeStream => countryChangeSubject.AsObservable();
 
@@ -143,15 +137,14 @@ public sealed class TravelAgency(
     {
         if (IsTravelling)
             return false;
-        willChangeCountrySubject.OnNext(Unit.Default);
         CurrentCountry = country;
         // A disk may fail for a moment. If it does so again, the player is told why nothing happens.
         if (!gameSaving.Save() && !gameSaving.Save())
         {
             CurrentCountry = PreviousCountry;
-            travelCancelledSubject.OnNext(Unit.Default);
             return false;
         }
+        willChangeCountrySubject.OnNext(Unit.Default);
         restaurant.Set(Occupant.Sky, true);
         AnalyticsEventReportingSystem.ReportAnalyticsEvent(new GameLoopTravelAnalyticsEvent(PreviousCountry, country));
         return true;
