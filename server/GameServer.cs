@@ -96,8 +96,9 @@ public sealed class GameServer : IDisposable
     {
         CreateForOwnerAlone(dataFolder);
         var server = new GameServer(builder.Build(), new ServerFaults());
-        server.accounts = new(dataFolder, clock, () => link?.TrimEnd('/') ?? server.Address);
-        server.Answer(new Installations(dataFolder, clock), new CookieGames(dataFolder, clock, random: random), clock, hasOnePlayer);
+        var installations = new Installations(dataFolder, clock);
+        server.accounts = new(dataFolder, clock, installations, () => link?.TrimEnd('/') ?? server.Address);
+        server.Answer(installations, new CookieGames(dataFolder, clock, random: random), clock, hasOnePlayer);
         await server.application.StartAsync();
         return server;
     }

@@ -6,6 +6,8 @@ public sealed class Installations(string folder, TimeProvider clock)
     /// <summary>Progress moves from device to device at most once in this time.</summary>
     public static readonly TimeSpan MoveCooldown = TimeSpan.FromMinutes(10);
 
+    public const int TokenLength = 32;
+
     private readonly RecordFile<Installation> known = new(Path.Combine(folder, "installations.json"));
 
     private sealed record Installation(string Device, DateTimeOffset? MovedAt);
@@ -24,6 +26,9 @@ public sealed class Installations(string folder, TimeProvider clock)
     public bool Check(string token, string device) =>
         // A server that lost its file must not lock players out of their progress.
         IsToken(token) && known.Change(token, found => found ?? new(device, null))!.Device == device;
+
+    /// <summary>Whether the progress of that installation is known to belong to another device.</summary>
+    public bool IsElsewhere(string token, string device) => known.Find(token) is { } found && found.Device != device;
 
     /// <summary>Takes the device's word for it.</summary>
     public void Adopt(string token, string device) => known.Change(token, _ => new(device, null));

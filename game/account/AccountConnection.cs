@@ -1,14 +1,11 @@
 using System.Net;
-using System.Reactive;
 using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Account.Popups;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Cloud;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Popups;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Popups;
 
@@ -28,82 +25,37 @@ public interface IAccountConnection
 /// Ties this device's restaurant to the account that has signed in, or brings the account's here, and parts them again. Whatever
 /// comes in between, one of the two has the progress, and the player is told.
 /// </summary>
-public sealed class AccountConnection : IAccountConnection, IDisposable
+public sealed class AccountConnection(
+    IAccountAuthenticationImpl account,
+    ICloudSaveSynchronization cloudSaveSynchronization,
+    AccountCopy copy,
+    AccountAtWorkPopupViewModel atWork,
+    OfflinePopupViewModel offline,
+    AccountConnectionInfoPopupViewModel info,
+    AccountConnectionTwoOptionsPopupViewModel question) : IAccountConnection, IDisposable
 {
-    /// <summary>Set while the account lacks this device's progress.</summary>
-    private const string MissingUpload = "AccountLacksProgress";
-
-    /// <summary>The most that is lost with a broken computer.</summary>
-    private static readonly TimeSpan BackupInterval = TimeSpan.FromMinutes(2);
-
     private readonly DisposeBag disposeBag = new();
-    private readonly IAccountAuthenticationImpl account;
-    private readonly ICloudSaveSynchronization cloudSaveSynchronization;
-    private readonly UserSecurity userSecurity;
-    private readonly IGameSaving gameSaving;
-    private readonly AccountAtWorkPopupViewModel atWork;
-    private readonly OfflinePopupViewModel offline;
-    private readonly AccountConnectionInfoPopupViewModel info;
-    private readonly AccountConnectionTwoOptionsPopupViewModel question;
-    private IObservable<Unit> lastBackup = Observable.Empty<Unit>();
 
-    public AccountConnection(
-        IAccountAuthenticationImpl account,
-        ICloudSaveSynchronization cloudSaveSynchronization,
-        UserSecurity userSecurity,
-        IGameSaving gameSaving,
-        IGameLoading gameLoading,
-        IReachability reachability,
-        AccountAtWorkPopupViewModel atWork,
-        OfflinePopupViewModel offline,
-        AccountConnectionInfoPopupViewModel info,
-        AccountConnectionTwoOptionsPopupViewModel question)
+    public void Connect(string welcome)
     {
-        this.account = account;
-        this.cloudSaveSynchronization = cloudSaveSynchronization;
-        this.userSecurity = userSecurity;
-        this.gameSaving = gameSaving;
-        this.atWork = atWork;
-        this.offline = offline;
-        this.info = info;
-        this.question = question;
-        gameLoading.DataLoadingFinishedStream.Take(1).SelectMany(_ => reachability.StatusStream)
-            .Where(isReachable => isReachable && account.UserAuthenticated && Preferences.Has(MissingUpload))
-            .Subscribe(_ => UploadWhatIsMissing()).AddToDisposeBag(disposeBag);
-        // Whoever goes to another computer doesn't always log out first.
-        gameLoading.DataLoadingFinishedStream.Take(1).SelectMany(_ => Observable.Interval(BackupInterval, Stage.Current.Scheduler))
-            .Where(_ => account.IsKept && !cloudSaveSynchronization.SynchronizationInProgress && !Preferences.Has(MissingUpload))
-            .Subscribe(_ => BackUp()).AddToDisposeBag(disposeBag);
+        copy.BeginAnew();
+        TellHowItEnds(cloudSaveSynchronization.CheckCloudAccountState().SelectMany(state => state switch
+        {
+            CloudAccountState.NewAccount => copy.Make().AndThen(() => Then(() => TellNews(welcome, ScriptLocalization.POPUP_AUTHENTICATION_INFO.SUCCESSFUL_REGISTRATION)))
+                .Catch((Exception _) => Then(() => TellNews(welcome, ScriptLocalization.POPUP_AUTHENTICATION_INFO.UPLOAD_FAILED))),
+            CloudAccountState.MigrationPossible => Then(AskToReplace),
+            CloudAccountState.MigrationCooldown => Then(() =>
+            {
+                account.LogOut();
+                TellCooldown(ScriptLocalization.POPUP_AUTHENTICATION.LOG_IN);
+            }),
+            _ => Then(TellMissingConnection),
+        }));
     }
 
-    private static IPreferences Preferences => Stage.Current.Device.Preferences;
-
-    public void Connect(string welcome) => TellHowItEnds(cloudSaveSynchronization.CheckCloudAccountState().SelectMany(state => state switch
-    {
-        CloudAccountState.NewAccount => Upload().AndThen(() => Then(() => TellNews(welcome, ScriptLocalization.POPUP_AUTHENTICATION_INFO.SUCCESSFUL_REGISTRATION)))
-            .Catch((Exception _) => Then(() => TellNews(welcome, ScriptLocalization.POPUP_AUTHENTICATION_INFO.UPLOAD_FAILED))),
-        CloudAccountState.MigrationPossible => Then(AskToReplace),
-        CloudAccountState.MigrationCooldown => Then(TellCooldown),
-        _ => Then(TellMissingConnection),
-    }));
-
-    public void Disconnect() => TellHowItEnds(lastBackup.AndThen(userSecurity.CallSecurityCheck).SelectMany(status =>
-    {
-        switch (status)
-        {
-            case HttpStatusCode.OK or HttpStatusCode.NoContent:
-                return Upload().AndThen(() => Then(cloudSaveSynchronization.HandleLogOut));
-            case HttpStatusCode.Unauthorized:
-                // What is here is out of date and must not replace what the other device has saved.
-                return Then(() => Tell(
-                    ScriptLocalization.POPUP_AUTHENTICATION.ACCOUNT_OPTIONS,
-                    ScriptLocalization.POPUP_AUTHENTICATION_INFO.ACCOUNT_TRANSFERED,
-                    ScriptLocalization.GENERAL.OKAY,
-                    cloudSaveSynchronization.HandleLogOut));
-            default:
-                return Observable.Throw<Action>(new RequestException($"The security check answered {(int)status}."));
-        }
-    }));
+    public void Disconnect() => TellHowItEnds(Leave().Catch((Exception fault) =>
+        // What is here must not replace what the other device has saved, unless the player wants it.
+        cloudSaveSynchronization.HasMoved ? Then(AskWhichToKeep) : Observable.Throw<Action>(fault)));
 
     public void Dispose() => disposeBag.ClearDisposables();
 
@@ -125,41 +77,20 @@ public sealed class AccountConnection : IAccountConnection, IDisposable
         }).AddToDisposeBag(disposeBag);
     }
 
-    private IObservable<Unit> Upload() => Observable.Defer(() =>
-    {
-        Preferences.SetInt(MissingUpload, 1);
-        return gameSaving.Save()
-            ? cloudSaveSynchronization.SyncSavesInCloud().Do(_ => { }, () => Preferences.Remove(MissingUpload))
-            : Observable.Throw<Unit>(new IOException("The progress isn't on the disk."));
-    });
+    private IObservable<Action> Leave() => copy.Make(isLast: true).AndThen(() => Then(cloudSaveSynchronization.HandleLogOut));
 
-    private void UploadWhatIsMissing() => cloudSaveSynchronization.CheckCloudAccountState().Subscribe(state =>
-    {
-        if (state == CloudAccountState.NewAccount)
-            Upload().Subscribe(_ => { }, fault => Log.Error(fault.Message)).AddToDisposeBag(disposeBag);
-        else if (state != CloudAccountState.ConnectionProblem)
-        {
-            // Another device was quicker. This one keeps what it has, and must not replace what is there.
-            Preferences.Remove(MissingUpload);
-            account.LogOut();
-        }
-    }).AddToDisposeBag(disposeBag);
-
-    /// <summary>Another device may have taken over the account since. Then its restaurant counts, not this one.</summary>
-    private void BackUp()
-    {
-        var backup = new AsyncSubject<Unit>();
-        lastBackup = backup;
-        userSecurity.CallSecurityCheck()
-            .Where(status => status is HttpStatusCode.OK or HttpStatusCode.NoContent && account.IsKept && gameSaving.Save())
-            .SelectMany(_ => cloudSaveSynchronization.SyncSavesInCloud())
-            .Catch((Exception fault) =>
-            {
-                Log.Info($"The account's copy is a little older: {fault.Message}");
-                return Observable.Empty<Unit>();
-            })
-            .Subscribe(backup);
-    }
+    private void AskWhichToKeep() => question.OpenPopup(
+        new(
+            ScriptLocalization.POPUP_AUTHENTICATION.ACCOUNT_OPTIONS,
+            ScriptLocalization.POPUP_AUTHENTICATION_INFO.WHICH_TO_KEEP,
+            ScriptLocalization.POPUP_AUTHENTICATION.KEEP_ACCOUNT,
+            ScriptLocalization.POPUP_AUTHENTICATION.KEEP_DEVICE,
+            IsActionDestructive: true)
+        { NeedsAnswer = true },
+        cloudSaveSynchronization.HandleLogOut,
+        () => TellHowItEnds(cloudSaveSynchronization.ClaimOwnProgress().AndThen(Leave).Catch((RequestException fault) =>
+            // It has moved just now, and stays there for a while.
+            fault.StatusCode == HttpStatusCode.Forbidden ? Then(() => TellCooldown(ScriptLocalization.POPUP_AUTHENTICATION.ACCOUNT_OPTIONS)) : Observable.Throw<Action>(fault))));
 
     private void AskToReplace() => question.OpenPopup(
         new(
@@ -187,11 +118,7 @@ public sealed class AccountConnection : IAccountConnection, IDisposable
 
     private void TellNews(string welcome, string news) => Tell(welcome, news, ScriptLocalization.GENERAL.OKAY);
 
-    private void TellCooldown()
-    {
-        account.LogOut();
-        Tell(ScriptLocalization.POPUP_AUTHENTICATION.LOG_IN, ScriptLocalization.POPUP_AUTHENTICATION_INFO.MIGRATION_COOLDOWN, ScriptLocalization.GENERAL.BACK);
-    }
+    private void TellCooldown(string title) => Tell(title, ScriptLocalization.POPUP_AUTHENTICATION_INFO.MIGRATION_COOLDOWN, ScriptLocalization.GENERAL.BACK);
 
     private void TellMissingConnection()
     {

@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Json;
 using System.Threading.RateLimiting;
 using Microsoft.AspNetCore.Http.Features;
@@ -22,7 +23,7 @@ internal sealed record Credentials(string? Email, string? Password)
 }
 
 /// <summary>Signing up, in and out, forgotten passwords, and the one file that each account has.</summary>
-internal sealed class AccountService(string folder, TimeProvider clock, Func<string> address) : IDisposable
+internal sealed class AccountService(string folder, TimeProvider clock, Installations installations, Func<string> address) : IDisposable
 {
     /// <summary>Nobody finds a password with so many tries, and whoever mistypes theirs has enough.</summary>
     private const int AttemptsAtOnce = 10;
@@ -104,8 +105,7 @@ internal sealed class AccountService(string folder, TimeProvider clock, Func<str
             if (!upload.IsAcquired)
                 return Busy;
             request.HttpContext.Features.Get<IHttpMaxRequestBodySizeFeature>()!.MaxRequestBodySize = LongestPackage;
-            await Keep(user, request);
-            return Results.NoContent();
+            return await Keep(user, request) ? Results.NoContent() : Answers.Refuse(StatusCodes.Status409Conflict, "This progress has moved to another device.");
         });
     }
 
@@ -150,8 +150,8 @@ internal sealed class AccountService(string folder, TimeProvider clock, Func<str
     /// <summary>Only that of a user who was found: nothing that was sent leads to a file.</summary>
     private string FileOf(string user) => Path.Combine(folder, "saves", user);
 
-    /// <summary>A package that arrives by half replaces nothing.</summary>
-    private async Task Keep(string user, HttpRequest request)
+    /// <summary>A package that arrives by half replaces nothing, nor does one from a device that was replaced by another meanwhile.</summary>
+    private async Task<bool> Keep(string user, HttpRequest request)
     {
         var arriving = $"{FileOf(user)}.{Guid.NewGuid():N}";
         Directory.CreateDirectory(Path.GetDirectoryName(arriving)!);
@@ -162,11 +162,22 @@ internal sealed class AccountService(string folder, TimeProvider clock, Func<str
                 await request.Body.CopyToAsync(file, request.HttpContext.RequestAborted);
                 file.Flush(flushToDisk: true);
             }
+            if (installations.IsElsewhere(InstallationIn(arriving), Caller.Read(request).Device))
+                return false;
             File.Move(arriving, FileOf(user), overwrite: true);
+            return true;
         }
         finally
         {
             File.Delete(arriving);
         }
+    }
+
+    /// <summary>Whose progress a package holds: it begins with the length of the installation's token, and the token.</summary>
+    private static string InstallationIn(string package)
+    {
+        using var reader = new BinaryReader(File.OpenRead(package));
+        var start = reader.ReadBytes(sizeof(int) + Installations.TokenLength);
+        return Encoding.ASCII.GetString(start[Math.Min(sizeof(int), start.Length)..]);
     }
 }

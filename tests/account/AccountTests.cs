@@ -1,86 +1,14 @@
-using Microsoft.Extensions.Time.Testing;
-using Sizzlecrest.Core.Backend;
-using Sizzlecrest.Core.Cloud;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine.Input;
 using Sizzlecrest.Server;
 using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Tests.Account;
 
-/// <summary>Two computers, one server, and somebody who plays on both.</summary>
-public sealed class AccountTests : IAsyncLifetime
+public sealed class AccountTests : TwoComputers
 {
-    private readonly FakeDevice owner = new();
-    private readonly FakeDevice first = new() { Id = "first" };
-    private readonly FakeDevice second = new() { Id = "second" };
-    private readonly FakeTimeProvider clock = new(new DateTimeOffset(2026, 3, 1, 12, 30, 0, TimeSpan.Zero));
-    private GameServer server = null!;
-
-    public async ValueTask InitializeAsync() => server = await GameServer.StartAsync(owner.DataFolder, clock: clock);
-
-    public ValueTask DisposeAsync()
-    {
-        server.Dispose();
-        Array.ForEach([owner, first, second], device => device.Dispose());
-        return ValueTask.CompletedTask;
-    }
-
-    private TestGame Start(FakeDevice device, out ServerLine line)
-    {
-        var game = TestGame.Unstarted(device);
-        ConfigData.Use(GameSettings.Default.WithServer(server.Address));
-        game.Open(webClient: line = new ServerLine(game.Stage));
-        return game;
-    }
-
-    private TestGame Play(FakeDevice device, out ServerLine line)
-    {
-        var game = Start(device, out line);
-        game.RunUntil(() => game.IsReady);
-        game.Run(.5);
-        return game;
-    }
-
-    private static void Earn(TestGame game, double coins) => game.Get<ICreditBank>().AddCoins(coins);
-
-    /// <summary>Opens a form from the settings and fills it in with the keyboard alone.</summary>
-    private static void Fill(TestGame game, string form, params string[] lines)
-    {
-        OpenSettings(game);
-        game.Tap("ConnectButton");
-        game.Run(.5);
-        game.Tap(form);
-        game.Run(.5);
-        for (var i = 0; i < lines.Length; i++)
-        {
-            game.Stage.Keyboard.Type(lines[i]);
-            game.Stage.Keyboard.Press(i == lines.Length - 1 ? Key.Enter : Key.Tab);
-            game.Run(.1);
-        }
-    }
-
-    private static void OpenSettings(TestGame game)
-    {
-        game.Tap("SettingsButton");
-        game.Run(.5);
-    }
-
-    private static void Read(TestGame game, string text, string popup = "AccountConnectionInfoPopup")
-    {
-        game.RunUntil(() => game.Stage.Find(popup) is not null);
-        Assert.Contains(text, game.TextOf($"{popup}/Description"));
-        game.Run(.5);
-    }
-
-    private static void SignUp(TestGame game)
-    {
-        Fill(game, "SignUpButton", " Anna@example.com", "so secret", "so secret");
-        Read(game, "saved in your account");
-        game.Tap("AccountConnectionInfoPopup/Button");
-    }
-
     [Theory]
     [InlineData("AcceptButton", 1500)]
     [InlineData("DeclineButton", 1000)]
@@ -182,10 +110,8 @@ public sealed class AccountTests : IAsyncLifetime
             game.RunUntil(() => !game.IsReady);
             game.RunUntil(() => game.IsReady);
             Earn(game, 500);
-            game.Run(125);
-            // As a new password does.
-            var session = BinarySerializer.Load<AccountSession>(Path.Combine(first.DataFolder, "account.dat"))!;
-            line.Post(server.Address + "/api/v1/account/log_out", [], new Dictionary<string, string> { ["Authorization"] = $"Bearer {session.token}" }).Subscribe();
+            WaitForCopy(game);
+            EndSession(first, line);
             game.Run(.5);
             game.Stage.Quit();
         }
@@ -230,51 +156,56 @@ public sealed class AccountTests : IAsyncLifetime
         Assert.Equal(20, next.Get<IBank>().Stars);
     }
 
-    [Fact]
-    public void The_account_keeps_up_with_a_player_who_never_logs_out()
-    {
-        using (var game = Play(first, out _))
-        {
-            SignUp(game);
-            Earn(game, 1000);
-            game.Run(125);
-            game.Stage.Quit();
-        }
-        using var other = Play(second, out _);
-        Earn(other, 50);
-        Fill(other, "LogInButton", "anna@example.com", "so secret");
-        Read(other, "replaces the one on this device", "AccountConnectionTwoOptionsPopup");
-        // Until the player has answered, what is here must not get there.
-        for (var i = 0; i < 5; i++)
-        {
-            other.Run(30);
-            other.Stage.Keyboard.Press(Key.Other);
-        }
-        other.Tap("AccountConnectionTwoOptionsPopup/AcceptButton");
-        other.RunUntil(() => !other.IsReady);
-        other.RunUntil(() => other.IsReady);
-        Assert.Equal(1000, other.Get<IBank>().Coins);
-    }
-
-    [Fact]
-    public void An_upload_that_failed_is_told_and_made_up_for()
+    [Theory]
+    [InlineData("Keep that", 0)]
+    [InlineData("Keep this", 1000)]
+    public void Whoever_logs_out_where_the_restaurant_has_moved_says_which_one_the_account_keeps(string answer, double coins)
     {
         using (var game = Play(first, out var line))
         {
+            SignUp(game);
+            TakeOver(game, line);
             Earn(game, 1000);
+            game.Tap("ConnectButton");
             game.Run(.5);
-            // That there is nothing in the account is still heard.
-            var isKnown = false;
-            line.Loses = path => path.Contains("files") && (isKnown || !(isKnown = true));
-            Fill(game, "SignUpButton", "anna@example.com", "so secret", "so secret");
-            Read(game, "couldn't be saved in it yet");
+            game.Tap("AccountConnectionTwoOptionsPopup/AcceptButton");
+            Read(game, "Which restaurant", "AccountConnectionTwoOptionsPopup");
+            // Nobody but the player decides.
+            game.Get<IPopupsManager>().CloseAllActivePopups(null);
+            game.Run(3);
+            OpenSettings(game);
+            Assert.Contains("anna@example.com", game.Texts);
+            if (coins > 0)
+            {
+                game.Tap("ConnectButton");
+                Answer(game);
+                Read(game, "in a few minutes");
+                game.Tap("AccountConnectionInfoPopup/Button");
+                game.Run(.5);
+                Assert.Contains("anna@example.com", game.Texts);
+                clock.Advance(Installations.MoveCooldown);
+            }
+            game.Tap("ConnectButton");
+            Answer(game);
+            game.RunUntil(() => !game.IsReady);
+            game.RunUntil(() => game.IsReady);
+            Assert.Equal(0, game.Get<IBank>().Coins);
             game.Stage.Quit();
         }
-        using (var game = Play(first, out _))
-            game.RunUntil(() => !first.Has("AccountLacksProgress"));
+        clock.Advance(Installations.MoveCooldown);
         using var other = Play(second, out _);
         Fill(other, "LogInButton", "anna@example.com", "so secret");
         Read(other, "replaces the one on this device", "AccountConnectionTwoOptionsPopup");
+        other.Tap("AccountConnectionTwoOptionsPopup/AcceptButton");
+        other.RunUntil(() => !other.IsReady);
+        other.RunUntil(() => other.IsReady);
+        Assert.Equal(coins, other.Get<IBank>().Coins);
+
+        void Answer(TestGame game)
+        {
+            Read(game, "Which restaurant", "AccountConnectionTwoOptionsPopup");
+            game.TapText(answer);
+        }
     }
 
     [Fact]
@@ -283,8 +214,7 @@ public sealed class AccountTests : IAsyncLifetime
         using var game = Play(first, out var line);
         Earn(game, 1000);
         SignUp(game);
-        var session = BinarySerializer.Load<AccountSession>(Path.Combine(first.DataFolder, "account.dat"))!;
-        line.Post(server.Address + "/api/v1/account/log_out", [], new Dictionary<string, string> { ["Authorization"] = $"Bearer {session.token}" }).Subscribe();
+        EndSession(first, line);
         game.Run(.5);
         game.Tap("ConnectButton");
         game.Run(.5);
@@ -317,16 +247,25 @@ public sealed class AccountTests : IAsyncLifetime
         Assert.Equal(1000, game.Get<IBank>().Coins);
     }
 
-    [Fact]
-    public void Whoever_does_not_replace_their_restaurant_keeps_it_and_is_logged_out()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_does_not_replace_their_restaurant_keeps_it_and_is_logged_out(bool fails)
     {
         using (var game = Play(first, out _))
             SignUp(game);
-        using (var game = Play(second, out _))
+        using (var game = Play(second, out var line))
         {
             Earn(game, 50);
             Fill(game, "LogInButton", "anna@example.com", "so secret");
             Read(game, "replaces the one on this device", "AccountConnectionTwoOptionsPopup");
+            if (fails)
+            {
+                line.Loses = path => path.Contains("files");
+                game.Tap("AccountConnectionTwoOptionsPopup/AcceptButton");
+                Read(game, "couldn't be loaded");
+                Assert.Contains("NOT LOGGED IN", game.Texts);
+            }
             game.Stage.Quit();
         }
         using var next = Play(second, out _);

@@ -38,10 +38,11 @@ public sealed partial class AccountsTests : IAsyncLifetime
         return (reply.StatusCode, session.GetProperty("id").GetString()!, session.GetProperty("token").GetString()!);
     }
 
-    private async Task<HttpResponseMessage> AskForFile(string user, string token, byte[]? content = null)
+    private async Task<HttpResponseMessage> AskForFile(string user, string token, byte[]? content = null, string device = "first")
     {
         using var request = new HttpRequestMessage(content is null ? HttpMethod.Get : HttpMethod.Post, $"{server.Address}/api/v1/files/saves/{user}/saves_package");
         request.Headers.Authorization = new AuthenticationHeaderValue("Bearer", token);
+        request.Headers.Add("x-device-uuid", device);
         request.Content = content is null ? null : new ByteArrayContent(content);
         return await client.SendAsync(request);
     }
@@ -66,6 +67,25 @@ public sealed partial class AccountsTests : IAsyncLifetime
         await client.SendAsync(logOut);
         Assert.Equal(HttpStatusCode.Unauthorized, (await AskForFile(anna, annasToken)).StatusCode);
         Assert.Equal(HttpStatusCode.NoContent, (await AskForFile(ben, bensToken, [4])).StatusCode);
+    }
+
+    [Fact]
+    public async Task What_arrives_late_from_a_device_that_was_replaced_replaces_nothing()
+    {
+        var (_, anna, token) = await Sign("sign_up", Anna, "so secret");
+        var installation = (await Ask(HttpMethod.Get, "install", "first", "")).GetProperty("token").GetString()!;
+        byte[] package = [32, 0, 0, 0, .. Encoding.ASCII.GetBytes(installation), 1];
+        Assert.Equal(HttpStatusCode.NoContent, (await AskForFile(anna, token, package, "first")).StatusCode);
+        await Ask(HttpMethod.Post, "install/migrate", "second", installation);
+        Assert.Equal(HttpStatusCode.Conflict, (await AskForFile(anna, token, [.. package, 2], "first")).StatusCode);
+        Assert.Equal(package, await (await AskForFile(anna, token)).Content.ReadAsByteArrayAsync());
+        Assert.Equal(HttpStatusCode.NoContent, (await AskForFile(anna, token, [.. package, 3], "second")).StatusCode);
+
+        async Task<JsonElement> Ask(HttpMethod method, string path, string device, string installation)
+        {
+            using var request = new HttpRequestMessage(method, $"{server.Address}/api/v1/{path}") { Headers = { { "x-device-uuid", device }, { "x-install-id", installation } } };
+            return await (await client.SendAsync(request)).Content.ReadFromJsonAsync<JsonElement>();
+        }
     }
 
     [Theory]

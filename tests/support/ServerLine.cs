@@ -5,13 +5,16 @@ using Sizzlecrest.Engine;
 
 namespace Sizzlecrest.Tests.Support;
 
-/// <summary>The way to a real server, which answers one frame after it was asked. It can lose any request.</summary>
+/// <summary>The way to a real server, which answers one frame after it was asked. It can lose any request, or hold it back.</summary>
 public sealed class ServerLine(Stage stage) : IWebClient, IDisposable
 {
     private readonly HttpClient client = new();
 
     /// <summary>Whether the request to an address is lost.</summary>
     public Func<string, bool> Loses { get; set; } = _ => false;
+
+    /// <summary>Whether the request to an address is still on its way.</summary>
+    public Func<string, bool> Holds { get; set; } = _ => false;
 
     /// <summary>The server hears the request, and its answer is what gets lost.</summary>
     public bool LosesAnswer { get; set; }
@@ -26,14 +29,23 @@ public sealed class ServerLine(Stage stage) : IWebClient, IDisposable
     private IObservable<WebReply> Send(Func<HttpRequestMessage> make, IReadOnlyDictionary<string, string>? headers) => Observable.Create<WebReply>(observer =>
     {
         var isWanted = true;
-        stage.Post(() =>
+        stage.Post(Answer);
+        return () => isWanted = false;
+
+        void Answer()
         {
             if (!isWanted)
                 return;
+            var request = make();
+            if (Holds(request.RequestUri!.AbsolutePath))
+            {
+                stage.Post(Answer);
+                return;
+            }
             WebReply reply;
             try
             {
-                reply = Ask(make(), headers ?? new Dictionary<string, string>());
+                reply = Ask(request, headers ?? new Dictionary<string, string>());
             }
             catch (RequestException fault)
             {
@@ -42,8 +54,7 @@ public sealed class ServerLine(Stage stage) : IWebClient, IDisposable
             }
             observer.OnNext(reply);
             observer.OnCompleted();
-        });
-        return () => isWanted = false;
+        }
     });
 
     private WebReply Ask(HttpRequestMessage request, IReadOnlyDictionary<string, string> headers)

@@ -15,15 +15,21 @@ public sealed class SettingsSettingsConnectViewModel : IDisposable
     private readonly ReplaySubject<bool> connectionStateSubject = new(1);
     private readonly SerialDisposable buttonSubscription = new();
     private readonly IAccountAuthenticationImpl account;
+    private readonly ICloudSaveSynchronization cloudSaveSynchronization;
     private readonly IAccountConnection connection;
     private readonly AccountOptionsPopupViewModel options;
     private readonly AccountConnectionTwoOptionsPopupViewModel question;
     private readonly IDisposable accountSubscription;
 
     public SettingsSettingsConnectViewModel(
-        IAccountAuthenticationImpl account, IAccountConnection connection, AccountOptionsPopupViewModel options, AccountConnectionTwoOptionsPopupViewModel question)
+        IAccountAuthenticationImpl account,
+        ICloudSaveSynchronization cloudSaveSynchronization,
+        IAccountConnection connection,
+        AccountOptionsPopupViewModel options,
+        AccountConnectionTwoOptionsPopupViewModel question)
     {
         this.account = account;
+        this.cloudSaveSynchronization = cloudSaveSynchronization;
         this.connection = connection;
         this.options = options;
         this.question = question;
@@ -61,7 +67,12 @@ public sealed class SettingsSettingsConnectViewModel : IDisposable
 
     private void OnConnectionButtonTap()
     {
-        if (account.UserAuthenticated)
+        if (!account.UserAuthenticated)
+            options.OpenPopup();
+        else if (cloudSaveSynchronization.HasMoved)
+            // The reminder would promise what isn't so: another question follows.
+            connection.Disconnect();
+        else
             question.OpenPopup(
                 new(
                     ScriptLocalization.POPUP_SETTINGS.DISCONNECT,
@@ -70,7 +81,5 @@ public sealed class SettingsSettingsConnectViewModel : IDisposable
                     ScriptLocalization.GENERAL.BACK,
                     IsActionDestructive: true),
                 connection.Disconnect);
-        else
-            options.OpenPopup();
     }
 }

@@ -26,6 +26,7 @@ internal static class AccountServices
     public static void InstallConnection(Bindings bind)
     {
         bind.New<AccountAuthenticationImplAdapter>();
+        bind.New<AccountCopy>();
         bind.New<AccountConnection>();
     }
 }

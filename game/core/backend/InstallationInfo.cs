@@ -14,6 +14,10 @@ public sealed class InstallationInfo(IWebClient webClient, IJsonConverter jsonCo
     public IObservable<string> GetInstallationToken() =>
         Observable.Defer(() => saveSet.Alone(ReadToken) is { } known ? Observable.Return(known) : request ??= RequestToken());
 
+    /// <summary>The same, but no frame waits for saves that are just being written.</summary>
+    public IObservable<string> GetInstallationTokenBeside() => ObservableHelpers.FromBeside(() => saveSet.Alone(ReadToken))
+        .SelectMany(known => known is null ? GetInstallationToken() : Observable.Return(known));
+
     private static string? ReadToken()
     {
         try

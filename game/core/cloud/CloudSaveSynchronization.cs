@@ -1,6 +1,7 @@
 using System.Net;
 using System.Reactive;
 using System.Reactive.Linq;
+using System.Reactive.Subjects;
 using System.Runtime.Serialization;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
@@ -40,11 +41,14 @@ public sealed class CloudSaveSynchronization(
     private const string PartedFromAccount = "PartedFromAccount";
 
     private readonly ChefCompressionImpl chefCompression = new();
-    private bool isUploading;
+    private IObservable<Unit> lastTransfer = Observable.Empty<Unit>();
+    private bool isParting;
     private bool isExchanging;
 
-    /// <summary>Nobody waits for an upload when the program ends: it has its own copy.</summary>
-    public bool SynchronizationInProgress => isExchanging || isUploading && !Stage.Current.IsQuitting;
+    /// <summary>Nobody waits for an upload when the program ends: the device keeps its progress then.</summary>
+    public bool SynchronizationInProgress => isExchanging || isParting && !Stage.Current.IsQuitting;
+
+    public bool HasMoved { get; private set; }
 
     /// <summary>What the last end of the program has cost.</summary>
     public CutOff CutOff { get; private set; }
@@ -59,37 +63,22 @@ public sealed class CloudSaveSynchronization(
     {
         if (!Account.UserAuthenticated)
             throw new InvalidOperationException("You cannot check account state without signing in.");
-        return Download()
+        return InTurn(() => Download()
             .AndThen(() =>
             {
                 var installId = chefCompression.GetInstallId(SavePaths.Package);
                 return IsOwn(installId).SelectMany(isOwn => isOwn ? Observable.Return(CloudAccountState.NewAccount) : migrationValidation.CheckMigrationStatus(installId));
             })
             .Catch((Exception fault) => Observable.Return(IsMissing(fault) ? CloudAccountState.NewAccount : CloudAccountState.ConnectionProblem))
-            .Finally(DeletePackage);
+            .Finally(DeletePackage));
     }
 
-    public IObservable<Unit> SyncSavesInCloud() => Observable.Defer(() =>
+    public IObservable<Unit> SyncSavesInCloud(bool isLast = false) => Observable.Defer(() =>
     {
-        if (!Account.UserAuthenticated)
-            return Observable.Throw<Unit>(new InvalidOperationException("Nobody is signed in whose saves these would be."));
-        isUploading = true;
-        return Observable.Defer(() =>
-            {
-                Account.Keep();
-                return installationInfo.GetInstallationToken();
-            })
-            .SelectMany(token =>
-            {
-                saveSet.Alone(() => Pack(token));
-                return cloudServices.Storage.UploadFile(SavePaths.Package, CloudSavePath);
-            })
-            .Do(_ => { }, () => Preferences.Remove(PartedFromAccount))
-            .Finally(() =>
-            {
-                DeletePackage();
-                isUploading = false;
-            });
+        if (!isLast)
+            return Upload();
+        isParting = true;
+        return Upload().Finally(() => isParting = false);
     });
 
     public IObservable<Unit> SyncSavesOnDevice(bool forceSceneReload) => Observable.Defer(() =>
@@ -97,8 +86,7 @@ public sealed class CloudSaveSynchronization(
         if (!Account.UserAuthenticated)
             return Observable.Throw<Unit>(new InvalidOperationException("Saves migration is only available for signed in users."));
         isExchanging = true;
-        return Observable.Defer(ExpectArrival)
-            .AndThen(() => Claim(Unpack()))
+        return InTurn(() => ExpectArrival().AndThen(() => Claim(Unpack())))
             .Do(_ =>
             {
                 Exchange();
@@ -114,9 +102,9 @@ public sealed class CloudSaveSynchronization(
             .Finally(DeletePackage);
     });
 
-    /// <summary>Has the backend take this device for the one that owns its progress.</summary>
     public IObservable<Unit> ClaimOwnProgress() => installationInfo.GetInstallationToken().SelectMany(Claim).Do(_ =>
     {
+        HasMoved = false;
         if (!Account.UserAuthenticated)
             Preferences.SetInt(PartedFromAccount, 1);
     });
@@ -174,6 +162,27 @@ public sealed class CloudSaveSynchronization(
 
     private static bool IsMissing(Exception fault) => fault is RequestException { StatusCode: HttpStatusCode.NotFound };
 
+    /// <summary>One after another: an older copy must never arrive last.</summary>
+    private IObservable<T> InTurn<T>(Func<IObservable<T>> transfer) => Observable.Defer(() =>
+    {
+        var (before, end) = (lastTransfer, new AsyncSubject<Unit>());
+        lastTransfer = end;
+        return before.AndThen(transfer).Finally(end.OnCompleted);
+    });
+
+    /// <summary>No frame waits for the disk: the player goes on, and so do the saves.</summary>
+    private IObservable<Unit> Upload() => InTurn(() =>
+    {
+        if (!Account.UserAuthenticated)
+            return Observable.Throw<Unit>(new InvalidOperationException("Nobody is signed in whose saves these would be."));
+        if (!Account.IsKept)
+            Account.Keep();
+        return installationInfo.GetInstallationTokenBeside()
+            .SelectMany(token => ObservableHelpers.FromBeside(() => saveSet.Alone(() => Pack(token))))
+            .SelectMany(package => cloudServices.Storage.UploadFile(package, CloudSavePath))
+            .Do(_ => { }, fault => HasMoved |= fault is RequestException { StatusCode: HttpStatusCode.Conflict }, () => Preferences.Remove(PartedFromAccount));
+    });
+
     private IObservable<Unit> Download() => cloudServices.Storage.DownloadFile(CloudSavePath, SavePaths.Package);
 
     private IObservable<bool> IsOwn(string installId) => installationInfo.GetInstallationToken().SelectMany(token => token == installId && !Preferences.Has(PartedFromAccount)
@@ -185,13 +194,9 @@ public sealed class CloudSaveSynchronization(
         .Select(_ => Unit.Default);
 
     /// <summary>What the account has may be worth more than half a set.</summary>
-    private Unit Pack(string token)
-    {
-        if (!saveSet.IsComplete(SavePaths.Saves))
-            throw new IOException("There are no complete saves to pack.");
-        chefCompression.CompressSave(token, SavePaths.Saves, SavePaths.Package);
-        return Unit.Default;
-    }
+    private byte[] Pack(string token) => saveSet.IsComplete(SavePaths.Saves)
+        ? chefCompression.CompressSave(token, SavePaths.Saves)
+        : throw new IOException("There are no complete saves to pack.");
 
     /// <summary>The folder is there until the exchange: so the next start can tell whether that took place.</summary>
     private IObservable<Unit> ExpectArrival()
@@ -217,6 +222,7 @@ public sealed class CloudSaveSynchronization(
         saveWriter.Finish();
         saveSet.Exchange(SavePaths.Unpacked);
         Preferences.Remove(PartedFromAccount);
+        HasMoved = false;
     }
 
     /// <summary>The old restaurant may write nothing any more until it has gone.</summary>

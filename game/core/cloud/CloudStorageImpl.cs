@@ -12,8 +12,8 @@ public sealed class CloudStorageImpl(AccountAuthenticationImpl authentication, I
     public IObservable<Unit> DownloadFile(string fileSourcePath, string fileDestinationPath) =>
         Ask(() => webClient.Get(AddressOf(fileSourcePath), authentication.Headers), reply => Disk.WriteAll(fileDestinationPath, reply.Body));
 
-    public IObservable<Unit> UploadFile(string filePath, string targetPath) =>
-        Ask(() => webClient.Post(AddressOf(targetPath), File.ReadAllBytes(filePath), authentication.Headers), _ => { });
+    public IObservable<Unit> UploadFile(byte[] content, string targetPath) =>
+        Ask(() => webClient.Post(AddressOf(targetPath), content, authentication.Headers), _ => { });
 
     private static string AddressOf(string path) => $"{ConfigData.BaseUrl}/api/v1/files/{path}";
 

@@ -7,5 +7,5 @@ public interface ICloudStorageImpl
 {
     IObservable<Unit> DownloadFile(string fileSourcePath, string fileDestinationPath);
 
-    IObservable<Unit> UploadFile(string filePath, string targetPath);
+    IObservable<Unit> UploadFile(byte[] content, string targetPath);
 }

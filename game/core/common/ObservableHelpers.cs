@@ -1,6 +1,7 @@
 using System.Reactive;
 using System.Reactive.Disposables;
 using System.Reactive.Linq;
+using Sizzlecrest.Engine;
 
 namespace Sizzlecrest.Core.Common;
 
@@ -11,6 +12,31 @@ public static class ObservableHelpers
     {
         observer.OnNext(creator());
         observer.OnCompleted();
+        return Disposable.Empty;
+    });
+
+    /// <summary>The same on another thread, for what may take longer than a frame. The result comes between two of them.</summary>
+    public static IObservable<T> FromBeside<T>(Func<T> creator) => Observable.Create<T>(observer =>
+    {
+        var stage = Stage.Current;
+        stage.RunBeside(() =>
+        {
+            Action tell;
+            try
+            {
+                var made = creator();
+                tell = () =>
+                {
+                    observer.OnNext(made);
+                    observer.OnCompleted();
+                };
+            }
+            catch (Exception fault)
+            {
+                tell = () => observer.OnError(fault);
+            }
+            stage.Post(tell);
+        });
         return Disposable.Empty;
     });
 

@@ -10,8 +10,8 @@ public interface IChefCompression
 {
     /// <param name="installId">The installation whose progress it is.</param>
     /// <param name="directoryToCompress">Where the set lies.</param>
-    /// <param name="outputFilePath">The package.</param>
-    void CompressSave(string installId, string directoryToCompress, string outputFilePath);
+    /// <returns>The package.</returns>
+    byte[] CompressSave(string installId, string directoryToCompress);
 
     /// <summary>Whose progress a package holds. Its signature isn't looked at.</summary>
     string GetInstallId(string compressedFilePath);
@@ -30,7 +30,7 @@ public sealed class ChefCompressionImpl : IChefCompression
 {
     private const int SignatureLength = HMACSHA256.HashSizeInBytes;
 
-    public void CompressSave(string installId, string directoryToCompress, string outputFilePath)
+    public byte[] CompressSave(string installId, string directoryToCompress)
     {
         using var package = new MemoryStream();
         using var writer = new BinaryWriter(package);
@@ -43,7 +43,7 @@ public sealed class ChefCompressionImpl : IChefCompression
             Write(writer, File.ReadAllBytes(file));
         }
         writer.Write(Sign(package.ToArray()));
-        Disk.WriteAll(outputFilePath, package.ToArray());
+        return package.ToArray();
     }
 
     public string GetInstallId(string compressedFilePath)

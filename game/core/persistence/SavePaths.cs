@@ -39,7 +39,7 @@ public static class SavePaths
     /// <summary>Where a set from elsewhere is looked at first.</summary>
     public static string Unpacked => Path.Combine(Data, "TempSaves");
 
-    /// <summary>A set on its way from or to the player's account.</summary>
+    /// <summary>A set on its way from the player's account.</summary>
     public static string Package => Path.Combine(Data, "temp_saves_package");
 
     /// <summary>Damaged sets, each in a folder of its own.</summary>

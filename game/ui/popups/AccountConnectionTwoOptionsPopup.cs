@@ -14,7 +14,11 @@ namespace Sizzlecrest.Ui.Popups;
 /// <param name="DeclineButtonText">Changes nothing.</param>
 /// <param name="IsActionDestructive">Accepting erases or ends something, and the button looks like it.</param>
 public sealed record AccountConnectionTwoOptionsPopupModel(
-    string TitleText, string DescriptionText, string AcceptButtonText, string DeclineButtonText, bool IsActionDestructive);
+    string TitleText, string DescriptionText, string AcceptButtonText, string DeclineButtonText, bool IsActionDestructive)
+{
+    /// <summary>Declining changes something, too: only the player may do so.</summary>
+    public bool NeedsAnswer { get; init; }
+}
 
 /// <summary>Asks anything around accounts.</summary>
 public sealed class AccountConnectionTwoOptionsPopupViewModel(IAudioManager audioManager) : TwoOptionsPopupViewModel(audioManager), IAutomaticallyClosing
@@ -39,8 +43,14 @@ public sealed class AccountConnectionTwoOptionsPopupViewModel(IAudioManager audi
         OpenPopup();
     }
 
-    /// <summary>Whoever doesn't answer has declined.</summary>
-    public void DismissAutomatically() => PushResponse(false);
+    /// <summary>Whoever doesn't answer has declined, if that changes nothing.</summary>
+    public void DismissAutomatically()
+    {
+        if (model.NeedsAnswer)
+            HidePopup();
+        else
+            PushResponse(false);
+    }
 
     protected override void OnAccept()
     {

@@ -79,8 +79,10 @@ public sealed class CloudSavesTests : IAsyncLifetime
             work.Subscribe(_ => { }, thrown => (fault, isDone) = (thrown, true), () => isDone = true);
             for (var frame = 0; !isDone; frame++)
             {
-                Assert.True(frame < 100, "It never ends.");
+                Assert.True(frame < 10_000, "It never ends.");
                 stage.RunFrame(.02);
+                // Files are read and written beside the frames.
+                Thread.Sleep(frame < 10 ? 0 : 1);
             }
             return fault;
         }

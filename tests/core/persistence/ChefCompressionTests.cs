@@ -20,13 +20,13 @@ public sealed class ChefCompressionTests : StageTest
     [Fact]
     public void A_package_brings_the_same_files_and_no_others()
     {
-        compression.CompressSave("abc", Saves, Package);
+        File.WriteAllBytes(Package, compression.CompressSave("abc", Saves));
         Assert.Equal(43, new FileInfo(Package).Length);
         File.WriteAllBytes(Path.Combine(Saves, SavePaths.SharedFile), [1, 2, 3]);
         File.WriteAllBytes(Path.Combine(Saves, SavePaths.VersionFile), []);
         File.WriteAllText(Path.Combine(Saves, ".hidden"), "?");
         Directory.CreateDirectory(Path.Combine(Saves, "Previous"));
-        compression.CompressSave("ábc", Saves, Package);
+        File.WriteAllBytes(Package, compression.CompressSave("ábc", Saves));
         Assert.Equal("ábc", compression.GetInstallId(Package));
         compression.Decompress(Package, Unpacked);
         Assert.Equal([SavePaths.VersionFile, SavePaths.SharedFile], Directory.GetFileSystemEntries(Unpacked).Select(Path.GetFileName).Order());
@@ -37,7 +37,7 @@ public sealed class ChefCompressionTests : StageTest
     public void A_change_of_any_byte_is_found()
     {
         File.WriteAllBytes(Path.Combine(Saves, SavePaths.SharedFile), [1, 2, 3]);
-        compression.CompressSave("abc", Saves, Package);
+        File.WriteAllBytes(Package, compression.CompressSave("abc", Saves));
         var package = File.ReadAllBytes(Package);
         for (var i = 0; i < package.Length; i++)
         {
