@@ -4,8 +4,8 @@ using Sizzlecrest.Core.Cloud;
 
 namespace Sizzlecrest.Gallery.Popups;
 
-/// <summary>Somebody at the settings, logged in if there is an address.</summary>
-internal sealed class Guest(string email = "") : IAccountAuthenticationImpl
+/// <summary>Somebody at the settings, logged in if there is an address, or who tries to.</summary>
+internal sealed class Guest(string email = "", Exception? refusal = null) : IAccountAuthenticationImpl
 {
     public IObservable<bool> UserAuthenticationStream => Observable.Return(UserAuthenticated);
 
@@ -19,7 +19,7 @@ internal sealed class Guest(string email = "") : IAccountAuthenticationImpl
 
     public IObservable<Unit> CreateNewUser(string email, string password) => Observable.Never<Unit>();
 
-    public IObservable<Unit> LogInUser(string email, string password) => Observable.Never<Unit>();
+    public IObservable<Unit> LogInUser(string email, string password) => refusal is null ? Observable.Never<Unit>() : Observable.Throw<Unit>(refusal);
 
     public void LogOut() { }
 

@@ -1,6 +1,9 @@
+using System.Net;
+using System.Text.Json;
 using Sizzlecrest.Account.Popups;
 using Sizzlecrest.Account.Settings;
 using Sizzlecrest.Collection.Restoration;
+using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Cloud;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
@@ -126,6 +129,16 @@ internal static class PopupBoards
             IsActionDestructive: true),
         null));
 
+    [Gallery("Popups/AccountConnectionTwoOptions", "which to keep")]
+    private static SceneObject WhichToKeep() => Open<AccountConnectionTwoOptionsPopupViewModel>(AccountConnectionTwoOptionsPopupView.Build, popup => popup.OpenPopup(
+        new(
+            ScriptLocalization.POPUP_AUTHENTICATION.ACCOUNT_OPTIONS,
+            ScriptLocalization.POPUP_AUTHENTICATION_INFO.WHICH_TO_KEEP,
+            ScriptLocalization.POPUP_AUTHENTICATION.KEEP_ACCOUNT,
+            ScriptLocalization.POPUP_AUTHENTICATION.KEEP_DEVICE,
+            IsActionDestructive: true),
+        null));
+
     [Gallery("Popups/AccountOptions")]
     private static SceneObject AccountOptions() => Open<AccountOptionsPopupViewModel>(AccountOptionsPopupView.Build);
 
@@ -134,6 +147,20 @@ internal static class PopupBoards
 
     [Gallery("Popups/LogIn")]
     private static SceneObject LogIn() => Open<LogInPopupViewModel>(LogInPopupView.Build);
+
+    [Gallery("Popups/LogIn", "refused at length")]
+    private static SceneObject RefusedLogIn()
+    {
+        var reason = "<size=200>Too many attempts.</size>\n" + string.Concat(Enumerable.Repeat("Please wait a quarter of an hour. ", 20));
+        var guest = new Guest(refusal: new RequestException("", HttpStatusCode.TooManyRequests, JsonSerializer.Serialize(new { error = true, reason })));
+        var cast = new Cast(bind => bind.Instance<IAccountAuthenticationImpl>(guest));
+        return Open<LogInPopupViewModel>(LogInPopupView.Build, cast: cast).Then(() =>
+        {
+            var popup = cast.Get<LogInPopupViewModel>();
+            popup.EmailUpdated("anna@example.com");
+            popup.CreateViewModelForAcceptButton().OnTap();
+        });
+    }
 
     [Gallery("Popups/SignUp")]
     private static SceneObject SignUp() => Open<SignUpPopupViewModel>(SignUpPopupView.Build);

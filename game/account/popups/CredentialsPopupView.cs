@@ -19,6 +19,9 @@ public abstract class CredentialsPopupView<T> : TwoOptionsPopupView<T> where T :
     /// <summary>For two lines: nothing moves when there is something to say.</summary>
     private const float MessageHeight = 130;
 
+    /// <summary>For what a server says, which may be longer.</summary>
+    private const float SmallestError = 34;
+
     private readonly List<TextField> fields = [];
     private Line[] lines = [];
     private Label infoLabel = null!;
@@ -41,7 +44,8 @@ public abstract class CredentialsPopupView<T> : TwoOptionsPopupView<T> where T :
                 .. lines.Select(Field),
                 Box(
                     Label(out var infoLabel, Theme.Body, info).Filling(),
-                    Label(out var errorLabel, Theme.Body with { Color = Theme.Wrong }).Named("Error").Filling().Hidden()).Growing().High(MessageHeight),
+                    Label(out var errorLabel, Theme.Body with { Color = Theme.Wrong })
+                        .With<Label>(label => (label.HasTags, label.AutoSizes, label.FontSizeMin) = (false, true, SmallestError)).Named("Error").Filling().Hidden()).Growing().High(MessageHeight),
                 .. more,
                 Buttons(
                     Button(out var decline, Look.Quiet, ScriptLocalization.GENERAL.BACK).Named("DeclineButton"),

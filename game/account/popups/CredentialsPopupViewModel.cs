@@ -14,6 +14,8 @@ namespace Sizzlecrest.Account.Popups;
 /// <summary>A form that is sent to the account service. It stays open until that has agreed, and then forgets what was typed.</summary>
 public abstract class CredentialsPopupViewModel(IAudioManager audioManager) : TwoOptionsPopupViewModel(audioManager)
 {
+    private const int LongestReason = 110;
+
     private readonly Subject<string> errorSubject = new();
     private readonly BehaviorSubject<bool> progressSubject = new(false);
 
@@ -99,7 +101,7 @@ public abstract class CredentialsPopupViewModel(IAudioManager audioManager) : Tw
                 return ScriptLocalization.POPUP_AUTHENTICATION_ERROR.INVALID_CREDENTIALS;
             case HttpStatusCode.Conflict:
                 return ScriptLocalization.POPUP_AUTHENTICATION_ERROR.EMAIL_TAKEN;
-            case HttpStatusCode.TooManyRequests when fault.Reason is { } reason:
+            case HttpStatusCode.TooManyRequests when fault.ReasonWithin(LongestReason) is { } reason:
                 return reason;
             case { } status:
                 ErrorReporting.ReportException($"Unhandled error code in {GetType().Name}", $"Error code - {(int)status}");

@@ -34,6 +34,9 @@ public sealed class RequestException(string message, HttpStatusCode? statusCode 
             }
         }
     }
+
+    /// <summary>The same where there is room for so many letters: what lies below has to stay on the screen, whatever a server says.</summary>
+    public string? ReasonWithin(int letters) => (Reason?.Length > letters ? Reason[..letters] + "…" : Reason)?.ReplaceLineEndings(" ");
 }
 
 /// <summary>The body of a refusal, field by field.</summary>

@@ -31,7 +31,7 @@ public sealed class ServerConnectionErrorPopup : Component
     {
         Show(headerText, exception switch
         {
-            RequestException request => Shorten(request.Reason) ?? ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_INFO,
+            RequestException request => request.ReasonWithin(LongestReason) ?? ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_INFO,
             JsonException => ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_INFO,
             _ => exception.Message,
         }, ScriptLocalization.GENERAL.RETRY, onExitButtonClick);
@@ -61,10 +61,6 @@ public sealed class ServerConnectionErrorPopup : Component
         });
 
     public void HideError() => Owner.SetActive(false);
-
-    /// <summary>The button below has to stay on the screen, whatever a server says.</summary>
-    private static string? Shorten(string? reason) =>
-        (reason?.Length > LongestReason ? reason[..LongestReason] + "…" : reason)?.ReplaceLineEndings(" ");
 
     protected override void OnDestroy()
     {
