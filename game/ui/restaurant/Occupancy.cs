@@ -19,7 +19,7 @@ public sealed class Occupancy : SubscribingComponent
     /// <summary>Longer than a breath: between two popups, a phone would otherwise come back for a blink.</summary>
     private static readonly TimeSpan TimeToReturn = TimeSpan.FromSeconds(.3);
 
-    private readonly Subject<Unit> changeSubject = new();
+    private readonly BehaviorSubject<Unit> changeSubject = new(Unit.Default);
     private readonly List<EventCountdown> countdowns = [];
     private Occupant present;
 
@@ -62,7 +62,7 @@ public sealed class Occupancy : SubscribingComponent
     /// <summary>Whether any of them is there: now, and whenever it changes.</summary>
     public IObservable<bool> Watch(Occupant any) => Observable.Defer(() =>
         // Whoever hears of a change may change something, and those behind must not hear of the older state last.
-        changeSubject.StartWith(Unit.Default).Select(_ => Has(any)).DistinctUntilChanged());
+        changeSubject.Select(_ => Has(any)).DistinctUntilChanged());
 
     /// <summary>Whether those who make room for them are to be away: at once when one comes, and until a moment after the last has gone.</summary>
     public IObservable<bool> WatchAside(Occupant any) => Watch(any)
