@@ -1,4 +1,4 @@
-"""The knives of the collection, and what else one can chop with; and the gloves.
+"""The knives of the collection, and what else one can chop with.
 
 Each lies in the hand like the chef's own: the handle from 150,724 to 242,724, the edge below, its tip towards 460,746.
 """
@@ -104,8 +104,3 @@ KNIVES = {"CHEFS_KNIFE": knife, "UTILITY_KNIFE": utility, "PEELING_KNIFE": peeli
           "DURENDAL": durendal, "CHINESE_CHOPPER": chopper, "TANDOORIL": skewer, "MASTER_SABER": saber, "NINJA_BLADE": ninja, "BLUE_FLASHSWORD": lambda: glowing(BLUE_),
           "GREEN_FLASHSWORD": lambda: glowing(LEAFY), "RED_FLASHSWORD": lambda: glowing(RED), "CREATURE_SLAYER": pumpkin, "DRAGONBORN": dragon, "EXCALIBUR": scone,
           "FINAL_BLADE": last_slice, "MAN_SLAYER": melon, "MASSIVE_EFFECTIVE_SWORD": massive, "TIME_DAGGER": timer, "WATER_DANCE_SWORD": rapier, "WINTER_BLADE": icicle}
-
-GLOVES = {  # name: colour of the cloth, and what is stitched on it
-    "WHITE_SUGAR": ("#FFFDF5", "sugar"), "YELLOW_HONEY": ("#FFC93C", "drip"), "PINK_CREAM": ("#FF9CC0", "swirl"), "MINT_MERINGUE": ("#9FE0C2", "swirl"),
-    "TURQUOISE_CREME_DE_LA_CREME": ("#3FC1C9", "swirl"), "BLUE_LOBSTER": ("#4A78C9", "claw"), "GREEN_SMOOTHIE": ("#7CBF4D", "leaf"), "ORANGE_JUICE": ("#FF9A3C", "slice"),
-    "RED_JELLY": ("#EE4F3A", "sugar"), "VIOLET_SYRUP": ("#9B7BE0", "drip"), "BLACK_SAUCE": ("#4C4658", "drip"), "GOLDEN_APPLE": ("#F5BE45", "apple")}

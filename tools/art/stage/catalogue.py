@@ -30,6 +30,9 @@ UNCHOSEN = {"Eyes": ["eyes_male_1", "eyes_female_1"], "Legs": ["legs_male_1", "l
 # Other colours than usual for what stands out from the chosen one.
 BESIDE = {("cloth_male_8", "apron", "4"): "#FFF0D0", ("cloth_male_8", "scarf", "1"): "#FFCF4D", ("cloth_female_20", "apron", "8"): "#4569AA"}
 
+# Whose picture shows another colour than the first one: the one in which it is worn from the start.
+WORN = {"cloth_female_20": "8"}
+
 # What a picture shows of the chef, besides the item: a face without a look of its own. Nothing at all to wear makes it smile.
 PLAIN = tones("#F3DDBF")
 FACE = {"ears": part(oval(122, 424, 26, 42), PLAIN, light=None) + part(oval(512, 410, 26, 42), PLAIN, light=None),
@@ -67,13 +70,15 @@ def catalogue(f):
 def picture(f, part, item):
     """The item in its first colours, on a plain face."""
     own = {s for layer in PARTS[part][0] if part != "Skin" for s in f.parts[layer]}
-    nothing, art = item.endswith("_none"), []
+    nothing, art, chosen = item.endswith("_none"), [], {}
+    for layer in PARTS[part][0] if item in WORN else ():
+        chosen.update(zip([s for s in f.parts[layer] if s in f.items[item]], colours(f, item, layer, WORN[item])))
     for slot in f.slots:
         name = slot["name"]
         if name in FACE and part != "Skin" and (nothing or name in SHOWN[part]): art += FACE[name]
         elif name in own or name in SHOWN[part]:
             under, over = f.art.get(f.skins[item].get(name, name)) or ([], [])
-            colour = f.items[item].get(name) or slot.get("colour")
+            colour = chosen.get(name) or f.items[item].get(name) or slot.get("colour")
             art += (dyed(under, colour) if colour else under) + over
     if nothing: return art + SMILE
     return [move([i], -330 if bounds([i])[0] > 320 else 0)[0] for i in art] if part == "Earrings" else art    # side by side

@@ -100,6 +100,11 @@ def sleeve(x, y, side):
     cuff = part(f"{x - 50},{w - 24}!13 {x},{w - 18} {x + 50},{w - 24}!13 {x + 47},{w + 24}!14 {x},{w + 29} {x - 47},{w + 24}!14", WHITE, line(f"{x - 60},{w + 11} {x},{w + 16} {x + 60},{w + 11}", "#EE4F3A", 9), light=(-8, -5) if side < 0 else (-5, -6))
     return upper, fore, cuff
 
+def raised(fore, x, y, side):
+    """The forearm of a raised hand bends the other way: its line is on what was the inner side."""
+    e, w = y + UPPER, y + UPPER + FORE
+    return fore[:-1] + line([(x - side * R, e), (x - side * (R - 1), w)], INK, 9)
+
 def bare(x, y, side):
     """The arm under the sleeve."""
     e = y + UPPER
@@ -210,14 +215,15 @@ def build():
         f.variant(f"food.{country}", whole(364, 822, 84)), f.variant(f"food.cut-{country}", cut(364, 826))
         f.skins[country] = {"food": f"food.{country}", "food.cut": f"food.cut-{country}"}
     f.skins["Italy"] = {}
-    for s, bone, fc, cuff, h, joint in (("r", skin_fr, fore_r, cuff_r, hold, "512,772"), ("l", skin_fl, fore_l, cuff_l, fist, "150,730")):
+    for s, bone, fc, cuff, h, joint, at in (("r", skin_fr, fore_r, cuff_r, hold, "512,772", (468, 626, 1)), ("l", skin_fl, fore_l, cuff_l, fist, "150,730", (172, 622, -1))):
         side = "Left" if s == "l" else "Right"
         f.slot(f"hand-{s}", f"hand-{s}", h, skin, joint=joint, part=f"SkinForearm{side}", z=2)
         f.variant(f"hand-{s}.open", move(palm(s == "l"), turn=134 if s == "l" else -134, about="0,0"), skin, "0,0")
         if s == "l": f.variant("hand-l.grip", grip, skin, "128,772")
-        f.slot(f"glove-{s}", f"hand-{s}", None, part="Glove", z=2)
         f.slot(f"forearm-{s}", f"fore-{s}", bone, skin, part=f"SkinForearm{side}", z=2)
+        f.slot(f"glove-{s}", f"fore-{s}", None, part="Glove", z=2)    # its hem, which only short sleeves leave in sight
         f.slot(f"fore-{s}", f"fore-{s}", fc, white, part=f"ClothSleeve{side}", z=2)
+        f.variant(f"fore-{s}-line.raised", split(raised(fc, *at), white)[1])
         f.slot(f"cuff-{s}", f"fore-{s}", cuff, white, part=f"ClothSleeve{side}", fixed=("#EE4F3A",), z=2)
     woman(f)
     return f

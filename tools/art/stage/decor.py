@@ -20,10 +20,15 @@ def gleam(points, width=8, alpha=.6): return shine(points, width, alpha, dot=Fal
 
 def hung(x, y0, y1, width=6, colour="#8A5A3C"): return line([(x, y0), (x, y1)], colour, width)
 
+PINE = tones("#E6B879", "#C9914F", "#F8DDAE", "#9C6231")
+
 def under_table():
-    """What a table without a front shows: its shadow on the floor, and the crate that makes the chef tall enough."""
-    crate = prop(box(424, 1620, 432, 82, 8), OAK, line("430,1662 850,1662", OAK.dark, 6), fill(oval(560, 1642, 6) + oval(720, 1642, 6) + oval(560, 1682, 6) + oval(720, 1682, 6), OAK.dark), light=(-6, -4), width=7)
-    return fill(poly([(130, 1644), (1150, 1644), (1216, 1768), (64, 1768)], 24), INK, .16) + fill(oval(646, 1700, 240, 15), INK, .2) + crate + prop(box(404, 1602, 472, 26, 8), OAK, light=(-4, -6), width=7)
+    """What a table without a front shows: its shadow on the floor, and a crate that once held tomatoes. The chef stands behind it."""
+    plank = lambda y, h, bow: prop(box(442, y, 400, h, 7, 1), PINE, brush([(470, y + h * .42), (600, y + h * .36 + bow), (730, y + h * .44)], PINE.shade, 6, both=True), brush([(640, y + h * .72), (740, y + h * .68), (820, y + h * .74)], PINE.shade, 5, both=True), light=(-2, -6), width=6)
+    post = lambda x: prop(box(x, 1480, 44, 240, 7, 0), PINE, [i for y in (1570, 1632, 1692) for i in fill(oval(x + 22, y, 5.5), PINE.dark)], light=(-5, -3), width=6)
+    stamp = fill(oval(642, 1640, 38, 34), "#D2603C", .85) + fill(poly(ring(642, 1616, 22, 5, 8, -88), 2), PINE.base) + fill(poly(ring(642, 1614, 17, 5, 6, -88), 2), "#6E9A3C")
+    crate = fill(box(448, 1480, 388, 232, 4, 0), "#5E3520") + plank(1486, 54, 0) + plank(1548, 48, 3) + plank(1604, 50, -3) + plank(1662, 50, 2) + stamp + post(430) + post(810)
+    return fill(poly([(130, 1644), (1150, 1644), (1216, 1768), (64, 1768)], 24), INK, .16) + fill(oval(652, 1716, 250, 20), INK, .28) + crate + fill(box(430, 1500, 424, 66, 0, 0), INK, .2)
 
 def mirrored(art, x): return art + move(art, flip=True, about=f"{x},0")
 

@@ -11,10 +11,11 @@ hair-sides, which ends under the band of a hat.
 """
 import math
 import moves, poses, sleep
-from blades import GLOVES, KNIVES
+from blades import KNIVES
 from catalogue import catalogue
 from chef import *
 from draw import _dots
+from gloves import gloves
 from hats import COLLECTION, hats, star_at
 from headgear import HEADGEAR
 from vegetables import VEGETABLES
@@ -208,8 +209,11 @@ def suit(f, name, coat, tone, upper=lambda x, y, s: (), fore=lambda x, y, s: (),
     for s, x, y, side in (("l", 172, 622, -1), ("r", 468, 626, 1)):
         top, low, end = arm(x, y, side, tone, upper(x, y, side), fore(x, y, side), cuff, short)
         layers.append((f"sleeve-{s}", top, tone.base, INK, *fixed))
-        if low: layers += [(f"fore-{s}", low, tone.base, *fixed), (f"cuff-{s}", end, None if cuff else tone.base, *fixed)]
-    empty = [n for s in "lr" for n in ((f"fore-{s}", f"cuff-{s}") if short else ())]
+        if low:
+            layers += [(f"fore-{s}", low, tone.base, *fixed), (f"cuff-{s}", end, None if cuff else tone.base, *fixed)]
+            lines = split(raised(low, x, y, side), tone.base, fixed)[1]
+            if len(lines) > 1: layers.append((f"fore-{s}-line.raised", lines, None))    # a plain sleeve has the chef's own
+    empty = [n for s in "lr" for n in ((f"fore-{s}", f"fore-{s}-line.raised", f"cuff-{s}") if short else ())]
     for slot, art in (("apron", apron), ("scarf", scarf)):
         if art: layers.append((slot, *art))
         else: empty.append(slot)
@@ -290,10 +294,6 @@ def knives(f):
         f.variant(f"knife.{name}", draw(), joint="150,730"), f.variant(f"laid.{name}", move(draw(), turn=4), joint="200,730")
         f.skins[name], f.items[name] = {"knife": f"knife.{name}", "laid.knife": f"laid.{name}"}, {}
 
-def gloves(f):
-    """A hand in another colour is a glove."""
-    for name, (colour, _) in GLOVES.items(): f.item(name, *[(f"hand-{side}", None, colour) for side in "lr"])
-
 def vegetables(f):
     for name, (whole, cut, *_) in ((n, art) for country in VEGETABLES.values() for n, art in country.items()):
         f.variant(f"food.{name}", whole(364, 822, 84)), f.variant(f"food.cut-{name}", cut(364, 826))
@@ -311,7 +311,9 @@ def bare_arm(x, y, side):
 
 def rest(f):
     layers = [(n, None, SKIN.base) for n in f.slots_of("Skin") if "arm-" not in n]
-    for s, x, y, side in (("l", 172, 622, -1), ("r", 468, 626, 1)): layers += [(f"{n}-{s}", art, SKIN.base) for n, art in zip(("arm", "forearm"), bare_arm(x, y, side))]
+    for s, x, y, side in (("l", 172, 622, -1), ("r", 468, 626, 1)):
+        layers += [(f"{n}-{s}", art, SKIN.base) for n, art in zip(("arm", "forearm"), bare_arm(x, y, side))]
+        f.variant(f"forearm-{s}-line.raised", [i for k in (-1, 1) for i in line([(x + k * 36, y + UPPER), (x + k * 31, y + UPPER + FORE + 12)], INK, 9)])
     f.item("skin_male_1", *layers)
     for skin in ("arm-l", "arm-r", "forearm-l", "forearm-r"):
         f.skins["skin_female_1"].update({n: v for n, v in f.skins["skin_male_1"].items() if "arm-" in n})

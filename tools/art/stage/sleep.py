@@ -1,5 +1,5 @@
 """How the chef sleeps behind the counter, one hand under his cheek: "asleep" without end, "stiffy" when the hand slips, "wake-up" with a start."""
-from moves import shake
+from moves import raised, shake
 
 # Whatever the counter hides.
 NOTHING = {slot: {"picture": [[0, "none"]]} for slot in ("knife", "food", "food-rest", "food-shadow", "shadow", "legs")}
@@ -48,10 +48,11 @@ CLIPS = {
         "hat": {"turn": [[0, 4], [.14, 4], [.36, -16, "out"], [.6, 7, "in"], [.75, -3], [.9, 0]], "y": [[0, 0], [.14, 0], [.4, -150, "out"], [.64, 6, "in"], [.74, -10, "out"], [.84, 0, "in"]]},
         "puff": {"stretch": [[0, .97], [.14, .9], [.36, 1.1, "out"], [.62, 1.06], [.69, .86], [.84, 1.07], [1, .98], [1.15, 1]], "lean": [[0, -4], [.4, 8], [.7, -7], [.9, 4], [1.1, 0]]},
         "upper-l": {"turn": [[0, 4], [.1, -4], [.28, 82, "out"], [.5, 76], [.6, 82], [.72, 78], [1.05, -3], [1.2, 0]]}, "fore-l": {"turn": [[0, 14], [.3, 190, "out"], [.44, 204], [.56, 190], [.7, 200], [1.08, 8], [1.2, 0]]},
-        "hand-l": {"turn": [[0, -10], [.28, -140, "out"], [.42, -160], [.56, -135], [.7, -150], [1.05, 0]], "picture": [[0, "hand-l"], [.16, "hand-l.open"], [.98, "hand-l"]]},
+        **raised(.16, .95),
+        "hand-l": {"turn": [[0, -10], [.28, -38, "out"], [.42, -58], [.56, -32], [.7, -46], [1.05, 0]], "picture": [[0, "hand-l"], [.16, "hand-l.open"], [.98, "hand-l"]]},
         "hand-l-line": {"picture": [[0, "hand-l-line"], [.16, "hand-l-line.open"], [.98, "hand-l-line"]]},
         "upper-r": {"turn": [[0, 10], [.28, -82, "out"], [.5, -76], [.6, -82], [.72, -78], [1.05, 3], [1.2, 0]]}, "fore-r": {"turn": [[0, 82], [.1, 82], [.3, -156, "out"], [.44, -170], [.56, -156], [.7, -166], [1.08, -8], [1.2, 0]]},
-        "hand-r": {"turn": [[0, 40], [.28, 125, "out"], [.42, 145], [.56, 118], [.7, 135], [1.05, 0]], "picture": [[0, "hand-r.open"], [.98, "hand-r"]]},
+        "hand-r": {"turn": [[0, 40], [.28, 22, "out"], [.42, 42], [.56, 15], [.7, 32], [1.05, 0]], "picture": [[0, "hand-r.open"], [.98, "hand-r"]]},
         "hand-r-line": {"picture": [[0, "hand-r-line.open"], [.98, "hand-r-line"]]},
         "eyes": {"picture": [[0, "eyes.shut"], [.13, "eyes"], [.9, "eyes.shut"], [1, "eyes.glad"]], "x": [[0, 0], [.5, 0], [.56, -6], [.66, -6], [.72, 6], [.86, 6], [.92, 0]], "sy": [[0, 1], [.13, 1], [.2, 1.22, "out"], [.8, 1.15], [.95, 1]], "sx": [[0, 1], [.13, 1], [.2, 1.12, "out"], [.8, 1.08], [.95, 1]]},
         "brows": {"y": [[0, 9], [.1, 9], [.24, -26, "over"], [.85, -22], [1, -4]]},
