@@ -2,8 +2,11 @@ using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Starstore;
 using Sizzlecrest.Localization;
+using Sizzlecrest.Progress.Achievements;
 using Sizzlecrest.Progress.Tracking;
 using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Menu;
 
 namespace Sizzlecrest.Tests.Collection;
 
@@ -121,6 +124,28 @@ public sealed class CollectionTests : IDisposable
             using (Collection.PopupModels[category].AvailableCkgObjectsStream.Subscribe(now => count = now))
                 return count;
         }
+    }
+
+    [Theory]
+    [InlineData(1, "won_hat")]
+    [InlineData(6, "won_knife")]
+    [InlineData(225, "won_glove")]
+    [InlineData(244, "won_pet")]
+    [InlineData(122, "won_recipe")]
+    [InlineData(48, "locked_colored")]
+    public void An_achievement_to_claim_shows_what_comes_with_it_until_the_player_has_it(int identifier, string picture)
+    {
+        restaurant.Open();
+        var achievement = restaurant.Get<AchievementManager>().Find(identifier)!;
+        var level = identifier - achievement.Identifiers.First();
+        achievement.Load(new Dictionary<string, double> { ["AchievementCurrentLevelTag"] = level, ["AchievementDidShowBannerTag"] = level });
+        var cell = new AchievementCellViewModel(
+            0, achievement, restaurant.Get<IAchievementPrizes>(), restaurant.Get<IResourcesLoader>(), new FocusingCenter(), restaurant.Get<IAudioManager>());
+        Assert.EndsWith("menu_achievements_icon_" + picture, cell.Icon!.Path);
+
+        foreach (var thing in All().OfType<CkgObjectUnlockable>().Where(thing => thing.UnlockRule.Value == identifier))
+            thing.SetUnlocked();
+        Assert.DoesNotContain("won", cell.Icon!.Path);
     }
 
     [Fact]

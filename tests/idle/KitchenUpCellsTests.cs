@@ -92,7 +92,7 @@ public sealed class KitchenUpCellsTests : IDisposable
         game.Run(2);
         var kept = "KitchenUpCell" + game.Get<IKitchenUpsManager>().KitchenUps.ToList().FindIndex(kitchenUp => kitchenUp is ConstantInvestment);
         game.Tap(kept + "/BuyButton");
-        Assert.Equal("OWNED", game.TextOf(kept + "/Purchased"));
+        Assert.Equal("OWNED", game.TextOf(kept + "/Owned"));
         Assert.Null(game.Stage.Labels().FirstOrDefault(label => label.Text == "KEEP IT"));
     }
 

@@ -26,7 +26,7 @@ public sealed class ResetCountryPopupView : TwoOptionsPopupView<ResetCountryPopu
 {
     public static SceneObject Build() => Popup(
             Ribbon(ScriptLocalization.POPUP_SETTINGS.RESET_COUNTRY_TITLE),
-            Scene("empty_purse"),
+            Scene("start_over"),
             Label(ScriptLocalization.POPUP_SETTINGS.RESET_COUNTRY_INFO, Theme.Story),
             Buttons(
                 Button(out var decline, Look.Quiet, ScriptLocalization.POPUP_SETTINGS.RESET_COUNTRY_DECLINE),

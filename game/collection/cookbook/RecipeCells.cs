@@ -49,6 +49,7 @@ public sealed class RecipeSectionView : OneTypeElementSectionView
 
 public sealed class RecipeCellViewModel : SectionElementViewModel
 {
+    private const string Pages = "Menu/Upgrades/CKG/Cookbook/menu_cookbook_popup_icon_";
     private const string ClaimSound = "Audio/SFXMedium/mission_completed";
     private readonly Recipe recipe;
     private readonly ICKGManager ckgManager;
@@ -84,7 +85,12 @@ public sealed class RecipeCellViewModel : SectionElementViewModel
 
     public string BonusDescription => recipe.BonusDescription.Replace("#1 ", "").Replace("#2", texts.GetCountryInSentence(ckgManager.CookbookModel.CountryOf(recipe)));
 
-    public string IconPath => recipe.IsUnlocked ? recipe.IconPath : "Menu/Upgrades/CKG/Cookbook/menu_cookbook_popup_icon_locked";
+    public string IconPath => State switch
+    {
+        CkgState.Owned => recipe.IconPath,
+        CkgState.ToClaim => Pages + "won",
+        _ => Pages + "locked",
+    };
 
     public void DidTapPurchaseButton()
     {

@@ -59,7 +59,7 @@ public sealed class ResetDecorsPopupView : TwoOptionsPopupView<ResetDecorsPopupV
 {
     public static SceneObject Build() => Popup(
             Ribbon(Translations.Get("POPUP/RESET_DECORS/TITLE")),
-            Scene("stage_day").Holding(Picture("UI/Icons/home").Sized(340, 340).At(Align.Centre)),
+            Scene("first_day"),
             Label(Translations.Get("POPUP/RESET_DECORS/DESCRIPTION"), Theme.Story),
             Buttons(
                 Button(out var decline, Look.Quiet, Translations.Get("POPUP/RESET_DECORS/DECLINE")),

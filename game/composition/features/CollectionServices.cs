@@ -27,6 +27,7 @@ internal static class CollectionServices
 
         bind.OnDemand<CkgUnlocker>();
         bind.New<CKGManager>();
+        bind.OnDemand<AchievementPrizes>();
         bind.OnDemand<CustomizationDataSource>();
         bind.OnDemand<ChefSkins>();
         bind.OnDemand<ChefTailor>();

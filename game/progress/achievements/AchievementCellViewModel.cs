@@ -3,6 +3,7 @@ using System.Reactive.Linq;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Localization;
+using Sizzlecrest.Progress.Tracking;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Sections;
@@ -16,12 +17,14 @@ public sealed class AchievementCellViewModel : SectionElementViewModel
     private const string Claimed = "Audio/SFXMedium/mission_completed";
 
     private readonly Achievement model;
+    private readonly IAchievementPrizes prizes;
     private readonly IResourcesLoader resourcesLoader;
 
-    public AchievementCellViewModel(int elementId, Achievement model, IResourcesLoader resourcesLoader, FocusingCenter focusingCenter, IAudioManager audioManager)
+    public AchievementCellViewModel(
+        int elementId, Achievement model, IAchievementPrizes prizes, IResourcesLoader resourcesLoader, FocusingCenter focusingCenter, IAudioManager audioManager)
         : base(elementId, focusingCenter, audioManager)
     {
-        (this.model, this.resourcesLoader) = (model, resourcesLoader);
+        (this.model, this.prizes, this.resourcesLoader) = (model, prizes, resourcesLoader);
         model.WantsFocusStream.Subscribe(_ => OnCellFocusFromOutside()).AddToDisposeBag(disposeBag);
         new OnActionSfxCreator(audioManager, Claimed).SetActivationStream(model.ClaimStream.Select(_ => Unit.Default)).AddToDisposeBag(disposeBag);
     }
@@ -54,14 +57,25 @@ public sealed class AchievementCellViewModel : SectionElementViewModel
         _ => Goal,
     };
 
-    /// <summary>A padlock until the first level is claimed.</summary>
-    public Picture? Icon => resourcesLoader.LoadSprite(State switch
+    /// <summary>What claiming it brings, if there is something; otherwise a padlock until the first level is claimed.</summary>
+    public Picture? Icon => resourcesLoader.LoadSprite((State, Prize) switch
     {
-        AchievementState.Virgin => Locks + "locked",
-        AchievementState.VirginSecret => Locks + "secret",
-        AchievementState.VirginAchieved => Locks + "locked_colored",
+        (_, { } prize) => $"{Locks}won_{prize}",
+        (AchievementState.Virgin, _) => Locks + "locked",
+        (AchievementState.VirginSecret, _) => Locks + "secret",
+        (AchievementState.VirginAchieved, _) => Locks + "locked_colored",
         _ => model.IconName,
     });
+
+    private string? Prize => !CanBeClaimed ? null : prizes.PrizeOf(model.Identifiers.ElementAt(model.CurrentLevel)) switch
+    {
+        null => null,
+        CkgType.Hat => "hat",
+        CkgType.Knife => "knife",
+        CkgType.Glove => "glove",
+        CkgType.Pet => "pet",
+        _ => "recipe",
+    };
 
     private string Goal => model.IsSecret && State != AchievementState.Done ? model.SecretDescription : model.UnlockDescription;
 

@@ -15,6 +15,7 @@ namespace Sizzlecrest.Progress.Achievements;
 public sealed class AchievementsSectionViewModel(
     OneTypeElementSectionViewModel viewModel,
     IReadOnlyList<Achievement> achievements,
+    IAchievementPrizes prizes,
     IResourcesLoader resourcesLoader,
     FocusingCenter focusingCenter,
     IAudioManager audioManager) : OneTypeElementSectionViewModel(viewModel)
@@ -22,12 +23,13 @@ public sealed class AchievementsSectionViewModel(
     public int NumberOfElements => achievements.Count;
 
     public AchievementCellViewModel CellViewModel(int index) =>
-        Connect(new AchievementCellViewModel(index, achievements[index], resourcesLoader, focusingCenter, audioManager));
+        Connect(new AchievementCellViewModel(index, achievements[index], prizes, resourcesLoader, focusingCenter, audioManager));
 }
 
 /// <summary>The part of the menu that has a cell for each achievement.</summary>
 public abstract class AchievementsSectionView : OneTypeElementSectionView
 {
+    private IAchievementPrizes prizes = null!;
     private IResourcesLoader resourcesLoader = null!;
     private FocusingCenter focusingCenter = null!;
     private IAudioManager audioManager = null!;
@@ -39,9 +41,10 @@ public abstract class AchievementsSectionView : OneTypeElementSectionView
     protected abstract IReadOnlyList<Achievement> Achievements { get; }
 
     public void ConstructWithInjection(
-        IAchievementsDataSource achievementsDataSource, IResourcesLoader resourcesLoader, FocusingCenter focusingCenter, IAudioManager audioManager)
+        IAchievementsDataSource achievementsDataSource, IAchievementPrizes prizes, IResourcesLoader resourcesLoader, FocusingCenter focusingCenter, IAudioManager audioManager)
     {
         DataSource = achievementsDataSource;
+        this.prizes = prizes;
         this.resourcesLoader = resourcesLoader;
         this.focusingCenter = focusingCenter;
         this.audioManager = audioManager;
@@ -49,7 +52,7 @@ public abstract class AchievementsSectionView : OneTypeElementSectionView
 
     public override void SetViewModel(OneTypeElementSectionViewModel viewModel)
     {
-        this.viewModel = new(viewModel, Achievements, resourcesLoader, focusingCenter, audioManager);
+        this.viewModel = new(viewModel, Achievements, prizes, resourcesLoader, focusingCenter, audioManager);
         base.SetViewModel(viewModel);
     }
 

@@ -166,7 +166,7 @@ def country(tone, names, numbers):
 
 def draw():
     root = "Menu/Achievements/Icons/"
-    for name, art in {"locked": locked(lock()), "locked_colored": lock(), "secret": question(50, 50, 100, VIOLET)}.items():
+    for name, art in {"locked": locked(lock()), "secret": question(50, 50, 100, VIOLET)}.items():
         put(root + "menu_achievements_icon_" + name, art, 120, 140)
     write = lambda folder, medals: [put(f"{root}{folder}/{name}", art, 160, fitted=False) for name, art in medals.items()]
     write("General", general())

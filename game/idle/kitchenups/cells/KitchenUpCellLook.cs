@@ -35,6 +35,8 @@ public static class KitchenUpCellLook
         plate.With<MultiStateImage>(frame => frame.SpritesForImage = [Plate("gold"), Plate("pink"), Plate("green")]);
         var bar = ProgressBar(out var purchased, "green").Named("Purchased").Sized(ButtonWidth, 84).At(Align.LowerRight, -30, 40)
             .Holding(OneLine(out var left, Look.Buy.Letters() with { Size = 50 }).Filling(20, 4, 20, 8));
+        var pill = Row(Picture("UI/badge_worn").Sized(60, 60), OneLine(out var owned, Theme.Body with { Size = 42 })).Spaced(14).Named("Owned")
+            .Painted("UI/pill").Padded((24, 0)).High(84).At(Align.LowerRight, -30, 40);
         var button = PurchaseButtonView.Make(out var buy, Look.Stars, "BuyButton").Sized(ButtonWidth, Theme.ButtonHeight).At(Align.LowerRight, -30, 26);
         buy.NextLevelLabel.Owner.SetActive(false);
         buy.BuyLabel.Style = buy.BuyLabel.Style with { Size = PriceSize };
@@ -43,12 +45,13 @@ public static class KitchenUpCellLook
                 OneLine(out var title, Theme.Heading).Aligned(Align.Left).Sized(TextWidth, 80).At(Align.UpperLeft, 364, -20),
                 Label(out var description, Theme.Body with { Size = 44 }).Aligned(Align.UpperLeft).Sized(TextWidth, 160).At(Align.UpperLeft, 364, -106),
                 Fountain(out var fountain, "UI/Icons/star").At(Align.LowerRight, -240, 90),
-                button, bar)
+                button, bar, pill)
             .Holding(more)
             .With<TView>(cell =>
             {
                 (cell.TitleLabel, cell.DescriptionLabel, cell.Icon, cell.CellFrame) = (title, description, icon, plate.Require<MultiStateImage>());
                 (cell.BuyButton, cell.PurchasedBar, cell.PurchasedLabel, cell.Fountain) = (buy, purchased, left, fountain);
+                (cell.Owned, cell.OwnedLabel) = (pill, owned);
             });
     }
 

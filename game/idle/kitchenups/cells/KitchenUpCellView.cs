@@ -1,5 +1,6 @@
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Numbers;
+using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui;
@@ -25,10 +26,15 @@ public class KitchenUpCellView : SectionElementView
 
     public PurchaseButtonView BuyButton { get; set; } = null!;
 
-    /// <summary>Stands in the place of the button while there's nothing to buy.</summary>
+    /// <summary>Stands in the place of the button while there's nothing to buy: what is left of something that runs out.</summary>
     public Slider PurchasedBar { get; set; } = null!;
 
     public Label PurchasedLabel { get; set; } = null!;
+
+    /// <summary>The same for what stays.</summary>
+    public SceneObject Owned { get; set; } = null!;
+
+    public Label OwnedLabel { get; set; } = null!;
 
     public SpriteFountainView Fountain { get; set; } = null!;
 
@@ -57,9 +63,10 @@ public class KitchenUpCellView : SectionElementView
         CellFrame.SetState((int)state);
         BuyButton.Look = state == KitchenUpState.PurchasableWithRealCurrency ? Look.Money : Look.Stars;
         BuyButton.Owner.SetActive(state != KitchenUpState.Purchased);
-        PurchasedBar.Owner.SetActive(state == KitchenUpState.Purchased);
+        PurchasedBar.Owner.SetActive(state == KitchenUpState.Purchased && kitchenUp.RunsOut);
+        Owned.SetActive(state == KitchenUpState.Purchased && !kitchenUp.RunsOut);
         if (state == KitchenUpState.Purchased)
-            (PurchasedLabel.Text, PurchasedBar.Value) = (kitchenUp.PurchasedText.ToUpperInvariant(), kitchenUp.PurchasedShare);
+            (PurchasedLabel.Text, OwnedLabel.Text, PurchasedBar.Value) = (kitchenUp.PurchasedText.ToUpperInvariant(), kitchenUp.PurchasedText.ToUpperInvariant(), kitchenUp.PurchasedShare);
         else
             kitchenUp.GetCost(cost => BuyButton.SetTexts(state == KitchenUpState.PurchasableWithStars ? $"{InlineIcons.Star} {cost}" : cost, ""));
     }

@@ -80,6 +80,9 @@ public class KitchenUpCellViewModel : SectionElementViewModel
     /// <summary>What was paid with, after each purchase from this card.</summary>
     public IObservable<Currency> PurchaseStream => purchaseSubject.AsObservable();
 
+    /// <summary>What was bought comes to an end.</summary>
+    public bool RunsOut => model is VipBreakfast or { BehaviourType: KitchenUpBehaviourType.Periodical };
+
     /// <summary>Stands in the place of the price.</summary>
     public string PurchasedText => model switch
     {
