@@ -128,8 +128,14 @@ public sealed class MicrowaveTests : IDisposable
     public void In_the_game_the_reel_stops_after_three_seconds_and_a_restart_brings_the_reward_back()
     {
         using var device = new FakeDevice();
-        using (var game = TestGame.New(device))
+        using (var game = TestGame.Unstarted(device))
         {
+            // A spin without a picture opens, too.
+            var sound = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "rules", "microwave.json"));
+            game.Backend.Answer = path => path == "api/v1/rules/microwave" ? sound.Replace("\"IconPath\": \"Menu/Upgrades/Microwave/spin_free\",", "") : null;
+            game.Open();
+            game.RunUntil(() => game.IsReady);
+            Assert.Null(game.Get<IMicrowaveManager>().Spins[0].Icon);
             game.Get<MicrowavePopupViewModel>().OpenPopup();
             game.Run(1);
             game.Tap("Spintime/Button");

@@ -67,15 +67,17 @@ public sealed class RewardsTests : IDisposable
         [
             new() { rewardType = "Puzzle", value = 1, chance = 1 }, new() { rewardType = "Moon", value = 1, chance = 1 },
             new() { rewardType = "CutValue", value = 5, chance = -1 }, new() { rewardType = "StarsReward", value = 1, chance = 1 },
+            new() { rewardType = "StarsReward", value = -1, chance = 1 }, new() { rewardType = "InvestmentsIncome", value = 0, chance = 1 },
         ];
         pots.modifiersData.starsData = new() { chance = 1, minValue = 1, maxValue = 3, valueStep = 0 };
         pots.modifiersData.boilingCoinsData = new() { chance = 1, minMultiplier = 1, maxMultiplier = 1e9, multiplierStep = 1e-9 };
+        pots.modifiersData.cutValueData = new() { chance = 1, multiplier = 1e16 };
         tutorial.IsTutorialCompleted = true;
 
         Assert.Equal("StarsReward 1: 100%", Shares(Cloche(1)));
         foreach (var request in new[] { Cloche(0), new(InGameEvent.WhatsCooking), Spin(MicrowaveSpinType.Gilded) })
             Assert.Equal("BoilingCoins 30: 100%", Shares(request));
-        Assert.Equal(5, Restaurant.Reports.Errors.Count);
+        Assert.Equal(8, Restaurant.Reports.Errors.Count);
         Assert.Contains("Reward left out: Modifier Puzzle is not supported", Restaurant.Reports.Errors);
     }
 

@@ -49,8 +49,8 @@ public sealed class KitchenUpsTests : IDisposable, IServingPlatterManager, ITran
         return restaurant;
     }
 
-    private static KitchenUpDataCollection Rules() =>
-        new JsonConverter().ObjectFromJson<KitchenUpDataCollection>(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "rules", "kitchenups.json")), mayHoldMore: false);
+    private static KitchenUpDataCollection Rules(string prices = "prices") => new JsonConverter().ObjectFromJson<KitchenUpDataCollection>(
+        File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "rules", "kitchenups.json")).Replace("\"prices\"", $"\"{prices}\""), mayHoldMore: false);
 
     private static T Find<T>(TestRestaurant restaurant) where T : KitchenUp => restaurant.Get<KitchenUpsManager>().KitchenUps.OfType<T>().Single();
 
@@ -67,10 +67,12 @@ public sealed class KitchenUpsTests : IDisposable, IServingPlatterManager, ITran
         return kitchenUp;
     }
 
-    [Fact]
-    public void All_that_the_rules_name_is_sold_in_its_order_with_their_numbers()
+    [Theory]
+    [InlineData("prices")]
+    [InlineData("PriceDataCollection")]
+    public void All_that_the_rules_name_is_sold_in_its_order_with_their_numbers(string prices)
     {
-        var restaurant = Open();
+        var restaurant = Open(data: Rules(prices));
         var sold = restaurant.Get<KitchenUpsManager>().KitchenUps.Select(kitchenUp => kitchenUp.KitchenUpType.ToString()).ToList();
         string[] order =
         [

@@ -22,7 +22,7 @@ public sealed class MicrowaveData
 public sealed class MicrowaveSpinData
 {
     public string NameTag = "";
-    public string IconPath = "";
+    public string? IconPath;
 
     /// <summary>The name of a <see cref="MicrowaveSpinType"/>.</summary>
     public string SpinType = "";

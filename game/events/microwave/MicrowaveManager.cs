@@ -1,4 +1,3 @@
-using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
@@ -56,20 +55,7 @@ public sealed class MicrowaveManager : IMicrowaveManager
         this.realtimeTracker = realtimeTracker;
         this.modifiersFactory = modifiersFactory;
         Odds = rules.Odds;
-        Spins = [.. rules.SpinsData.Select(Read).OfType<MicrowaveSpin>()];
-
-        MicrowaveSpin? Read(MicrowaveSpinData data)
-        {
-            try
-            {
-                return data.GetMicrowaveSpin(localization, resourcesLoader, priceFetcher, platformSourcing);
-            }
-            catch (ArgumentException fault)
-            {
-                ErrorReporting.ReportException("Spin left out", fault.Message, fault.StackTrace ?? "");
-                return null;
-            }
-        }
+        Spins = rules.SpinsData.MakeEach("Spin left out", spin => spin.GetMicrowaveSpin(localization, resourcesLoader, priceFetcher, platformSourcing));
     }
 
     public IReadOnlyList<float> Odds { get; }

@@ -17,7 +17,7 @@ public sealed class MicrowaveRewardsBuilderStrategy(IModifiersFactory modifiersF
         reward => RewardRows.Named(reward.RewardType, reward.Value, MultiplicationSource.Microwave, reward.IconPath)));
 
     private readonly RewardTable gildedTable = new(modifiersFactory, ReadRows(rules, MicrowaveSpinType.Gilded,
-        reward => RewardRows.Stars((int)reward.Value, reward.IconPath)));
+        reward => RewardRows.Stars(checked((int)reward.Value), reward.IconPath)));
 
     public bool DoesMatchEvent(InGameEvent inGameEvent) => inGameEvent == InGameEvent.Microwave;
 

@@ -28,6 +28,7 @@ public static class MicrowaveSpinDataExtension
         // What can't be named can't be offered.
         foreach (var reward in data.RewardsData)
             ModifierInlineTags.GetInlineTagForModifier(StringToEnumParser.GetEnumFromString<ModifierType>(reward.RewardType));
-        return new(localization.Get(data.NameTag), resourcesLoader.LoadSprite(data.IconPath), data.IconPath, type, price, data.RewardsData);
+        var icon = data.IconPath ?? "";
+        return new(localization.Get(data.NameTag), resourcesLoader.LoadSprite(icon), icon, type, price, data.RewardsData);
     }
 }

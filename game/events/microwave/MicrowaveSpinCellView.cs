@@ -35,7 +35,8 @@ public sealed class MicrowaveSpinCellView : SubscribingComponent
     {
         viewModel.AddToDisposeBag(disposeBag);
         (titleLabel.Text, iconImage.Picture) = (viewModel.SpinName, viewModel.SpinIcon);
-        Stage.Screen.Prepare(iconImage.Picture!.Greyed);
+        if (iconImage.Picture is { } icon)
+            Stage.Screen.Prepare(icon.Greyed);
         button.Tap.Subscribe(_ => viewModel.OnTap()).AddToDisposeBag(disposeBag);
         viewModel.ButtonLabelText.ObservableValue.Subscribe(text => buttonLabel.Text = text).AddToDisposeBag(disposeBag);
         viewModel.AvailableStream.Subscribe(isAvailable => SetActive(isAvailable, LookOf(viewModel.SpinCurrency))).AddToDisposeBag(disposeBag);

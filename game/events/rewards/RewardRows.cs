@@ -35,7 +35,7 @@ public static class RewardRows
             ModifierType.BoilingCoins => BoilingCoins(value, icon),
             ModifierType.CutValue => CutValue(value, source, icon),
             ModifierType.InvestmentsIncome => InvestmentsIncome((float)value, source, icon),
-            ModifierType.StarsReward => Stars((int)value, icon),
+            ModifierType.StarsReward => Stars(checked((int)value), icon),
             _ => throw new ArgumentException($"Modifier {type} is not supported"),
         };
 }

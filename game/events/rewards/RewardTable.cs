@@ -1,4 +1,3 @@
-using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
 
@@ -22,24 +21,16 @@ public sealed class RewardTable(IModifiersFactory modifiersFactory, IReadOnlyLis
     }
 
     /// <summary>Makes rows from rules. One that makes no sense is reported and left out: the others still bring joy.</summary>
-    public static List<DrawableModifier> ReadRows<T>(IEnumerable<T> rules, Func<T, DrawableModifier> read)
+    public static List<DrawableModifier> ReadRows<T>(IEnumerable<T> rules, Func<T, DrawableModifier> read) =>
+        rules.MakeEach("Reward left out", rule => Checked(read(rule))).FindAll(row => row.ChanceOnDraw > 0);
+
+    private static DrawableModifier Checked(DrawableModifier row)
     {
-        var rows = new List<DrawableModifier>();
-        foreach (var rule in rules)
-        {
-            try
-            {
-                var row = read(rule);
-                if (row.ChanceOnDraw is not (>= 0 and < float.PositiveInfinity))
-                    throw new ArgumentException($"{row.ChanceOnDraw} is no chance.");
-                if (row.ChanceOnDraw > 0)
-                    rows.Add(row);
-            }
-            catch (ArgumentException fault)
-            {
-                ErrorReporting.ReportException("Reward left out", fault.Message, fault.StackTrace ?? "");
-            }
-        }
-        return rows;
+        if (row.ChanceOnDraw is not (>= 0 and < float.PositiveInfinity))
+            throw new ArgumentException($"{row.ChanceOnDraw} is no chance.");
+        var amount = row.ModifierData is PeriodicalModifierSaveLoadData boost ? Math.Min(boost.Value, boost.Duration) : row.ModifierData.Value;
+        if (row.ChanceOnDraw > 0 && amount is not (> 0 and < double.PositiveInfinity))
+            throw new ArgumentException($"{amount} is no amount of {row.ModifierData.ModifierType}.");
+        return row;
     }
 }

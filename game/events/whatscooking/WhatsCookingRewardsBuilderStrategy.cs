@@ -26,16 +26,16 @@ public sealed class WhatsCookingRewardsBuilderStrategy(IModifiersFactory modifie
         var (coins, income, stars, chops) = (rules.boilingCoinsData, rules.investmentIncomeData, rules.starsData, rules.cutValueData);
         return
         [
-            .. Spread(coins.minMultiplier, coins.maxMultiplier, coins.multiplierStep, coins.chance, value => RewardRows.BoilingCoins((int)value)),
+            .. Spread(coins.minMultiplier, coins.maxMultiplier, coins.multiplierStep, coins.chance, value => RewardRows.BoilingCoins(value)),
             .. Spread(income.minDuration, income.maxDuration, income.durationStep, income.chance,
-                value => RewardRows.InvestmentsIncome((int)value, MultiplicationSource.WhatsCooking)),
-            .. Spread(stars.minValue, stars.maxValue, stars.valueStep, stars.chance, value => RewardRows.Stars((int)value)),
-            .. Spread(chops.multiplier, chops.multiplier, 1, chops.chance, value => RewardRows.CutValue((int)value, MultiplicationSource.WhatsCooking)),
+                value => RewardRows.InvestmentsIncome(value, MultiplicationSource.WhatsCooking)),
+            .. Spread(stars.minValue, stars.maxValue, stars.valueStep, stars.chance, value => RewardRows.Stars(value)),
+            .. Spread(chops.multiplier, chops.multiplier, 1, chops.chance, value => RewardRows.CutValue(value, MultiplicationSource.WhatsCooking)),
         ];
     }
 
-    /// <summary>A row for each value; they share the chance.</summary>
-    private static List<DrawableModifier> Spread(double least, double most, double step, double chance, Func<double, ModifierSaveLoadData> make)
+    /// <summary>A row for each value, which counts without its fraction; they share the chance.</summary>
+    private static List<DrawableModifier> Spread(double least, double most, double step, double chance, Func<int, ModifierSaveLoadData> make)
     {
         if (least > most || double.IsNaN(least))
             return [];
@@ -45,9 +45,8 @@ public sealed class WhatsCookingRewardsBuilderStrategy(IModifiersFactory modifie
             ErrorReporting.ReportException("Rewards left out", $"{least} to {most} in steps of {step} make no table.");
             return [];
         }
-        var values = new List<double>();
-        for (var value = least; value <= most; value += step)
-            values.Add(value);
-        return RewardTable.ReadRows(values, value => new(make(value), (float)(chance / count)));
+        // The largest one is among them, whatever a fraction loses in the division.
+        var rows = Enumerable.Range(0, (int)(count + 1e-9));
+        return RewardTable.ReadRows(rows, row => new(make(checked((int)(least + row * step))), (float)(chance / count)));
     }
 }

@@ -52,6 +52,14 @@ public sealed class KitchenUpData
     public string descriptionTag = "";
     public string iconPath = "";
     public PriceDataCollection prices = new();
+
+    /// <summary>Another name for the prices.</summary>
+    public PriceDataCollection PriceDataCollection
+    {
+        get => prices;
+        set => prices = value;
+    }
+
     public ModifierRules modifierRules = new();
 
     /// <summary>Whether the menu shows it.</summary>

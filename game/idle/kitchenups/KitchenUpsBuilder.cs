@@ -1,4 +1,3 @@
-using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
@@ -32,7 +31,7 @@ public sealed class KitchenUpsBuilder(
     /// <summary>In the order of the menu.</summary>
     public List<KitchenUp> Build(Blender blender, int nextBlenderLevel)
     {
-        var models = data.KitchenUpsData.Select(MakeModel).OfType<KitchenUpModel>().ToLookup(model => model.Type);
+        var models = data.KitchenUpsData.MakeEach("Kitchen-up left out", MakeModel, entry => entry.type).ToLookup(model => model.Type);
         var levels = models[KitchenUpType.blender].OrderBy(level => level.ModifierRules.value).ToList();
         var investments = investmentsManager.InvestmentsDataSource;
         KitchenUp?[] made =
@@ -55,18 +54,7 @@ public sealed class KitchenUpsBuilder(
         KitchenUp? Make(KitchenUpType type, Func<KitchenUpModel, KitchenUp> make) => models[type].FirstOrDefault() is { } model ? make(model) : null;
     }
 
-    private KitchenUpModel? MakeModel(KitchenUpData entry)
-    {
-        try
-        {
-            return new(
-                StringToEnumParser.GetEnumFromString<KitchenUpType>(entry.type), Translations.Get(entry.nameTag), Translations.Get(entry.descriptionTag),
-                entry.iconPath, entry.prices.GetPrice(travelAgency.CurrentCountry, priceFetcher, platformSourcing), entry.modifierRules, entry.available);
-        }
-        catch (Exception fault) when (fault is ArgumentException or KeyNotFoundException or FormatException)
-        {
-            ErrorReporting.ReportException("Kitchen-up left out", $"{entry.type}: {fault.Message}", fault.StackTrace ?? "");
-            return null;
-        }
-    }
+    private KitchenUpModel MakeModel(KitchenUpData entry) => new(
+        StringToEnumParser.GetEnumFromString<KitchenUpType>(entry.type), Translations.Get(entry.nameTag), Translations.Get(entry.descriptionTag),
+        entry.iconPath, entry.prices.GetPrice(travelAgency.CurrentCountry, priceFetcher, platformSourcing), entry.modifierRules, entry.available);
 }
