@@ -27,6 +27,7 @@ public sealed class GameComposition
 
     private GameComposition(Stage stage, Action<Bindings> installProject)
     {
+        PetTemplates.Register(stage.Templates);
         var builder = new ContainerBuilder();
         var bindings = new Bindings(stage.Scenes.Lasting, builder);
         installProject(bindings);
@@ -43,7 +44,6 @@ public sealed class GameComposition
     {
         Translations.Use(new Language(stage.Assets.Text("Texts/en")));
         WorldLayers.SetUp(stage.Screen);
-        PetTemplates.Register(stage.Templates);
         stage.Scenes.Lasting.Add(Canvas.MakeCamera());
         var game = new GameComposition(stage, bind => ProjectInstaller.InstallBindings(bind, webClient ?? new WebClient(stage)));
         stage.Scenes.Register(Scenes.LoadingScene, game.BuildLoadingScene);

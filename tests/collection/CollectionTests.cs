@@ -168,10 +168,19 @@ public sealed class CollectionTests : IDisposable
         rules.Pets.Unlockables[0].UnlockRule.country = "atlantis";
         rules.Pets.Unlockables[1].Id = rules.Pets.Unlockables[2].Id;
         rules.Pets.Unlockables[3].Id = ItalysFlower;
+        rules.Pets.Unlockables[4].UnlockRule = null!;
+        rules.Pets.Unlockables[5].AssetPath = "CKG/Pets/dodo";
+        rules.Knives.Purchasables[1].AssetPath = null!;
+        rules.Knives.Purchasables[2].PriceData = null!;
+        rules.Gloves.Unlockables[0] = null!;
+        // What only a newer game has.
+        rules.Gloves.Unlockables[1].NameTag = "CKG/GLOVES/MOON";
+        rules.Gloves.Unlockables[2].IconPath = "Menu/Upgrades/CKG/Gloves/moon";
+        rules.Gloves.Unlockables[3].AssetPath = "CKG/Gloves/moon";
         restaurant = Restaurant(rules);
         restaurant.Open();
-        Assert.Equal(26, Collection.PopupModels[0].TotalItemsCount);
-        Assert.Equal(6, restaurant.Reports.Errors.Count(error => error.Contains("Rules of the collection")));
+        Assert.Equal([26, 28, 8, 9], Collection.PopupModels.Select(model => model.TotalItemsCount));
+        Assert.Equal(14, restaurant.Reports.Errors.Count(error => error.Contains("Rules of the collection")));
     }
 
     [Theory]
@@ -189,6 +198,26 @@ public sealed class CollectionTests : IDisposable
 
     internal static CkgCollectionData Rules() =>
         new JsonConverter().ObjectFromJson<CkgCollectionData>(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "rules", "ckg.json")), mayHoldMore: false);
+
+    [Fact]
+    public void What_the_rules_had_forgotten_is_not_worn_beside_what_was_put_on_instead()
+    {
+        restaurant.Open();
+        Thing(UtilityKnife).SetUnlocked();
+        Thing(UtilityKnife).SetDisplayed(true);
+        foreach (var isForgotten in new[] { true, false })
+        {
+            var rules = Rules();
+            if (isForgotten)
+                rules.Knives.Purchasables.RemoveAll(knife => knife.Id == UtilityKnife);
+            var saved = Collection.SaveCkgProgress();
+            restaurant.Dispose();
+            restaurant = Restaurant(rules);
+            Collection.LoadCkgProgressData(saved);
+            restaurant.Open();
+        }
+        Assert.Equal([UtilityKnife], Displayed());
+    }
 
     private static TestRestaurant Restaurant(CkgCollectionData rules) => new(replace: bind => bind.Instance(rules));
 

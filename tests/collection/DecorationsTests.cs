@@ -6,8 +6,11 @@ using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Fortune.Puzzles;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Ui.Menu;
+using Sizzlecrest.Ui.Popups;
 using static Sizzlecrest.Collection.Decorations.DecorationPlacement;
 
 namespace Sizzlecrest.Tests.Collection;
@@ -176,6 +179,19 @@ public sealed class DecorationsTests : IDisposable, ITutorialProgress
         Climb(7);
         Assert.Equal([Flower, Rome, PizzaRug], told);
         Assert.Equal([Rome, Flower, PizzaRug], Decors.ClaimableIds);
+    }
+
+    [Fact]
+    public void A_city_whose_puzzle_nobody_made_stays_locked()
+    {
+        restaurant.Open();
+        var city = new ExtraSceneryData(999, "DECORATIONS/ITALY/HARBOR", City, puzzleId: 99, "", "Decorations/Italy/harbor", restaurant.Get<IScriptLocalization>());
+        Decorations.ExtraSceneries.Load([city], null);
+        Assert.Contains("wants puzzle 99", Assert.Single(restaurant.Reports.Errors));
+        var services = new DecorationCellServices(Decorations, restaurant.Get<RestaurantViewPopupViewModel>(), restaurant.Get<FocusingCenter>(), restaurant.Audio);
+        var cell = new ExtraSceneryCellViewModel(city, 0, restaurant.Get<PuzzlePopupViewModel>(), services);
+        cell.HandleEventOnButtonTap();
+        Assert.Equal((DecorationCellState.Locked, ""), (cell.CurrentState, cell.ButtonText));
     }
 
     private static TestRestaurant Restaurant() => new(replace: bind => bind.Instance(CollectionTests.Rules()));

@@ -137,16 +137,16 @@ public sealed class RestaurantDecorCellViewModel : DecorationCellViewModel
 public sealed class ExtraSceneryCellViewModel(ExtraSceneryData scenery, int elementId, PuzzlePopupViewModel puzzlePopup, DecorationCellServices services)
     : DecorationCellViewModel(scenery, elementId, services)
 {
-    private readonly CofPuzzle puzzle = services.DecorationManager.ExtraSceneries.PuzzleOf(scenery);
+    private readonly CofPuzzle? puzzle = services.DecorationManager.ExtraSceneries.PuzzleOf(scenery);
 
     public override string ButtonText =>
-        CurrentState == DecorationCellState.UnlockInProgress ? $"{puzzle.UnlockedPuzzleElementsCount}/{puzzle.PuzzleElementsCount}" : base.ButtonText;
+        CurrentState == DecorationCellState.UnlockInProgress ? $"{puzzle!.UnlockedPuzzleElementsCount}/{puzzle.PuzzleElementsCount}" : base.ButtonText;
 
-    protected override bool IsUnlocked => puzzle.IsCompleted;
+    protected override bool IsUnlocked => puzzle is { IsCompleted: true };
 
     protected override bool IsWaitingForClaim => decorationManager.ExtraSceneries.ClaimableIds.Contains(scenery.Id);
 
-    protected override DecorationCellState LockedState => DecorationCellState.UnlockInProgress;
+    protected override DecorationCellState LockedState => puzzle is null ? DecorationCellState.Locked : DecorationCellState.UnlockInProgress;
 
     protected override string UnlockDescription => $"{ScriptLocalization.GENERAL.UNLOCKS_AT}\n{Translations.Get("GENERAL/UNLOCK/COOKIES_OF_FORTUNE")}";
 
@@ -155,7 +155,7 @@ public sealed class ExtraSceneryCellViewModel(ExtraSceneryData scenery, int elem
         if (puzzlePopup.IsOnItsWay)
             return;
         if (CurrentState == DecorationCellState.UnlockInProgress)
-            puzzlePopup.OpenPuzzlePopup(puzzle, null);
+            puzzlePopup.OpenPuzzlePopup(puzzle!, null);
         else
             base.HandleEventOnButtonTap();
     }
@@ -163,7 +163,7 @@ public sealed class ExtraSceneryCellViewModel(ExtraSceneryData scenery, int elem
     protected override void Claim()
     {
         decorationManager.ExtraSceneries.ClaimDecoration(scenery.Id);
-        puzzlePopup.OpenAfterApplause(puzzle, ShowAtOnce);
+        puzzlePopup.OpenAfterApplause(puzzle!, ShowAtOnce);
     }
 }
 

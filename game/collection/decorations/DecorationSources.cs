@@ -118,21 +118,26 @@ public sealed class RestaurantDecorsDataSource(ICheferyManager cheferyManager, I
 public sealed class ExtraSceneriesDataSource(CofPuzzlesDataSource puzzles, ITravelAgency travelAgency, ITimeManager timeManager)
     : ClaimableDecorations<ExtraSceneryData>(travelAgency, timeManager)
 {
-    public CofPuzzle PuzzleOf(ExtraSceneryData scenery) => puzzles.GetPuzzleWithPredicate(puzzle => puzzle.Id == scenery.PuzzleId)
-        ?? throw new InvalidOperationException($"'{scenery.NameTag}' wants puzzle {scenery.PuzzleId}, which nobody made.");
+    /// <summary>None if nobody has made it: then the scenery stays locked.</summary>
+    public CofPuzzle? PuzzleOf(ExtraSceneryData scenery) => puzzles.GetPuzzleWithPredicate(puzzle => puzzle.Id == scenery.PuzzleId);
 
     public override void Load(IReadOnlyList<ExtraSceneryData> decorations, IReadOnlyList<int>? claimable)
     {
         base.Load(decorations, claimable);
         foreach (var scenery in decorations)
         {
+            if (PuzzleOf(scenery) is not { } puzzle)
+            {
+                ErrorReporting.ReportException("Scenery without a puzzle", $"'{scenery.NameTag}' wants puzzle {scenery.PuzzleId}.");
+                continue;
+            }
             // What was finished before is owned or waits.
-            PuzzleOf(scenery).Completed.Skip(1).Where(isComplete => isComplete).Subscribe(_ => AddClaimableDecorationId(scenery.Id));
-            PuzzleOf(scenery).UnlockedPuzzlesElementCountStream.Skip(1).Subscribe(_ => OnChange());
+            puzzle.Completed.Skip(1).Where(isComplete => isComplete).Subscribe(_ => AddClaimableDecorationId(scenery.Id));
+            puzzle.UnlockedPuzzlesElementCountStream.Skip(1).Subscribe(_ => OnChange());
         }
     }
 
-    public override bool IsEarned(ExtraSceneryData decoration) => PuzzleOf(decoration).IsCompleted;
+    public override bool IsEarned(ExtraSceneryData decoration) => PuzzleOf(decoration) is { IsCompleted: true };
 
     protected override DesignAnalyticsEvent UnlockEvent(int id) => new UnlockExtraSceneryAnalyticsEvent(TravelAgency.CurrentCountry, $"{id}", TimeManager.TimeSpentInGame);
 }

@@ -10,8 +10,6 @@ using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Idle.Countries;
-using Sizzlecrest.Localization;
-using Sizzlecrest.Progress.Achievements;
 using Sizzlecrest.Progress.Tracking;
 
 namespace Sizzlecrest.Collection.Objects;
@@ -58,21 +56,17 @@ public sealed class CKGManager : ICKGManager, IDisposable
     private readonly Subject<CkgObject> claimSubject = new();
     private readonly Subject<CkgObjectUnlockable> unlockedSubject = new();
     private readonly DisposeBag disposeBag = new();
-    private readonly IScriptLocalization texts;
-    private readonly IAchievementsHintBuilder hints;
+    private readonly CkgCatalogue catalogue;
     private readonly CkgUnlocker unlocker;
     private readonly IMultiplicationManager multiplicationManager;
     private readonly ITravelAgency travelAgency;
     private readonly ITimeManager timeManager;
     private readonly ITransactionHandler transactionHandler;
     private readonly IDecorationManager decorationManager;
-    private readonly Dictionary<int, CkgObject> ckgObjects = [];
     private List<Dictionary<string, int>>? ckgSaveLoadData;
 
     public CKGManager(
-        CkgCollectionData data,
-        IScriptLocalization texts,
-        IAchievementsHintBuilder hints,
+        CkgCatalogue catalogue,
         CkgUnlocker unlocker,
         IMultiplicationManager multiplicationManager,
         ITravelAgency travelAgency,
@@ -80,16 +74,18 @@ public sealed class CKGManager : ICKGManager, IDisposable
         ITransactionHandler transactionHandler,
         IDecorationManager decorationManager)
     {
-        (this.texts, this.hints, this.unlocker, this.multiplicationManager) = (texts, hints, unlocker, multiplicationManager);
+        (this.catalogue, this.unlocker, this.multiplicationManager) = (catalogue, unlocker, multiplicationManager);
         (this.travelAgency, this.timeManager, this.transactionHandler, this.decorationManager) = (travelAgency, timeManager, transactionHandler, decorationManager);
         PopupModels =
         [
-            Build(CkgType.Hat, "HATS", "cap", data.Hats),
-            Build(CkgType.Knife, "KNIVES", "knife", data.Knives),
-            Build(CkgType.Glove, "GLOVES", "glove", data.Gloves),
-            Build(CkgType.Pet, "PETS", "pet", data.Pets),
+            new(CkgType.Hat, "HATS", "cap", Of(CkgType.Hat)),
+            new(CkgType.Knife, "KNIVES", "knife", Of(CkgType.Knife)),
+            new(CkgType.Glove, "GLOVES", "glove", Of(CkgType.Glove)),
+            new(CkgType.Pet, "PETS", "pet", Of(CkgType.Pet)),
         ];
-        CookbookModel = new(Build(data.Cookbook.RecipesData, recipe => new Recipe(recipe, texts, hints)), travelAgency);
+        CookbookModel = new([.. catalogue.All.OfType<Recipe>()], travelAgency);
+
+        IEnumerable<CkgObject> Of(CkgType type) => catalogue.All.Where(thing => thing.Type == type);
     }
 
     public IObservable<bool> CkgModelUpdateStream => modelUpdateSubject.AsObservable();
@@ -108,14 +104,14 @@ public sealed class CKGManager : ICKGManager, IDisposable
 
     public CookbookPopupModel CookbookModel { get; }
 
-    public CkgObject? FindCkgById(int id) => ckgObjects.GetValueOrDefault(id);
+    public CkgObject? FindCkgById(int id) => catalogue.Find(id);
 
     public void LoadCkgProgressData(List<Dictionary<string, int>>? data) => ckgSaveLoadData = data;
 
     /// <summary>What these rules don't know is kept as it was: other rules may know it again.</summary>
     public List<Dictionary<string, int>> SaveCkgProgress() =>
     [
-        .. ckgObjects.Values.Select(thing => thing.Save()),
+        .. catalogue.All.Select(thing => thing.Save()),
         .. (ckgSaveLoadData ?? []).Where(saved => FindCkgById(CkgObject.IndexOf(saved)) is null),
     ];
 
@@ -123,11 +119,14 @@ public sealed class CKGManager : ICKGManager, IDisposable
     {
         foreach (var saved in ckgSaveLoadData ?? [])
             FindCkgById(CkgObject.IndexOf(saved))?.Load(saved);
+        // What the rules had forgotten for a while comes back beside what was put on instead.
+        foreach (var spare in catalogue.All.Where(thing => thing.IsDisplayed).GroupBy(thing => thing.Type).SelectMany(same => same.SkipLast(1)))
+            spare.SetDisplayed(false);
         if (FindCkgById(DefaultKnifeId) is { IsUnlocked: false } knife)
             knife.SetUnlocked();
         HoldAKnife();
 
-        foreach (var thing in ckgObjects.Values)
+        foreach (var thing in catalogue.All)
         {
             if (thing.IsUnlocked)
                 AddBonus(thing);
@@ -135,12 +134,12 @@ public sealed class CKGManager : ICKGManager, IDisposable
             thing.DisplayedStream.Subscribe(_ => OnDisplay(thing)).AddToDisposeBag(disposeBag);
             thing.AvailableStream.Subscribe(_ => Update()).AddToDisposeBag(disposeBag);
         }
-        foreach (var thing in ckgObjects.Values.OfType<CkgObjectPurchasable>())
+        foreach (var thing in catalogue.All.OfType<CkgObjectPurchasable>())
             TransactionOutputListener.TransactionSucceed(transactionHandler, thing.Price.Id).Subscribe(_ => thing.SetUnlocked()).AddToDisposeBag(disposeBag);
-        foreach (var thing in ckgObjects.Values.OfType<CkgObjectUnlockable>())
+        foreach (var thing in catalogue.All.OfType<CkgObjectUnlockable>())
             unlocker.Met(thing.UnlockRule).Subscribe(_ => OnRuleMet(thing)).AddToDisposeBag(disposeBag);
 
-        foreach (var thing in ckgObjects.Values.Where(thing => thing.IsDisplayed))
+        foreach (var thing in catalogue.All.Where(thing => thing.IsDisplayed))
         {
             if (thing.Type == CkgType.Pet)
                 decorationManager.TurnOnPetWithId(thing.Index);
@@ -211,7 +210,7 @@ public sealed class CKGManager : ICKGManager, IDisposable
     {
         if (thing.IsDisplayed)
         {
-            foreach (var other in ckgObjects.Values.Where(other => other.IsDisplayed && other.Type == thing.Type && other != thing))
+            foreach (var other in catalogue.All.Where(other => other.IsDisplayed && other.Type == thing.Type && other != thing))
                 other.SetDisplayed(false);
         }
         if (thing.Type == CkgType.Pet && thing.IsDisplayed)
@@ -226,7 +225,7 @@ public sealed class CKGManager : ICKGManager, IDisposable
 
     private void HoldAKnife()
     {
-        if (!ckgObjects.Values.Any(thing => thing is { Type: CkgType.Knife, IsDisplayed: true }))
+        if (!catalogue.All.Any(thing => thing is { Type: CkgType.Knife, IsDisplayed: true }))
             FindCkgById(DefaultKnifeId)?.SetDisplayed(true);
     }
 
@@ -236,31 +235,6 @@ public sealed class CKGManager : ICKGManager, IDisposable
             model.Recount();
         CookbookModel.Recount();
         modelUpdateSubject.OnNext(true);
-    }
-
-    private CkgPopupModel Build(CkgType type, string tag, string icon, CkgObjectCollectionData data) => new(
-        type, tag, icon,
-        Build(data.Purchasables, thing => new CkgObjectPurchasable(type, thing, texts)),
-        Build(data.Unlockables, thing => new CkgObjectUnlockable(type, thing, texts, hints)));
-
-    /// <summary>A record with a mistake is left out: it's no reason to keep the player out of the game.</summary>
-    private List<TObject> Build<TData, TObject>(List<TData> records, Func<TData, TObject> make) where TData : CkgObjectData where TObject : CkgObject
-    {
-        var built = new List<TObject>();
-        foreach (var record in records)
-        {
-            try
-            {
-                var thing = make(record);
-                ckgObjects.Add(thing.Index, thing);
-                built.Add(thing);
-            }
-            catch (ArgumentException fault)
-            {
-                ErrorReporting.ReportException("Rules of the collection", $"{record.Id} {record.NameTag}: {fault.Message}");
-            }
-        }
-        return built;
     }
 }
 

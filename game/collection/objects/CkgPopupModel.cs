@@ -14,14 +14,13 @@ public sealed class CkgPopupModel
     /// <param name="type">What they are.</param>
     /// <param name="tag">Their name in the terms below CKG.</param>
     /// <param name="icon">The end of their picture's name.</param>
-    /// <param name="purchasables">Those for stars.</param>
-    /// <param name="unlockables">Those to earn.</param>
-    public CkgPopupModel(CkgType type, string tag, string icon, IEnumerable<CkgObjectPurchasable> purchasables, IEnumerable<CkgObjectUnlockable> unlockables)
+    /// <param name="things">Those for stars come first.</param>
+    public CkgPopupModel(CkgType type, string tag, string icon, IEnumerable<CkgObject> things)
     {
         Type = type;
         (SectionCellTitle, SectionCellBonusTitle) = (Translations.Get($"CKG/{tag}/TITLE"), Translations.Get("CKG/BONUS/" + tag));
         SectionCellIconPath = "Menu/Upgrades/CKG/menu_upgrades_helpers_icon_" + icon;
-        all = [.. purchasables, .. unlockables];
+        all = [.. things];
         CkgObjects = [.. all.Where(thing => thing.Index != CKGManager.DefaultKnifeId)];
     }
 

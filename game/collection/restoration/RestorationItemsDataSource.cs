@@ -10,6 +10,7 @@ using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Localization;
+using Sizzlecrest.Progress.Tracking;
 
 namespace Sizzlecrest.Collection.Restoration;
 
@@ -42,7 +43,7 @@ public interface IRestorationItemsDataSource
     RestorationItemData? PetWithId(int id);
 }
 
-public sealed class RestorationItemsDataSource(CkgCollectionData rules, ITravelAgency travelAgency, ITimeManager timeManager, IScriptLocalization texts)
+public sealed class RestorationItemsDataSource(CkgCatalogue collection, ITravelAgency travelAgency, ITimeManager timeManager, IScriptLocalization texts)
     : IRestorationItemsDataSource
 {
     private readonly BehaviorSubject<int> drawsSubject = new(0);
@@ -72,14 +73,8 @@ public sealed class RestorationItemsDataSource(CkgCollectionData rules, ITravelA
 
     public void Load(IEnumerable<RestorationItemData> ofCountry, RestorationItemsDataSourceSaveLoadData? saved)
     {
-        // A record with a mistake keeps nobody out of the game; the collection reports it.
-        RestorationDecorationsData =
-        [
-            .. ofCountry
-                .Concat(rules.Pets.Unlockables.Select(pet => Pet(pet, IsDrawnHere(pet.UnlockRule))))
-                .Concat(rules.Pets.Purchasables.Select(pet => Pet(pet, isDrawnHere: false)))
-                .DistinctBy(item => item.Id),
-        ];
+        // Two with the same id keep nobody out of the game.
+        RestorationDecorationsData = [.. ofCountry.Concat(collection.All.Where(thing => thing.Type == CkgType.Pet).Select(Pet)).DistinctBy(item => item.Id)];
         Drawable = [.. RestorationDecorationsData.Where(item => item.ShouldDisplay)];
         (unlockedIds, claimableIds) = ([.. saved?.UnlockedRestorationDecorationsIds ?? []], [.. saved?.ClaimableRestorationDecorsIds ?? []]);
         locked = [.. Drawable.Where(item => !unlockedIds.Contains(item.Id))];
@@ -113,12 +108,11 @@ public sealed class RestorationItemsDataSource(CkgCollectionData rules, ITravelA
     public RestorationItemData? PetWithId(int id) =>
         RestorationDecorationsData.FirstOrDefault(item => item.Placement == DecorationPlacement.Pet && item.Id == id);
 
-    private bool IsDrawnHere(CkgUnlockRuleData rule) =>
-        rule.source.Equals(nameof(CkgUnlockSource.decoration), StringComparison.OrdinalIgnoreCase)
-        && rule.country.Equals(travelAgency.CurrentCountry.ToString(), StringComparison.OrdinalIgnoreCase);
-
-    private RestorationItemData Pet(CkgObjectData pet, bool isDrawnHere) =>
-        new(pet.Id, pet.NameTag, DecorationPlacement.Pet, pet.IconPath, pet.AssetPath, texts, isDrawnHere);
+    private RestorationItemData Pet(CkgObject pet)
+    {
+        var isDrawnHere = pet is CkgObjectUnlockable { UnlockRule: { Source: CkgUnlockSource.decoration } rule } && rule.Country == travelAgency.CurrentCountry;
+        return new(pet.Index, pet.NameTag, DecorationPlacement.Pet, pet.IconPath, pet.AssetPath, texts, isDrawnHere);
+    }
 }
 
 public sealed class UnlockRestorationItemAnalyticsEvent(Country country, string id, float unlockTime)

@@ -25,6 +25,7 @@ internal static class CollectionServices
         bind.Popup<ResetDecorsPopupViewModel>(ResetDecorsPopupView.Build);
         bind.Popup<RestorationItemDrawingPopupViewModel>(RestorationItemDrawingPopupView.Build);
 
+        bind.OnDemand<CkgCatalogue>();
         bind.OnDemand<CkgUnlocker>();
         bind.New<CKGManager>();
         bind.OnDemand<AchievementPrizes>();
