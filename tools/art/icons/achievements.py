@@ -33,6 +33,11 @@ def cookie(r=70):
     left = "14,90 30,42 84,22 132,46 146,96!6 112,118 84,86!4 58,124 24,118"
     return slip + part(left, COOKIE, brush("86,26 78,56 84,86", COOKIE.shade, 9), shine("40,58 56,42", 8), light=(-9, -9))
 
+def staged(art):
+    """Between the curtains of the theatre."""
+    side = part("0,10!10 74,6! 66,60 24,104 30,168!8 -6,166!8", RED, *[brush(p, RED.dark, 9, both=True) for p in ("22,20 24,74 4,122", "48,16 44,62 18,98")], light=(-6, -4), width=8)
+    return side + move(side, flip=True, about="85,0") + part(box(-10, -8, 190, 30, 12), GOLD, light=(-4, -7), width=8) + at(art, 90, 112, 142)
+
 def cloche():
     steel = tones("#E3ECF4", "#B3C3D6", "#FFFFFF", "#7F92AA")
     dish = part(box(2, 112, 176, 22, 11), steel, light=(-3, -6))
@@ -145,7 +150,7 @@ def general():
         A + "own_1_pets": medal(hamster(), LIME), A + "own_4_pets": medal(hamster(), SKY, "4"), A + "own_7_pets": medal(hamster(), LILAC, "7"),
         A + "own_11_pets": medal(hamster(), BUTTER, "11"),
         A + "reach_99_menu_at_cookies_of_fortune": medal(cookie(), BUTTER, "99"),
-        A + "play_x_cookie_of_fortune": medal(cookie(), ROSE, size=124),
+        A + "play_x_cookie_of_fortune": medal(staged(cookie()), LILAC, size=108),
         A + "unlock_pet_from_cookies_of_fortune": medal(puzzle(paw()), PEACH, size=104),
         A + "unlock_city_from_cookies_of_fortune": medal(puzzle(house()), LIME, size=104),
         A + "kill_cockroach": medal(at(roach(), 80, 80, 128, turn=180), ROSE),
