@@ -34,7 +34,7 @@ public sealed class TravelAnimationCloudsEmitter : Component
     protected override void OnFirstEnable()
     {
         base.OnFirstEnable();
-        Add(FarClouds, "Travel/balloon", .95f, new(330, 180), 26, Color.White);
+        Add(FarClouds, "Travel/balloon", 1.05f, new(390, -680), 26, Color.White);
         var far = Color.Parse("#E3F3FB");
         foreach (var (x, y, scale) in new[] { (-360f, 800f, .7f), (480, 280, .6f), (-480, 210, .62f), (60, 420, .4f), (-90, -330, .5f), (560, -420, .66f) })
             Add(FarClouds, Sprite(), scale, new(x, y), 150 * scale * scale, far);
