@@ -61,7 +61,7 @@ public sealed class DecorationsTests : IDisposable, ITutorialProgress
         foreach (var decoration in all.Where(decoration => decoration.Placement != Pet))
         {
             var name = Path.GetFileName(decoration.PicturePath);
-            Assert.True(restaurant.Stage.Assets.Has(decoration.PicturePath, "svg"), decoration.PicturePath);
+            Assert.All([decoration.PicturePath, decoration.CardPath], path => Assert.True(restaurant.Stage.Assets.Has(path, "svg"), path));
             if (decoration.Placement == Vegetable)
                 Assert.Contains(name.ToUpperInvariant(), skins);
             else

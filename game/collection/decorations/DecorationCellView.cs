@@ -50,7 +50,7 @@ public sealed class DecorationCellView : SectionElementView
     {
         base.SetViewModel(viewModel);
         cell = viewModel;
-        (title.Text, icon.Picture) = (viewModel.Model.Name, Stage.Assets.Picture(viewModel.Model.IconPath));
+        (title.Text, icon.Picture) = (viewModel.Model.Name, Stage.Assets.Picture(viewModel.Model.CardPath));
         var burst = new SpriteFountainViewModel();
         fountain.SetViewModel(burst);
         button.Tap.Subscribe(_ => viewModel.HandleEventOnButtonTap()).AddToDisposeBag(disposeBag);
@@ -66,7 +66,7 @@ public sealed class DecorationCellView : SectionElementView
     {
         var view = new DecorationCellView();
         var picture = Picture(out view.paper, "UI/card_paper").Sized(Width - 40, 234).Clipped().Holding(
-            Picture(out view.icon, "UI/Icons/star").Sized(Width - 100, 206).At(Align.Centre));
+            Picture(out view.icon, "UI/Icons/star").Sized(Width - 60, 214).At(Align.Centre));
         view.icon.KeepsAspect = true;
         var made = MenuCell(
                 Picture("UI/cell_glow").Filling(-18, -18, -18, -18).As(out view.glow),

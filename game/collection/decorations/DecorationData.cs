@@ -26,6 +26,9 @@ public abstract class DecorationData(int id, string nameTag, DecorationPlacement
 
     public string IconPath { get; } = iconPath.Length > 0 ? iconPath : picturePath;
 
+    /// <summary>In its cell in the menu: cities have a picture as wide as that.</summary>
+    public string CardPath => placement == DecorationPlacement.City ? picturePath + "-card" : IconPath;
+
     public string Name => texts.Get(nameTag);
 
     /// <summary>Its cell in the menu should come into sight.</summary>

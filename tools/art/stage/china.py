@@ -56,7 +56,14 @@ def room():
 def frame():
     rim = oval(CX, CY, 236) + oval(CX, CY, MOON)
     a = inside(rim, fill(oval(CX, CY, 240), JACKET) + fill(oval(CX, CY, 240) + oval(CX - 9, CY - 9, 236), JACKET.shade))
-    return a + line(oval(CX, CY, 236), JACKET.dark, 5) + line(oval(CX, CY, 218), "#F3B73E", 6) + line(oval(CX, CY, MOON), "#8C1F2C", 6)
+    return a + line(oval(CX, CY, 236), JACKET.dark, 5) + line(oval(CX, CY, 218), "#F3B73E", 6) + line(oval(CX, CY, MOON), "#8C1F2C", 6) + ledge()
+
+def ledge():
+    """Across the foot of the round window, for what stands in it: its top is at 938."""
+    a = flat([(78, 960), (446, 960), (420, 984), (104, 984)], INK, .13)
+    a += [i for x, t in ((122, 1), (402, -1)) for i in prop([(x - 22 * t, 958, 0), (x + 20 * t, 958, 0), (x + 16 * t, 974), (x, 982), (x - 4 * t, 998, 5), (x - 18 * t, 990)], JACKET, light=None)]
+    a += prop([(84, 916, 5), (440, 916, 5), (456, 944, 3), (68, 944, 3)], tones("#E88A5E", "#C9663F", "#F6B48C", "#8C1F2C"), light=None)
+    return a + prop(box(60, 938, 404, 27, 9), JACKET, line([(78, 952), (262, 953), (446, 952)], "#F3B73E", 6), light=(-3, -7))
 
 def ground():
     vy, a = 900, across(1628, BOTTOM - 1628, "#D48F5E>#EDB37E")
@@ -201,7 +208,7 @@ def main():
     s.put("noodles", noodles(1096, 1396), 122)
     s.put("steam-7", steam(1120, 1290, .85, .75, 1), 123, rises(3.4, 80, .5, 10))
     s.put("board", chopping_board(), 130)
-    s.put("rug", rug(), 140, slot="FloorCenter")
+    s.put("rug", middle(rug()), 140, slot="FloorCenter")
     put_slices(s, "China")
     s.write(**PLACES)
 

@@ -34,14 +34,20 @@ def mirrored(art, x): return art + move(art, flip=True, about=f"{x},0")
 
 CEILING, BORDER = 374, 598                                            # what hangs from the one ends above the other; on the right wall all begins below it
 
+def rimmed(art, width=4):
+    """A rim of paper, which parts what stands in a window from any city behind it."""
+    return [Ink(i.path, i.fill and PAPER.base, PAPER.base, i.width + 2 * width) for i in art if i.alpha > .7] + art
+
 def fitted(art, placement):
-    """Smaller, where a decoration of the ceiling and one of the wall would hide each other, and whole on a narrow screen."""
+    """Smaller, where decorations of neighbouring places would hide each other, and whole on a narrow screen."""
     if placement in ("City", "Table"): return art
+    if placement == "FloorCenter": return middle(art)
     x0, y0, x1, y1 = bounds(art)
-    scale, y = {"WallCenter": ((BORDER - 4 - CEILING) / (y1 - CEILING), CEILING), "WallRight": ((y1 - BORDER) / (y1 - y0), y1)}.get(placement, (1, 0))
+    scale, y = {"WallCenter": ((BORDER - 4 - CEILING) / (y1 - CEILING), CEILING), "WallRight": ((y1 - BORDER) / (y1 - y0), y1), "FloorRight": (290 / (x1 - x0), y1)}.get(placement, (1, 0))
     if scale < 1:
         art = move(art, scale=scale, about=f"{(x0 + x1) / 2},{y}")
         x0, _, x1, _ = bounds(art)
+    if placement == "WallLeft": art = rimmed(art)
     aside = max(0, 8 - x0) + min(0, W - 8 - x1)
     return move(art, aside) if aside else art
 

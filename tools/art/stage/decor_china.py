@@ -162,16 +162,17 @@ def jars():
     return jar(180, 60, 118) + jar(348, 58, 104, 15) + jar(264, 66, 144)
 
 def teapots():
-    clay = tones("#A8583C", "#7E3C28", "#D48A6A", "#54261A")
+    clay = tones("#C97C4E", "#A45832", "#F3B684", "#6E3218")
     def pot(x, r):
-        return line([(x + r * .7, S - r * 1.2), (x + r * 1.5, S - r * 1.1), (x + r * 1.3, S - r * .5), (x + r * .8, S - r * .4)], clay.dark, max(5, r * .3)) + prop([(x - r * .8, S - r * .5, 1), (x - r * 1.5, S - r * 1.3, 2), (x - r * 1.28, S - r * 1.38, 2), (x - r * .6, S - r * 1)], clay, light=None, width=4) + prop([(x - r, S - r * .7), (x - r * .7, S - r * 1.4), (x + r * .7, S - r * 1.4), (x + r, S - r * .7), (x + r * .6, S, 4), (x - r * .6, S, 4)], clay, gleam([(x - r * .6, S - r * .8), (x - r * .44, S - r * 1.1)], max(3, r * .14)), light=(-r * .14, -r * .12), width=5) + prop(oval(x, S - r * 1.46, r * .5, r * .16), clay, light=None, width=4) + fill(oval(x, S - r * 1.7, r * .14), clay.dark)
-    return pot(152, 52) + pot(246, 34) + pot(308, 24) + pot(354, 16) + pot(386, 10)
+        return line([(x + r * .7, S - r * 1.2), (x + r * 1.5, S - r * 1.1), (x + r * 1.3, S - r * .5), (x + r * .8, S - r * .4)], clay.dark, max(5, r * .3)) + prop([(x - r * .8, S - r * .5, 1), (x - r * 1.5, S - r * 1.3, 2), (x - r * 1.28, S - r * 1.38, 2), (x - r * .6, S - r * 1)], clay, light=None, width=4) + prop([(x - r, S - r * .7), (x - r * .7, S - r * 1.4), (x + r * .7, S - r * 1.4), (x + r, S - r * .7), (x + r * .6, S, 4), (x - r * .6, S, 4)], clay, gleam([(x - r * .62, S - r * .66), (x - r * .6, S - r * .92), (x - r * .4, S - r * 1.14)], max(4, r * .17), .75), light=(-r * .14, -r * .12), width=5) + prop(oval(x, S - r * 1.46, r * .5, r * .16), clay, light=None, width=4) + fill(oval(x, S - r * 1.7, r * .14), clay.dark)
+    return pot(160, 58) + pot(264, 38) + pot(332, 26) + pot(380, 17) + pot(414, 11)
 
 def ink():
-    sheet = prop(poly([(150, 924), (300, 912), (330, S), (170, S)], 3), PAPERY, brush([(206, 920), (240, 928), (276, 922)], INK, 8), light=None, width=5)
-    dish = lambda x, w: prop([(x - w, 896, 5), (x + w, 896, 5), (x + w * .7, 930, 10), (x - w * .7, 930, 10)], PORC, light=(-4, -4), width=5) + fill(oval(x, 897, w * .8, 6), INK)
-    rest = line([(176, 780), (222, 904)], DARKWOOD.dark, 17) + line([(176, 780), (222, 904)], CANE.base, 9) + prop([(214, 890, 3), (232, 884, 3), (236, 914), (232, 932, 2), (220, 914)], PAPERY, fill([(220, 908, 0), (236, 902, 0), (234, 932, 2)], INK), light=None, width=4)
-    return sheet + dish(322, 36) + dish(388, 26) + rest
+    """A letter that hangs over the ledge, and a brush in its stand."""
+    sheet = prop([(96, 922, 3), (246, 922, 3), (252, 1000, 3), (92, 1000, 3)], PAPERY, brush([(132, 950), (164, 944), (206, 952)], INK, 12), brush([(170, 934), (168, 962), (142, 988)], INK, 12), brush([(172, 962), (190, 982), (212, 986)], INK, 11), light=None, width=5) + prop(box(84, 992, 176, 17, 8), LACQ, light=(-2, -4), width=5)
+    pen = line([(212, 752), (184, 860)], DARKWOOD.dark, 24) + line([(212, 752), (184, 860)], LACQ.base, 13) + prop([(170, 850, 4), (196, 856, 4), (188, 896), (170, 926, 2), (162, 892)], PAPERY, fill([(160, 886, 0), (196, 890, 0), (170, 930, 2)], INK), light=None, width=5)
+    dish = lambda x, w, h: prop([(x - w, S - h, 5), (x + w, S - h, 5), (x + w * .66, S, 10), (x - w * .66, S, 10)], PORC, line([(x - w * .8, S - h * .5), (x + w * .8, S - h * .5)], INDIGO.base, 6), light=(-5, -5), width=6) + fill(oval(x, S - h + 1, w * .84, 8), INK)
+    return sheet + dish(316, 48, 56) + dish(404, 33, 40) + pen
 
 # ---------------------------------------------------------------------------------------------------- right wall, about 1066,726
 X, Y = 1066, 700

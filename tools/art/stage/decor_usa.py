@@ -139,11 +139,17 @@ def nodders():
     return art
 
 def curtains():
-    def half(x0, x1, tie, s):
-        edge = [(x0, 486, 3), (x1, 486, 3), (x1 - s * 14, 640), (tie + s * 24, 770), (tie + s * 8, 800), (x0 + s * 74, 960, 8), (x0 - s * 6, 960, 8)]
-        checks = [i for y in range(496, 960, 52) for i in rect(40, y, 450, 22, RED.base, .55)] + [i for x in range(46, 480, 46) for i in rect(x, 470, 20, 500, RED.base, .5)]
-        return prop(edge, CREAM, checks, *[brush([(x0 + s * d, 490), (x0 + s * (d * .8), 700), (x0 + s * 20, 800)], "#8E3A34", 8, both=True, alpha=.25) for d in (50, 110)], light=None, width=6) + prop([(x0 - s * 4, 776, 5), (tie + s * 14, 764, 5), (tie + s * 14, 792, 5), (x0 - s * 4, 808, 5)], COBALT, light=None)
-    return half(66, 232, 116, 1) + half(458, 292, 408, -1) + prop(box(48, 470, 428, 21, 10), OAK, light=(-2, -5)) + prop(oval(46, 480, 17), BRASS, light=(-3, -4)) + prop(oval(478, 480, 17), BRASS, light=(-3, -4))
+    """Tied back, so that the city stays in sight."""
+    checks = [i for y in range(496, 960, 52) for i in rect(40, y, 450, 22, RED.base, .55)] + [i for x in range(46, 480, 46) for i in rect(x, 470, 20, 500, RED.base, .5)]
+    def half(x, s):
+        q = lambda *p: [(x + s * a, b, *r) for a, b, *r in p]
+        edge = q((0, 486, 3), (128, 486, 3), (116, 590), (66, 690), (42, 742), (56, 800), (88, 958, 8), (-6, 958, 8), (2, 740))
+        folds = [brush(q((d, 500), (d * .82, 620), (22 + d * .08, 730)), "#8E3A34", 8, both=True, alpha=.25) for d in (40, 84)] + [brush(q((d, 950), (d * .8, 850), (24, 760)), "#8E3A34", 8, alpha=.25) for d in (24, 58)]
+        return prop(edge, CREAM, checks, *folds, light=None, width=6) + prop(q((-4, 734, 5), (50, 724, 5), (52, 750, 5), (-4, 764, 5)), COBALT, light=None)
+    xs = [66 + 392 * k / 7 for k in range(8)]
+    hem = [(66, 482, 2), (458, 482, 2)] + [p for k in range(7, 0, -1) for p in ((xs[k], 540, 3), ((xs[k] + xs[k - 1]) / 2, 562))] + [(66, 540, 3)]
+    valance = prop(hem, CREAM, checks, [i for x in xs[1:-1] for i in brush([(x, 492), (x, 540)], "#8E3A34", 8, both=True, alpha=.25)], light=None, width=6)
+    return half(66, 1) + half(458, -1) + valance + prop(box(48, 470, 428, 21, 10), OAK, light=(-2, -5)) + prop(oval(46, 480, 17), BRASS, light=(-3, -4)) + prop(oval(478, 480, 17), BRASS, light=(-3, -4))
 
 def goldfish():
     water = tones("#A8E0EE", "#74BFD6", "#E9FAFD", "#3F8CA6")

@@ -5,7 +5,7 @@ stands on the floor, nearer than the chef, has the chocolate one. What lies on t
 board is part of the chef; here are its icon and what leaves the knife.
 """
 import decor, decor_china, decor_china_floor, decor_italy, decor_italy_floor, decor_italy_view, decor_italy_wall, decor_usa, decor_usa_floor
-from scene import ROOT
+from scene import *
 from vegetables import VEGETABLES
 
 COUNTRIES = {
@@ -25,7 +25,21 @@ def food(country):
         yield name, whole(0, 0, 84)
         yield from ((f"{name}-slice", lying(0, 0, 47, 47)), (f"{name}-slice-standing", standing(0, 0)), (f"{name}-slice-lying", lying(0, 0, 50, 28)), (f"{name}-spray", spray()))
 
+# Where the most telling strip of a city begins: its card in the menu shows that.
+STRIPS = {"ROME": 640, "CANALS": 824, "HILL_TOWN": 622, "VOLCANO": 562, "HARBOR": 652, "PASTURE": 800, "NEW_YORK": 778, "BRIDGE": 652, "NEON": 584, "CORN_FIELDS": 650,
+          "PIER": 662, "ROCKET": 618, "HONG_KONG": 752, "LONG_WALL": 656, "TERRACES": 660, "BAMBOO": 690, "ICE_CITY": 676, "DUNES": 700}
+
+def cards(decorations, at):
+    """A strip of each city, as wide as its card."""
+    (w, h), left, right = (514, 214), 68, 456
+    scale = w / (right - left)
+    for name in (name for name in decorations if at[name] == "City"):
+        top = STRIPS[name]
+        seen = [i for i in decorations[name]()[0].inside for x0, y0, x1, y1 in [bounds([i])] if x0 < right and x1 > left and y0 < top + h / scale and y1 > top]
+        paper = shape(box(0, 0, w, h, 30, 0))
+        yield f"{name}-card", [Ink(paper, inside=move(seen, -left * scale, -top * scale, scale=scale, about="0,0") + line(paper, "#FFFDF5", 16))]
+
 if __name__ == "__main__":
     for country, decorations in COUNTRIES.items():
         at = placements(country)
-        decor.write(country, {name: decor.fitted(draw(), at[name]) for name, draw in decorations.items()} | dict(food(country)))
+        decor.write(country, {name: decor.fitted(draw(), at[name]) for name, draw in decorations.items()} | dict(food(country)) | dict(cards(decorations, at)))

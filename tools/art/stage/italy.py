@@ -317,7 +317,7 @@ def main():
     for i, x in enumerate((150, 204, 258)): s.put(f"steam-{i + 1}", steam(x + 46, 1310, .95, .8, 1), 119, rises(3.6, 90, i * 1.2, 10), slot="Platter")
     s.put("spaghetti", spaghetti(208, 1432), 123, slot="Platter")
     s.put("board", chopping_board(), 130)
-    s.put("rug", rug(), 140, slot="FloorCenter")
+    s.put("rug", middle(rug()), 140, slot="FloorCenter")
     put_slices(s, "Italy")
     s.write(**PLACES)
 

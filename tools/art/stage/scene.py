@@ -86,6 +86,11 @@ def floor_rows(first=1628, vanish=900):
     ys = [y for y in ys if y < BOTTOM - 40] + [BOTTOM]
     return [(a, b, (a - vanish) / (H - vanish), (b - vanish) / (H - vanish)) for a, b in zip(ys, ys[1:])]
 
+def middle(art):
+    """What lies or stands in the middle of the floor, between what decorates its left and its right side."""
+    (left, right), (x0, _, x1, y1) = (404, 1030), bounds(art)
+    return move(art, (left + right - x0 - x1) / 2, scale=min(1, (right - left) / (x1 - x0)), about=f"{(x0 + x1) / 2},{y1}", lines=.9)
+
 # ---------------------------------------------------------------------------------------------------- motion
 def sway(degrees, time, pivot, late=0):
     """Hangs from pivot and swings."""
@@ -110,7 +115,7 @@ def rises(time, high, late=0, drift=8, alpha=1):
 # ---------------------------------------------------------------------------------------------------- the scene
 # Where things happen, the same in every country (canvas units). The names of slots are those of the decorations.
 PLACES = dict(TableEdge=(1264, 1486), Chops=(690, 1330), Platter=(208, 1440), City=(260, 740), WallLeft=(260, 950), WallCenter=(883, 400), WallRight=(1064, 793),
-              Table=(640, 1490), FloorLeft=(190, 1950), FloorCenter=(800, 1935), FloorRight=(1190, 1860), Pet=(800, 1962), Vegetable=(679, 1448))
+              Table=(640, 1490), FloorLeft=(190, 1950), FloorCenter=(717, 1945), FloorRight=(1190, 1860), Pet=(800, 1962), Vegetable=(679, 1448))
 
 def world(x, y):
     """Canvas units to world units."""

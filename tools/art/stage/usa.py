@@ -215,7 +215,7 @@ def main():
     s.put("shake", shake(), 121)
     s.put("fries", fries(), 122)
     s.put("board", chopping_board(), 130)
-    s.put("rug", rug(), 140, slot="FloorCenter")
+    s.put("rug", middle(rug()), 140, slot="FloorCenter")
     put_slices(s, "USA")
     s.write(**PLACES)
 
