@@ -45,7 +45,7 @@ public sealed class RestorationCellViewModel : SectionElementViewModel
     public string Bonus => $"{restorationManager.CurrentRestorationBonus * 100:0}%";
 
     public string RestoreText => RestorationAvailable
-        ? $"{ScriptLocalization.RESTORATION.RESTORE.ToUpperInvariant()}\n+{RestorationManager.BonusForEveryRestoration * 100:0}% {InlineIcons.Coin}"
+        ? $"{ScriptLocalization.RESTORATION.RESTORE.ToUpperInvariant()}\n+{RestorationManager.BonusForEveryRestoration * 100:0}% {InlineIcons.Coin} {ScriptLocalization.GENERAL.BONUS.ToUpperInvariant()}"
         : ScriptLocalization.RESTORATION.LOCKED_RESTORE_BUTTON_INFO.Replace("#1", "\n").Replace("#2", $"{CheferyDataSource.MaxLevel + 1}");
 
     public string Description => string.Join('\n',
@@ -106,7 +106,7 @@ public sealed class RestorationCellView : SectionElementView
                 Label(out cell.descriptionLabel, Theme.Body with { Size = 42 }).Aligned(Align.UpperLeft).Sized(770, 156).At(Align.UpperLeft, 364, -104),
                 Row(Button(out cell.restoreButton, out cell.restoreLabel, Look.Buy).Named("RestoreButton").Growing().High(150),
                         Button(out cell.starsButton, Look.Stars, $"{ScriptLocalization.RESTORATION.RESTORE}\n{RestorationManager.RestoreForStarsCost} {InlineIcons.Star}")
-                            .Named("RestoreWithStarsButton").Growing().High(150).As(out cell.starsButtonPlace))
+                            .Named("RestoreWithStarsButton").Sized(340, 150).As(out cell.starsButtonPlace))
                     .Spaced(Theme.Gap).Sized(780, 150).At(Align.UpperRight, -28, -278),
                 LoadingBar(out cell.progressBar).Named("Progress").Wide(780).At(Align.UpperRight, -28, -446))
             .High(546);

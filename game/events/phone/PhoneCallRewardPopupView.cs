@@ -16,7 +16,7 @@ public sealed class PhoneCallRewardPopupView : InfoPopupView<PhoneCallRewardPopu
     public static SceneObject Build()
     {
         var parts = new PhonePopupParts();
-        return Popup(parts.Title, parts.Call, parts.Reward, Buttons(Button(out var collect, out var text, Look.Money).Named("CollectButton")))
+        return Popup(parts.Title, parts.Call, parts.Reward, Buttons(Button(out var collect, out var text, Look.Money).Named("CollectButton").Taped(110)))
             .With<PhoneCallRewardPopupView>(view => (view.parts, view.ConfirmButton, view.confirmButtonLabel) = (parts, collect, text));
     }
 

@@ -3,8 +3,10 @@ using Sizzlecrest.Economy.Deals;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 using static Sizzlecrest.Engine.Ui.Shapes;
+using static Sizzlecrest.Ui.GameShapes;
 
 namespace Sizzlecrest.Fortune.Roach;
 
@@ -21,7 +23,7 @@ public sealed class CockroachOfferPopupView : StarsOfferPopupView<CockroachOffer
     public static SceneObject Build()
     {
         var panels = Enumerable.Range(0, MostDeals).Select(_ => BuildPanel()).ToArray();
-        return Offer<CockroachOfferPopupView>(Row([.. panels.Select(panel => panel.Whole)]).Spaced(17).Padded(new(0, 40, 0, 0)))
+        return Offer<CockroachOfferPopupView>(Row([.. panels.Select(panel => panel.Whole)]).Spaced(17).Padded(new(0, 40, 0, 20)))
             .With<CockroachOfferPopupView>(view => view.panels = panels);
     }
 
@@ -40,6 +42,8 @@ public sealed class CockroachOfferPopupView : StarsOfferPopupView<CockroachOffer
     private static Panel BuildPanel()
     {
         var whole = StarPackPanel.Build(out var pack, PanelWidth);
+        // On the lower edge there's room for the word.
+        pack.Bonus.Holding(GoldBadge(out _, ScriptLocalization.POPUP_COCKROACH.FREE_HAMSTER).At(Align.LowerLeft, 76, 12)).At(Align.LowerLeft, 4, -44);
         whole.Holding(Picture("UI/disc_green").Sized(146, 146).Holding(Label(out var percent, Theme.OnColor(31, "#2F7D21")).Wide(134).At(Align.Centre))
             .Turned(8).At(Align.UpperRight, 14, 62).As(out var badge));
         return new(whole, pack, badge, percent);

@@ -33,6 +33,8 @@ public sealed class MissionPopupViewModel : BasePopupWithDisablingLayerViewModel
 
     public string Reward => $"{missionsManager.CurrentReward.InlineIconTag} {MissionTexts.Reward(missionsManager.CurrentReward)}";
 
+    public string Tip => MissionTexts.Tip(missionsManager.CurrentReward);
+
     public float Progress => (float)Math.Min(1, Mission.MissionProgress / Mission.MissionTarget);
 
     public string ProgressText => $"{Amount(Mission.MissionProgress)} / {Amount(Mission.MissionTarget)}";
@@ -54,6 +56,8 @@ public sealed class MissionCompletedPopupViewModel(IMissionsManager missionsMana
     public Picture? RewardIcon => resourcesLoader.LoadSprite(missionsManager.CurrentReward.IconPath);
 
     public string Reward => MissionTexts.Reward(missionsManager.CurrentReward);
+
+    public string Tip => MissionTexts.Tip(missionsManager.CurrentReward);
 
     public string CollectText =>
         $"{ScriptLocalization.GENERAL.COLLECT.ToUpperInvariant()} {InlineButtonRewardDescription.GetInlineTagForModifier(missionsManager.CurrentReward.ModifierType, missionsManager.CurrentReward.ValueWithBonus)}";
@@ -77,4 +81,6 @@ public sealed class MissionCompletedPopupViewModel(IMissionsManager missionsMana
 internal static class MissionTexts
 {
     public static string Reward(Modifier reward) => $"{ScriptLocalization.GENERAL.REWARD}: {reward.NameWithValues}";
+
+    public static string Tip(Modifier reward) => ModifierTips.GetInlineTagForModifier(reward.ModifierType);
 }

@@ -18,6 +18,7 @@ public sealed class MissionPopupView : BasePopupWithDisablingLayerView<MissionPo
 
     private Label targetLabel = null!;
     private Label rewardLabel = null!;
+    private Label tipLabel = null!;
     private Label progressLabel = null!;
     private Slider progressBar = null!;
     private Image icon = null!;
@@ -28,13 +29,13 @@ public sealed class MissionPopupView : BasePopupWithDisablingLayerView<MissionPo
             Picture("Missions/scene").Holding(Picture(out var icon, "Missions/chopping").Sized(620, 310).At(Align.Centre, 0, -4)),
             OneLine(out var target, Theme.Heading with { Size = 84 }).Wide(TextWidth),
             ProgressBar(out var bar).Wide(TextWidth).High(76).Holding(OneLine(out var progress, Theme.OnColor(46, "#7E4226")).Filling(40, 0, 40, 6)),
-            Row(OneLine(out var reward, Theme.Number with { Color = Theme.Stars })).Painted("UI/inset").Padded((40, 0)).Sized(TextWidth, 128),
+            Column(OneLine(out var reward, Theme.Number with { Color = Theme.Stars }), Tip(out var tip)).Painted("UI/inset").Padded((40, 24)).Wide(TextWidth),
             Buttons(Button(out var okay, Look.Buy, ScriptLocalization.GENERAL.OKAY)).Padded((170, 0)))
         .With<MissionPopupView>(view =>
         {
             icon.KeepsAspect = true;
             (view.icon, view.targetLabel, view.progressBar, view.progressLabel) = (icon, target, bar, progress);
-            (view.rewardLabel, view.okayButton) = (reward, okay);
+            (view.rewardLabel, view.tipLabel, view.okayButton) = (reward, tip, okay);
         });
 
     public override void SetViewModel(MissionPopupViewModel viewModel)
@@ -44,11 +45,21 @@ public sealed class MissionPopupView : BasePopupWithDisablingLayerView<MissionPo
         viewModel.MissionProgressChangeStream.Subscribe(_ => ShowProgress()).AddToDisposeBag(disposeBag);
     }
 
+    /// <summary>How to make the most of the reward; not every kind has a way.</summary>
+    internal static SceneObject Tip(out Label tip) => OneLine(out tip, Theme.Body with { Size = 44 });
+
+    internal static void ShowTip(Label label, string tip)
+    {
+        label.Text = tip;
+        label.Owner.SetActive(tip.Length > 0);
+    }
+
     protected override void ShowContents()
     {
         icon.Picture = ViewModel.Icon;
         targetLabel.Text = ViewModel.Description;
         rewardLabel.Text = ViewModel.Reward;
+        ShowTip(tipLabel, ViewModel.Tip);
         ShowProgress();
     }
 
@@ -63,6 +74,7 @@ public sealed class MissionCompletedPopupView : InfoPopupView<MissionCompletedPo
 {
     private Label targetLabel = null!;
     private Label rewardLabel = null!;
+    private Label tipLabel = null!;
     private Label collectLabel = null!;
     private Image rewardIcon = null!;
 
@@ -73,12 +85,13 @@ public sealed class MissionCompletedPopupView : InfoPopupView<MissionCompletedPo
             Picture("Missions/scene_done").Holding(Picture(out var icon, "ModifiersIcons/icon_star").Sized(300, 300).At(Align.Centre).Breathing()),
             Row(Picture("UI/disc_green").Sized(84, 84).Holding(Picture("UI/Icons/check").Sized(50, 50).At(Align.Centre)),
                 OneLine(out var target, Theme.Heading with { Size = 76 })).Spaced(Theme.Gap).Wide(MissionPopupView.TextWidth),
-            OneLine(out var reward, Theme.Heading with { Size = 84, Color = Theme.Stars }).Wide(MissionPopupView.TextWidth),
+            Column(OneLine(out var reward, Theme.Heading with { Size = 84, Color = Theme.Stars }).Wide(MissionPopupView.TextWidth), MissionPopupView.Tip(out var tip)),
             Buttons(Button(out var collect, out var text, Look.Money).Named("CollectButton")));
         return popup.Radiant().With<MissionCompletedPopupView>(view =>
         {
             icon.KeepsAspect = true;
-            (view.rewardIcon, view.targetLabel, view.rewardLabel, view.collectLabel, view.ConfirmButton) = (icon, target, reward, text, collect);
+            (view.rewardIcon, view.targetLabel, view.rewardLabel, view.tipLabel) = (icon, target, reward, tip);
+            (view.collectLabel, view.ConfirmButton) = (text, collect);
         });
     }
 
@@ -87,6 +100,7 @@ public sealed class MissionCompletedPopupView : InfoPopupView<MissionCompletedPo
         rewardIcon.Picture = ViewModel.RewardIcon;
         targetLabel.Text = ViewModel.Description;
         rewardLabel.Text = ViewModel.Reward;
+        MissionPopupView.ShowTip(tipLabel, ViewModel.Tip);
         collectLabel.Text = ViewModel.CollectText;
     }
 }

@@ -35,7 +35,11 @@ public static partial class GameShapes
         Row(OneLine(out count, Theme.Number with { Size = 46, Color = Theme.SoftInk }, text)).Named("CountBadge")
             .Painted("UI/badge_count").Padded((24, 0)).High(72);
 
-    /// <summary>The same, following a view-model, with a golden look when there can't be more. Its rules count in larger units than a cell's.</summary>
+    /// <summary>A small word on something special.</summary>
+    public static SceneObject GoldBadge(out Label label, string text = "") =>
+        Row(OneLine(out label, Theme.Number with { Size = 34, Color = Theme.SoftInk }, text)).Named("GoldBadge").Painted("UI/badge_max").Padded((16, 0)).High(52);
+
+    /// <summary>The count, following a view-model, with a golden look when there can't be more. Its rules count in larger units than a cell's.</summary>
     public static SceneObject CountIndicator(out CountIndicatorView indicator, float scale = .62f)
     {
         var made = Picture(out var image, "UI/badge_count").Named("CountIndicator")

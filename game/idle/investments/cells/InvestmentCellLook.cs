@@ -59,10 +59,12 @@ public static class InvestmentCellLook
             .Painted("UI/row_locked").Spaced(Theme.Gap).Sized(780, 126).At(Align.UpperLeft, 354, OfflineTop - 5).Named("OfflineLocked");
         var maxed = PurchaseButtonView.FullBar(ScriptLocalization.GENERAL.MAXED).Wide(312).At(Align.UpperRight, -34, OfflineTop - 34).Named("OfflineMaxed");
         var level = Picture("UI/disc_violet").Sized(56, 56).Holding(OneLine(out var count, Theme.OnColor(34, "#5E42A6")).Filling(4, 4, 4, 4));
+        var max = GoldBadge(out var maxText);
         var kept = Picture("Menu/Upgrades/KitchenUps/constant_investment").Sized(54, 56).Named("Kept");
         var open = Box(
             OfflineIncome(out var income).Named("OfflineInfo").BesideButton().Looking(out var row, "row_locked", "row_offline").At(Align.UpperLeft, 354, OfflineTop - 5),
             level.At(Align.UpperLeft, 412, OfflineTop - 76),
+            max.At(Align.UpperLeft, 368, OfflineTop - 80),
             kept.At(Align.UpperLeft, 350, OfflineTop + 6),
             Fountain(out var fountain, "UI/Icons/star").At(Align.UpperRight, -190, OfflineTop - 60),
             PurchaseButtonView.Make(out var button, Look.Stars, "ButtonOffline").Holding(Box().Named("ButtonBottomOffline").At(Align.Bottom)).Sized(320, Theme.ButtonHeight).At(Align.UpperRight, -30, OfflineTop),
@@ -72,7 +74,7 @@ public static class InvestmentCellLook
             .With<OfflineInvestmentCellPartView>(part =>
             {
                 Fill(part, income, row, button, fountain, count);
-                (part.LockedPart, part.OpenPart, part.MaxedPart, part.LevelBadge, part.KeptMark) = (locked, open, maxed, level, kept);
+                (part.LockedPart, part.OpenPart, part.MaxedPart, part.MaxLabel, part.KeptMark) = (locked, open, maxed, maxText, kept);
             }).With(out view);
     }
 

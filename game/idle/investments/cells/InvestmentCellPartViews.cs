@@ -64,8 +64,8 @@ public sealed class OfflineInvestmentCellPartView : InvestmentCellPartView
 
     public SceneObject OpenPart { get; set; } = null!;
 
-    /// <summary>The number of levels, on the moon.</summary>
-    public SceneObject LevelBadge { get; set; } = null!;
+    /// <summary>Stands in the place of the count, in gold, when there are no more levels.</summary>
+    public Label MaxLabel { get; set; } = null!;
 
     /// <summary>Says that the levels stay when the country starts over.</summary>
     public SceneObject KeptMark { get; set; } = null!;
@@ -76,7 +76,10 @@ public sealed class OfflineInvestmentCellPartView : InvestmentCellPartView
     public void SetViewModel(OfflineInvestmentCellPartViewModel viewModel) =>
         Bind(viewModel.DataChangeStream, viewModel.PurchaseStream, viewModel.Buy, () =>
         {
-            (IncomeLabel.Text, CountLabel.Text) = (viewModel.IncomeText, viewModel.LevelText);
+            var isMaxed = viewModel.MaxedState != OfflineMaxedHandlerViewState.NoMaxed;
+            (IncomeLabel.Text, CountLabel.Text, MaxLabel.Text) = (viewModel.IncomeText, viewModel.LevelText, viewModel.LevelText);
+            CountLabel.Owner.Parent!.SetActive(!isMaxed);
+            MaxLabel.Owner.Parent!.SetActive(isMaxed);
             PurchaseButton.SetTexts(viewModel.CostText, viewModel.NextLevelText);
             IncomeBackground.SetState(viewModel.HasLevels ? 1 : 0);
             PurchaseButton.Owner.SetActive(
@@ -84,7 +87,6 @@ public sealed class OfflineInvestmentCellPartView : InvestmentCellPartView
                 || viewModel.MaxedState == OfflineMaxedHandlerViewState.MaxedNoConstant);
             MaxedPart.SetActive(viewModel.MaxedState == OfflineMaxedHandlerViewState.MaxedHasConstant);
             KeptMark.SetActive(viewModel.AreLevelsKept);
-            LevelBadge.SetActive(viewModel.MaxedState == OfflineMaxedHandlerViewState.NoMaxed);
         });
 
     public void SetLock(OfflineLockHandlerViewState state)
