@@ -21,7 +21,7 @@ public sealed class InAppPurchaserTests : IShop, IReachability
         purchaser.RegisterProduct("pack", ProductType.NonConsumable);
         purchaser.RegisterProduct("hat", ProductType.NonConsumable);
         purchaser.GetPriceDataForProduct("pack").Subscribe(price => log.Add($"'{price.PriceString}'"));
-        restorer = purchaser.ProductRestoredStream.Subscribe(id => log.Add("restored " + id));
+        restorer = purchaser.ProductRestoredStream.Subscribe(purchase => log.Add("restored " + purchase.Product.Id));
     }
 
     [Theory]

@@ -161,6 +161,7 @@ public sealed class ShopTests : IDisposable
     public void A_blender_arrives_once_however_often_the_shop_delivers_it(string end, bool endsMeanwhile)
     {
         var game = Start();
+        var told = game.Reports.Events;
         Order(game, "blender", TransactionSource.Menu);
         TapWhenThere(game, end);
         game.Run(2);
@@ -175,6 +176,7 @@ public sealed class ShopTests : IDisposable
         game.Dispose();
 
         using var next = Start();
+        Assert.Single(told.Union(game.Reports.Events).Concat(next.Reports.Events).OfType<BusinessAnalyticsEvent>());
         Assert.Equal(1, next.Get<IKitchenUpsManager>().LevelableBlender!.NextBlenderLevel);
         Assert.Empty(next.Get<InAppProductRestorer>().SaveInAppPurchaseRestorerData().ProductsToRestore);
         Assert.Null(next.Stage.Find("PretendShopPanel"));

@@ -7,8 +7,11 @@ public interface IInAppPurchaser
 {
     InAppPurchaserInitializationStatus InAppPurchaserInitializationStatus { get; }
 
-    /// <summary>The ids of products that came outside a purchase: from a run that ended too early, or given back by the shop.</summary>
-    IObservable<string> ProductRestoredStream { get; }
+    /// <summary>What came outside a purchase: from a run that ended too early, late, or given back by the shop.</summary>
+    IObservable<ShopPurchase> ProductRestoredStream { get; }
+
+    /// <summary>The shop is delivering once more what was bought long ago.</summary>
+    bool IsRestoringPurchases { get; }
 
     /// <summary>Connects with all products that were declared so far. Without a network it waits for one.</summary>
     void InitializeStore();

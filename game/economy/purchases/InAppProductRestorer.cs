@@ -1,9 +1,11 @@
 using System.Reactive.Linq;
+using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;
+using Sizzlecrest.Services.Shop;
 
 namespace Sizzlecrest.Economy.Purchases;
 
@@ -11,6 +13,13 @@ namespace Sizzlecrest.Economy.Purchases;
 public interface ICurrentCountry
 {
     Country CurrentCountry { get; }
+}
+
+/// <summary>Gives things that are bought once, for real money.</summary>
+public interface IPermanentGoods
+{
+    /// <summary>Whether the player has it already.</summary>
+    bool Owns(string productId);
 }
 
 /// <summary>Hands over what was paid for in an earlier run, as if it had just been bought. What belongs to another country waits for the player.</summary>
@@ -21,6 +30,8 @@ public sealed class InAppProductRestorer : IDisposable
     private readonly ICurrentCountry currentCountry;
     private readonly IInAppPurchaser inAppPurchaser;
     private readonly IGameSaving gameSaving;
+    private readonly ITransactionStaging transactionStaging;
+    private readonly IEnumerable<IPermanentGoods> goods;
     private List<string> productsToRestore = [];
 
     public InAppProductRestorer(
@@ -28,10 +39,14 @@ public sealed class InAppProductRestorer : IDisposable
         ITransactionHandler transactionHandler,
         IScenesManagementCenter scenesManagementCenter,
         ICurrentCountry currentCountry,
-        IGameSaving gameSaving)
+        IGameSaving gameSaving,
+        ITransactionStaging transactionStaging,
+        IEnumerable<IPermanentGoods> goods)
     {
         this.inAppPurchaser = inAppPurchaser;
         this.gameSaving = gameSaving;
+        this.transactionStaging = transactionStaging;
+        this.goods = goods;
         this.transactionHandler = transactionHandler;
         this.currentCountry = currentCountry;
         scenesManagementCenter.LoadingStateStream.Where(state => state == SceneLoadingState.Finished)
@@ -47,7 +62,7 @@ public sealed class InAppProductRestorer : IDisposable
             productsToRestore.Add(productId);
         if (BelongsToAnotherCountry(productId))
             return;
-        var restore = new TransactionItemData(new SimplifiedPrice(productId, Currency.restore), "", "", TransactionSource.Menu);
+        var restore = ItemOf(productId);
         TransactionOutputListener.TransactionSucceed(transactionHandler, productId).Take(1)
             .Subscribe(_ => productsToRestore.Remove(productId)).AddToDisposeBag(disposeBag);
         // The purchase may still be telling that it failed. Until the player has read it, its id keeps this one out of the queue.
@@ -66,12 +81,22 @@ public sealed class InAppProductRestorer : IDisposable
 
     public void Dispose() => disposeBag.ClearDisposables();
 
-    private void Take(string productId)
+    private void Take(ShopPurchase purchase)
     {
+        var productId = purchase.Product.Id;
+        var isPaidNow = !IsKnown(productId);
         RestoreProduct(productId);
         // The shop forgets the purchase when this returns: by then it has to be on the disk.
         gameSaving.Save();
+        if (isPaidNow)
+            AnalyticsEventReportingSystem.ReportAnalyticsEvent(new BusinessAnalyticsEvent(ItemOf(productId), purchase));
     }
+
+    /// <summary>Shops may deliver twice, or give back what was bought long ago. The makers have heard of that.</summary>
+    private bool IsKnown(string productId) => inAppPurchaser.IsRestoringPurchases || productsToRestore.Contains(productId)
+        || transactionStaging.IsPaid(productId) || goods.Any(seller => seller.Owns(productId));
+
+    private static TransactionItemData ItemOf(string productId) => new(new SimplifiedPrice(productId, Currency.restore), "", "", TransactionSource.Menu);
 
     /// <summary>The ids of what is sold for one country name it.</summary>
     private bool BelongsToAnotherCountry(string productId) => Enum.GetValues<Country>().Any(country =>

@@ -9,7 +9,7 @@ namespace Sizzlecrest.Economy.Purchases;
 public sealed class InAppPurchaser(IShop shop, IPlatformSourcing platformSourcing, IReachability reachability)
     : IInAppPurchaser, IShopListener, IDisposable
 {
-    private readonly Subject<string> productRestoredSubject = new();
+    private readonly Subject<ShopPurchase> productRestoredSubject = new();
     private readonly Dictionary<string, BehaviorSubject<StorePriceData>> priceDataStreams = [];
     private readonly Dictionary<string, ProductType> availableProducts = [];
     private IDisposable? reconnectionSubscription;
@@ -17,7 +17,9 @@ public sealed class InAppPurchaser(IShop shop, IPlatformSourcing platformSourcin
 
     public InAppPurchaserInitializationStatus InAppPurchaserInitializationStatus { get; private set; }
 
-    public IObservable<string> ProductRestoredStream => productRestoredSubject.AsObservable();
+    public IObservable<ShopPurchase> ProductRestoredStream => productRestoredSubject.AsObservable();
+
+    public bool IsRestoringPurchases { get; private set; }
 
     public void InitializeStore() => reachability.IsInternetReachable(Connect, () =>
     {
@@ -49,8 +51,10 @@ public sealed class InAppPurchaser(IShop shop, IPlatformSourcing platformSourcin
     public IObservable<bool> RestorePurchases() => platformSourcing.Platform == Platform.iOS
         ? Observable.Create<bool>(observer =>
         {
+            IsRestoringPurchases = true;
             shop.RestoreTransactions(succeeded =>
             {
+                IsRestoringPurchases = false;
                 observer.OnNext(succeeded);
                 observer.OnCompleted();
             });
@@ -92,7 +96,7 @@ public sealed class InAppPurchaser(IShop shop, IPlatformSourcing platformSourcin
         else if (!productRestoredSubject.HasObservers)
             return false;
         else
-            productRestoredSubject.OnNext(id);
+            productRestoredSubject.OnNext(purchase);
         return true;
     }
 

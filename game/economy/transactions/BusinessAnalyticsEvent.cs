@@ -4,7 +4,7 @@ using Sizzlecrest.Services.Shop;
 namespace Sizzlecrest.Economy.Transactions;
 
 /// <summary>Something was bought for real money.</summary>
-public sealed class BusinessAnalyticsEvent(ITransaction transaction, ShopPurchase purchase) : IPrimaryAnalyticsBusinessEvent, ISecondaryAnalyticsPaymentEvent
+public sealed class BusinessAnalyticsEvent(ITransactionItemData item, ShopPurchase purchase) : IPrimaryAnalyticsBusinessEvent, ISecondaryAnalyticsPaymentEvent
 {
     public string CurrencyCode { get; } = purchase.Product.IsoCurrencyCode;
 
@@ -12,9 +12,9 @@ public sealed class BusinessAnalyticsEvent(ITransaction transaction, ShopPurchas
 
     public string ItemType => "IAP";
 
-    public string ItemId { get; } = transaction.TransactionItemData.Id;
+    public string ItemId { get; } = item.Id;
 
-    public string CartType { get; } = transaction.TransactionItemData.TransactionSource.ToString();
+    public string CartType { get; } = item.TransactionSource.ToString();
 
     public string PaymentId { get; } = purchase.TransactionId;
 

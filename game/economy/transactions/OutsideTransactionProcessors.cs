@@ -31,7 +31,7 @@ public sealed class InAppTransactionProcessor(IInAppPurchaser inAppPurchaser, IR
         transaction.ChangeTransactionState(new TransactionToClaimState());
         // The shop forgets the purchase when this returns: by then it has to be on the disk.
         gameSaving.Save();
-        AnalyticsEventReportingSystem.ReportAnalyticsEvent(new BusinessAnalyticsEvent(transaction, purchase));
+        AnalyticsEventReportingSystem.ReportAnalyticsEvent(new BusinessAnalyticsEvent(transaction.TransactionItemData, purchase));
     }
 }
 

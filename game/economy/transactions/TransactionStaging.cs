@@ -13,6 +13,9 @@ public interface ITransactionStaging
     IObservable<Transaction?> TransactionStagingLoadedStream { get; }
 
     void SetTransactionToTrack(Transaction transaction);
+
+    /// <summary>It was paid with real money, and the player is about to see it.</summary>
+    bool IsPaid(string id);
 }
 
 /// <summary>Keeps what was paid with real money until the player has seen how it ended.</summary>
@@ -28,6 +31,9 @@ public sealed class TransactionStaging : ITransactionStaging
         stagedTransaction = transaction;
         transaction.TransactionStateChangeStream.Where(state => state.IsFinalState).Take(1).Subscribe(_ => stagedTransaction = null);
     }
+
+    public bool IsPaid(string id) => stagedTransaction is { TransactionItemData.Price.Currency: Currency.real, TransactionState: TransactionToClaimState } paid
+        && paid.TransactionItemData.Id == id;
 
     public TransactionStagingData CreateSaveTransactionStaging() => new(
         stagedTransaction is { TransactionItemData.Price.Currency: Currency.real, TransactionState.RequiresUserInput: true }

@@ -5,18 +5,22 @@ using Sizzlecrest.Economy.Transactions;
 namespace Sizzlecrest.Events.Whatscooking;
 
 /// <summary>Whether the player owns the one who doubles every reward of the pots. He may be delivered at any time.</summary>
-public sealed class KitchenNinja(PurchasableManager purchasableManager, ITransactionHandler transactionHandler) : IDisposable
+public sealed class KitchenNinja(PurchasableManager purchasableManager, ITransactionHandler transactionHandler) : IPermanentGoods, IDisposable
 {
     private readonly DisposeBag disposeBag = new();
 
     public bool IsPurchased { get; private set; }
 
+    private PurchasableModel? Model => purchasableManager.PurchasableModels.FirstOrDefault(model => model.PurchasableType == PurchasableType.kitchen_ninja);
+
     public void Initialize(bool isPurchased)
     {
         IsPurchased = isPurchased;
-        if (purchasableManager.PurchasableModels.FirstOrDefault(model => model.PurchasableType == PurchasableType.kitchen_ninja) is { } ninja)
+        if (Model is { } ninja)
             TransactionOutputListener.TransactionSucceed(transactionHandler, ninja.Price.Id).Subscribe(_ => IsPurchased = true).AddToDisposeBag(disposeBag);
     }
+
+    public bool Owns(string productId) => IsPurchased && productId == Model?.Price.Id;
 
     public void Dispose() => disposeBag.ClearDisposables();
 }

@@ -31,7 +31,7 @@ public interface IKitchenUpsManager : IStarsDoubler
 }
 
 public sealed class KitchenUpsManager(KitchenUpsBuilder builder, ITransactionHandler transactionHandler, IInAppPurchaser inAppPurchaser)
-    : IKitchenUpsManager
+    : IKitchenUpsManager, IPermanentGoods
 {
     private readonly ReplaySubject<Unit> builtSubject = new(1);
     private KitchenUpsSharedSaveLoadDataV1 shared = new(0, 0, 0, false, false);
@@ -84,6 +84,10 @@ public sealed class KitchenUpsManager(KitchenUpsBuilder builder, ITransactionHan
                 Sell(kitchenUp.Price).Subscribe(_ => kitchenUp.ActivateKitchenUp());
         }
     }
+
+    public bool Owns(string productId) => KitchenUps.Any(kitchenUp => kitchenUp is LevelableBlender blender
+        ? blender.Levels.Take(blender.NextBlenderLevel).Any(level => level.Price.Id == productId)
+        : kitchenUp.Purchased && kitchenUp.Price.Id == productId);
 
     private void Resume()
     {
