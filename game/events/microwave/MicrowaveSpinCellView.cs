@@ -35,7 +35,8 @@ public sealed class MicrowaveSpinCellView : SubscribingComponent
     {
         viewModel.AddToDisposeBag(disposeBag);
         (titleLabel.Text, iconImage.Picture) = (viewModel.SpinName, viewModel.SpinIcon);
-        if (iconImage.Picture is { } icon)
+        iconImage.Owner.SetActive(viewModel.SpinIcon is not null);
+        if (viewModel.SpinIcon is { } icon)
             Stage.Screen.Prepare(icon.Greyed);
         button.Tap.Subscribe(_ => viewModel.OnTap()).AddToDisposeBag(disposeBag);
         viewModel.ButtonLabelText.ObservableValue.Subscribe(text => buttonLabel.Text = text).AddToDisposeBag(disposeBag);
