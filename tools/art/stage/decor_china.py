@@ -126,7 +126,11 @@ def carps():
 
 def banner():
     cloth = prop([(520, 420, 4), (1250, 420, 4), (1246, 600, 4), (1200, 580), (1100, 600), (1000, 582), (884, 604), (770, 582), (670, 600), (570, 580), (524, 600, 4)], LACQ, *[brush([(x, 430), (x + 8, 510), (x - 6, 590)], LACQ.shade, 13, both=True) for x in (600, 1160)], line([(536, 438), (1234, 438)], GILT.base, 6), light=(-5, -5), width=6)
-    sign = brush([(800, 470), (884, 456), (972, 466)], "#FFF3DA", 24) + brush([(884, 440), (880, 510), (828, 578)], "#FFF3DA", 25) + brush([(888, 500), (920, 546), (968, 572)], "#FFF3DA", 26) + brush([(836, 512), (884, 504), (932, 510)], "#FFF3DA", 16)
+    # 汤, soup: three drops, a stroke with three folds and a hook, two that fall to the left.
+    ink, at = "#FFF3DA", lambda *points: [(828 + x * 1.28, 445 + y * 1.28, *r) for x, y, *r in points]
+    drops = brush(at((26, 24), (16, 16), (8, 4)), ink, 19) + brush(at((18, 52), (10, 45), (0, 36)), ink, 19) + brush(at((4, 94), (16, 80), (28, 58)), ink, 20)
+    folds = line(at((42, 12, 1), (74, 8, 2), (45, 41, 2), (91, 36, 2), (85, 76), (77, 92, 2), (67, 84, 1)), ink, 12)
+    sign = drops + folds + brush(at((63, 42), (52, 62), (35, 75)), ink, 15) + brush(at((77, 42), (64, 74), (40, 96)), ink, 15)
     return prop(box(496, 404, 776, 21, 10), DARKWOOD, light=(-2, -6)) + cloth + sign + [i for x in (500, 1268) for i in prop(oval(x, 414, 17), GILT, light=(-3, -3)) + cord(x, 376, 400)] + [i for x in (540, 1230) for i in line([(x, 600), (x, 650)], GILT.dark, 13) + line([(x, 600), (x, 648)], GILT.base, 7)]
 
 # ---------------------------------------------------------------------------------------------------- on the frame of the round window, which carries at 938
