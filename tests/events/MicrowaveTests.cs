@@ -94,7 +94,7 @@ public sealed class MicrowaveTests : IDisposable
         Assert.Equal((0, 5), (Restaurant.Bank.Stars, Manager.SaveMicrowaveData().ChosenModifier!.Value));
         Popup.OpenPopup();
         Popup.ApplyModifier();
-        Assert.Equal(5, Restaurant.Bank.Stars);
+        Assert.Equal((5, "Audio/SFXMedium/platter_stars"), (Restaurant.Bank.Stars, Restaurant.Audio.Effects[^1]));
         Assert.Null(Manager.SaveMicrowaveData().ChosenModifier);
     }
 

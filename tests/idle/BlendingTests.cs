@@ -76,7 +76,9 @@ public sealed class BlendingTests : IDisposable
         restaurant.Stage.Fingers.Press(new(100, 50));
         restaurant.Run(.5);
         Assert.Equal(("blend", 20), (restaurant.Stage.Find("Blender")!.Require<Animator>().State(), chef.Owner.Require<ChoppingStatsProcessor>().ChopsPerSecond));
+        Assert.Equal(["Audio/SFXMedium/blender_run"], restaurant.Audio.Loops);
         restaurant.Get<OfflinePopupViewModel>().OpenPopup();
+        Assert.Empty(restaurant.Audio.Loops);
         var before = chops;
         restaurant.Run(1);
         Assert.Equal((before, 0), (chops, chef.Owner.Require<ChoppingStatsProcessor>().ChopsPerSecond));
@@ -90,5 +92,6 @@ public sealed class BlendingTests : IDisposable
         restaurant.Run(1);
         Assert.Equal(before, chops);
         Assert.Null(restaurant.Stage.Find("Blender"));
+        Assert.Empty(restaurant.Audio.Loops);
     }
 }

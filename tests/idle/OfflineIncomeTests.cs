@@ -39,6 +39,7 @@ public sealed class OfflineIncomeTests : IDisposable
         AssertCoins(0);
         Popup.CreateViewModelForDeclineButton().OnTap();
         AssertCoins(1000);
+        Assert.Contains("Audio/SFXMedium/platter_coins_big", restaurant.Audio.Effects);
         Assert.False(restaurant.Popups.IsPopupsStackPopulated);
 
         restaurant.Leave(9000);

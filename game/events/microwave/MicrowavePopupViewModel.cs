@@ -6,6 +6,7 @@ using Sizzlecrest.Core.Analytics.Events;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Engine;
@@ -36,6 +37,7 @@ public sealed class MicrowavePopupViewModel : BasePopupWithDisablingLayerViewMod
     private readonly ITransactionHandler transactionHandler;
     private readonly MicrowaveOddsViewModel odds;
     private readonly ITutorialProgress tutorialProgress;
+    private readonly RewardSounds rewardSounds;
 
     public MicrowavePopupViewModel(
         Occupancy restaurant,
@@ -54,6 +56,7 @@ public sealed class MicrowavePopupViewModel : BasePopupWithDisablingLayerViewMod
         this.transactionHandler = transactionHandler;
         this.odds = odds;
         this.tutorialProgress = tutorialProgress;
+        rewardSounds = new(audioManager);
         new OnActionSfxCreator(audioManager, "Audio/SFXMedium/microwave").SetActivationStream(spinSubject.Select(_ => Unit.Default)).AddToDisposeBag(disposeBag);
         PopupActiveStream.Subscribe(microwaveManager.SetMicrowaveInProgress).AddToDisposeBag(disposeBag);
         // Also without the popup: the shop may deliver a spin that was paid for in an earlier run.
@@ -108,6 +111,7 @@ public sealed class MicrowavePopupViewModel : BasePopupWithDisablingLayerViewMod
         microwaveManager.SetChosenReward(null);
         finishedSubject.OnNext(Unit.Default);
         modifiersManager.AddModifier(reward, InGameEvent.Microwave, startModifierInManager: false);
+        rewardSounds.CreateSoundWithoutStream(reward.ModifierType);
     }
 
     public void ShowOdds() => odds.OpenPopup();

@@ -2,6 +2,7 @@ using System.Reactive.Linq;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Idle.Countries;
@@ -25,6 +26,7 @@ public sealed class PhoneManager : SubscribingComponent
     private PlayerInactivityController playerInactivity = null!;
     private PhoneCallRewardPopupViewModel rewardPopup = null!;
     private PhoneCalls calls = null!;
+    private RewardSounds rewardSounds = null!;
 
     private EventCountdown countdown = null!;
     private PhoneEvent currentEvent = null!;
@@ -65,6 +67,7 @@ public sealed class PhoneManager : SubscribingComponent
         this.playerInactivity = playerInactivity;
         this.rewardPopup = rewardPopup;
         this.calls = calls;
+        rewardSounds = new(audioManager);
         countdown = restaurant.Add("PC", holds: Occupant.Undisturbed | Occupant.Breakfast, delays: Occupant.Ticket | Occupant.Order);
     }
 
@@ -140,6 +143,7 @@ public sealed class PhoneManager : SubscribingComponent
     {
         Leave();
         modifiersManager.AddModifier(currentEvent.Reward, InGameEvent.Phone, startModifierInManager: false);
+        rewardSounds.CreateSoundWithoutStream(currentEvent.Reward.ModifierType);
         AnalyticsEventReportingSystem.ReportAnalyticsEvent(new PhoneRewardClaimAnalyticsEvent(timeManager.TimeSpentInGame));
     }
 

@@ -1,4 +1,5 @@
 using System.Reactive;
+using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Ui.Audio;
 
@@ -8,9 +9,8 @@ public sealed class ServingPlatterSoundsPlayer(IAudioManager audioManager)
 {
     private readonly OnActionSfxCreator falling = new(audioManager, "Audio/SFXMedium/platter_down");
     private readonly OnActionSfxCreator opening = new(audioManager, "Audio/SFXMedium/platter_Open");
-    private readonly OnActionSfxCreator stars = new(audioManager, "Audio/SFXMedium/platter_stars");
     private readonly OnActionSfxCreator fewCoins = new(audioManager, "Audio/SFXMedium/platter_coins_small");
-    private readonly OnActionSfxCreator manyCoins = new(audioManager, "Audio/SFXMedium/platter_coins_big");
+    private readonly RewardSounds rewards = new(audioManager);
 
     public void PlayFalling() => falling.CreateSoundWithoutStream(Unit.Default);
 
@@ -18,13 +18,9 @@ public sealed class ServingPlatterSoundsPlayer(IAudioManager audioManager)
 
     public void PlayClaimed(Modifier reward)
     {
-        var sound = (reward.ModifierType, reward.Value) switch
-        {
-            (ModifierType.StarsReward, _) => stars,
-            (ModifierType.BoilingCoins, < 150) => fewCoins,
-            (ModifierType.BoilingCoins, _) => manyCoins,
-            _ => null,
-        };
-        sound?.CreateSoundWithoutStream(Unit.Default);
+        if (reward is { ModifierType: ModifierType.BoilingCoins, Value: < 150 })
+            fewCoins.CreateSoundWithoutStream(Unit.Default);
+        else
+            rewards.CreateSoundWithoutStream(reward.ModifierType);
     }
 }

@@ -3,6 +3,7 @@ using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Events.Rewards;
@@ -37,7 +38,7 @@ public sealed class WhatsCookingManager : IWhatsCookingManager, IDisposable
     private readonly Occupancy restaurant;
     private readonly EventCountdown countdown;
     private readonly HUDBlocker hudBlocker;
-    private readonly OnActionChoiceCreator<ModifierType> rewardSound;
+    private readonly RewardSounds rewardSounds;
     private WhatsCookingSaveLoadDataV1? saveLoadData;
     private WhatsCookingRound? round;
 
@@ -63,11 +64,7 @@ public sealed class WhatsCookingManager : IWhatsCookingManager, IDisposable
         countdown = restaurant.Add(
             "WC", holds: Occupant.Popup | Occupant.Card | Occupant.Mirror | Occupant.Sky | Occupant.Chops | Occupant.Order | Occupant.Income | Occupant.Guide);
         this.hudBlocker = hudBlocker;
-        rewardSound = new(new()
-        {
-            [ModifierType.StarsReward] = "Audio/SFXMedium/platter_stars",
-            [ModifierType.BoilingCoins] = "Audio/SFXMedium/platter_coins_big",
-        }, audioManager);
+        rewardSounds = new(audioManager);
     }
 
     public bool IsActive { get; private set; }
@@ -151,7 +148,7 @@ public sealed class WhatsCookingManager : IWhatsCookingManager, IDisposable
             reward.SetBonusMultiplier(WhatsCookingData.bonusMultiplier);
         }
         modifiersManager.AddModifier(reward, InGameEvent.WhatsCooking, startModifierInManager: false);
-        rewardSound.CreateSoundWithoutStream(reward.ModifierType);
+        rewardSounds.CreateSoundWithoutStream(reward.ModifierType);
         rewardPaidSubject.OnNext(reward);
     }
 }

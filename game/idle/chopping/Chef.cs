@@ -55,6 +55,7 @@ public sealed class Chef : SubscribingComponent, IChef
     private BlenderController blenderController = null!;
     private ChoppingStatsProcessor choppingStatsProcessor = null!;
     private CharacterAnimator? characterAnimator;
+    private OnActionAmbientCreator blades = null!;
     private bool isBlending;
 
     public IObservable<double> MoneyFromTapAddedStream => moneyFromTapAddedSubject.AsObservable();
@@ -88,6 +89,7 @@ public sealed class Chef : SubscribingComponent, IChef
         this.timeManager = timeManager;
         this.updateBroadcaster = updateBroadcaster;
         this.audioManager = audioManager;
+        blades = new(audioManager, "Audio/SFXMedium/blender_run");
     }
 
     public void Initialize()
@@ -153,6 +155,8 @@ public sealed class Chef : SubscribingComponent, IChef
     {
         if (!IsBlenderEnabled || !CanChop)
             return;
+        if (!isBlending)
+            blades.CreateSoundWithoutStream(Unit.Default);
         isBlending = true;
         blenderController.PlayBlendingAnimation();
         choppingStatsProcessor.StartMockingChopsOnBlending(kitchenUpsManager.Blender);
@@ -164,6 +168,7 @@ public sealed class Chef : SubscribingComponent, IChef
         if (!isBlending)
             return;
         isBlending = false;
+        blades.DesactivateSoundWithoutStream(Unit.Default);
         blenderController.StopBlendingAnimation();
         choppingStatsProcessor.StopMockingChopsOnBlending();
         characterBlendsHandler.StopBlending();

@@ -12,6 +12,7 @@ using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Popups;
 using Sizzlecrest.Ui.Restaurant;
 using static Sizzlecrest.Engine.Ui.Shapes;
@@ -29,6 +30,10 @@ public sealed class AchievementUnlockedPopupController : SubscribingComponent
     private const float SecondsToNotice = .5f;
 
     private const float SecondsToFade = .15f;
+
+    /// <summary>The medal rings in the pan like a lid that comes down, a quarter of a second later.</summary>
+    private const string MedalSound = "Audio/SFXMedium/platter_down";
+    private const float SecondsToMedal = .38f;
 
     /// <summary>The pan lies where it hides least: on the floor, or on the last cells of an open card.</summary>
     private const float Size = .72f, Floor = 216;
@@ -52,6 +57,7 @@ public sealed class AchievementUnlockedPopupController : SubscribingComponent
     private readonly Queue<AchievementUnlockData> achievementsToShow = new();
     private IAchievementsDataSource achievements = null!;
     private IServingPlatterManager platters = null!;
+    private IAudioManager audioManager = null!;
     private Group group = null!;
     private Button button = null!;
     private UiRect pan = null!;
@@ -91,9 +97,10 @@ public sealed class AchievementUnlockedPopupController : SubscribingComponent
         IChef chef,
         IGameLoading gameLoading,
         ITutorialProgress tutorialProgress,
+        IAudioManager audioManager,
         Occupancy restaurant)
     {
-        (this.achievements, this.platters) = (achievements, platters);
+        (this.achievements, this.platters, this.audioManager) = (achievements, platters, audioManager);
         achievements.AchievementUnlockedStream.Subscribe(unlocked =>
         {
             achievementsToShow.Enqueue(unlocked);
@@ -164,7 +171,9 @@ public sealed class AchievementUnlockedPopupController : SubscribingComponent
     {
         var animator = Owner.Require<Animator>();
         animator.Play(ShowPopup);
-        yield return Wait.Seconds((float)animator.LengthOf(ShowPopup));
+        yield return Wait.Seconds(SecondsToMedal);
+        audioManager.SfxPlayingObserver.OnNext(new Sound(MedalSound));
+        yield return Wait.Seconds((float)animator.LengthOf(ShowPopup) - SecondsToMedal);
         Close();
         ShowNext();
     }
