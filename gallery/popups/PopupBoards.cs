@@ -274,7 +274,8 @@ internal static class PopupBoards
     private static SceneObject Travel() => Open<TravelPopupViewModel>(TravelPopupView.Build);
 
     [Gallery("Popups/TravelLocked")]
-    private static SceneObject TravelLocked() => Open<TravelLockedPopupViewModel>(TravelLockedPopupView.Build);
+    private static SceneObject TravelLocked() => Open<TravelLockedPopupViewModel>(
+        TravelLockedPopupView.Build, cast: new Cast(bind => bind.Instance(new TravelData { unlock_at = 30 })));
 
     [Gallery("Popups/TravelUnlocked")]
     private static SceneObject TravelUnlocked() => Open<TravelUnlockedPopupViewModel>(TravelUnlockedPopupView.Build);

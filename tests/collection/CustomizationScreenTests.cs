@@ -203,6 +203,20 @@ public sealed class CustomizationScreenTests : IDisposable
         Assert.Equal(chosen, Worn(game, CustomizablePart.HairTop));
     }
 
+    /// <summary>Also when a color has to come with it.</summary>
+    [Fact]
+    public void Each_choice_is_heard_once()
+    {
+        using var game = Start(hasFirstLook: true);
+        var speaker = new RecordingSoundDevice();
+        game.Stage.SoundDevice = speaker;
+        game.Tap("GlassesButton");
+        var atOnce = new List<int>();
+        game.FramePassed = () => atOnce.Add(speaker.Heard.Split("menu_cell_tap").Length - 1);
+        Choose(game, "TypesPalette", "glasses_unisex_1");
+        Assert.Equal(1, atOnce.Max());
+    }
+
     private TestGame Start(bool hasFirstLook = false)
     {
         var game = TestGame.Unstarted(device);

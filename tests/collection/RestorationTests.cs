@@ -65,7 +65,7 @@ public sealed class RestorationTests : IDisposable
         Assert.Equal("1", game.TextOf("AchievementsTabBarItem/Icon"));
         game.Tap("AchievementsTabBarItem/Button");
         game.Run(1);
-        game.TapText("CLAIM");
+        game.TapText("COLLECT");
         game.Run(.1);
         Assert.Null(game.Find("AchievementsTabBarItem/Icon").GetInChildren<Label>());
     }

@@ -30,12 +30,12 @@ public sealed class CofRewardsTests : IDisposable
         Assert.Equal(
             """
             Other 1.5 K: 1.5 K seconds of income
-            Puzzle 3: x3 Unicorn puzzle piece
+            Puzzle 3: x3 Unicorn (puzzle)
             Other 1h 2m: x3 income from investments
-            Puzzle 2: x2 Unicorn puzzle piece
+            Puzzle 2: x2 Unicorn (puzzle)
             Investment 3: x3 Herb Garden
             Investment 1: x1
-            Puzzle 1: x1 puzzle piece
+            Puzzle 1: x1 (puzzle)
             """,
             string.Join('\n', rows.Select(row => $"{row.ItemType} {row.ValueString}: {row.Description}")));
 

@@ -13,8 +13,8 @@ public sealed class RoundTests
         cookies, ? cof/2/open/1, in it: 60 seconds of income,
         cookies, ? cof/3/open/1, in it: , roaches for 1, ? cof/3/cockroach/kill, roaches flee,
         cookies, ? cof/4/open/1, in it: , roaches for 2, ? cof/4/cockroach/kill, roaches flee,
-        cookies, sign, ? cof/5/open/1, in it: x2 Unicorn puzzle piece,
-        cookies, summary, SemiHero chef, prizes, You won 120 seconds of income, You won x2 Unicorn puzzle piece,
+        cookies, sign, ? cof/5/open/1, in it: x2 Unicorn (puzzle),
+        cookies, summary, SemiHero chef, prizes, You won 120 seconds of income, You won x2 Unicorn (puzzle),
         curtains close, ? cof/6/claim, closed
         """)]
     [InlineData(3, 10, true, """

@@ -8,6 +8,7 @@ using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Hud;
+using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Tests.Support;
 
 namespace Sizzlecrest.Tests.Idle;
@@ -47,10 +48,10 @@ public sealed class HudLabelsTests : IDisposable
     }
 
     [Theory]
-    [InlineData(14, "14 tap / sec", .7f)]
-    [InlineData(25, "20 tap / sec", 1f)]
-    [InlineData(26, "25 tap / sec", 1f)]
-    [InlineData(35, "30 tap / sec", 1f)]
+    [InlineData(14, "14 chop / sec", .7f)]
+    [InlineData(25, "20 chop / sec", 1f)]
+    [InlineData(26, "25 chop / sec", 1f)]
+    [InlineData(35, "30 chop / sec", 1f)]
     public void The_tap_label_rounds_what_nobody_could_read(int taps, string text, float fill)
     {
         var speed = Add<ChopsPerSecondLabel>(out var label);
@@ -68,11 +69,14 @@ public sealed class HudLabelsTests : IDisposable
         restaurant.Open();
         var capsule = CutValueCapsule.Build().Hidden();
         restaurant.Stage.Scenes.Lasting.Add(capsule);
-        capsule.Require<CutValueCapsule>().ConstructWithInjection(restaurant.Modifiers);
+        capsule.Require<CutValueCapsule>().ConstructWithInjection(restaurant.Modifiers, restaurant.Get<IKitchenUpsManager>());
         var texts = () => (capsule.IsActive, capsule.Require<CutValueCapsule>().BonusDescription.Text, capsule.Require<CutValueCapsule>().TimeLeftLabel.Text);
 
         Boost(2, seconds: 6);
         Assert.Equal((true, "2x Chop value", "6"), texts());
+        Assert.Equal("KEEP CHOPPING", capsule.Require<CutValueCapsule>().NameLabel.Text);
+        restaurant.Get<IKitchenUpsManager>().Blender.SetBlendRate(8);
+        Assert.Equal("HOLD TO CHOP", capsule.Require<CutValueCapsule>().NameLabel.Text);
         Boost(7.5, seconds: 3);
         restaurant.Run(1.1);
         Assert.Equal((true, "7.5x Chop value", "2"), texts());

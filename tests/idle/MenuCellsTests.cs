@@ -29,17 +29,17 @@ public sealed class MenuCellsTests : IDisposable
         cell.CheferyUpdateStream.Subscribe(_ => updates++);
         cell.ProgressStream.Subscribe(value => progress = value);
         Assert.Equal(
-            ("1", "<sprite name=coin> 1.00 / tap", "BUY <sprite name=coin> 400.00", $"{UpArrow} 2.00 / tap", .04f),
+            ("1", "<sprite name=coin> 1.00 / chop", "BUY <sprite name=coin> 400.00", $"{UpArrow} 2.00 / chop", .04f),
             (cell.LevelText, cell.EarningsText, cell.CostText, cell.NextLevelText, progress));
 
         restaurant.Bank.AddCoins(392);
         Assert.Equal(1, progress);
         cell.TryToUpgrade();
-        Assert.Equal(("2", "<sprite name=coin> 2.00 / tap", .04f, 2), (cell.LevelText, cell.EarningsText, progress, updates));
+        Assert.Equal(("2", "<sprite name=coin> 2.00 / chop", .04f, 2), (cell.LevelText, cell.EarningsText, progress, updates));
         Assert.Equal(["Audio/SFXSmall/purchase_coins", "Audio/SFXMedium/chefery_level_up"], restaurant.Audio.Effects);
 
         restaurant.Multipliers.AddMultiplier(new(.5, MultiplicationSource.Animal, MultiplicationTarget.OnlineIncomeAndCutValue, MultiplicatorType.Permanent));
-        Assert.Equal(("<sprite name=coin> 3.00 / tap", 3), (cell.EarningsText, updates));
+        Assert.Equal(("<sprite name=coin> 3.00 / chop", 3), (cell.EarningsText, updates));
     }
 
     [Fact]

@@ -18,6 +18,9 @@ public sealed class SettingsPopupView : BasePopupWithDisablingLayerView<Settings
     private ReactiveButtonView closeButton = null!;
     private Label headerLabel = null!;
 
+    private static string Version => ScriptLocalization.POPUP_SETTINGS.VERSION.ToUpperInvariant()
+        .Replace("#1", $"{typeof(SettingsPopupView).Assembly.GetName().Version?.ToString(3)} ({SystemInformation.BuildNumber})");
+
     public static SceneObject Build()
     {
         var view = new SettingsPopupView();
@@ -29,7 +32,7 @@ public sealed class SettingsPopupView : BasePopupWithDisablingLayerView<Settings
             Ribbon(out view.headerLabel),
             Row([.. view.cards.Select(card => card.Tab)]).Named("Tabs").Spaced(Theme.Gap),
             Column([.. view.cards.Select(card => card.Content)]).Named("Cards"),
-            Label($"GAME VERSION: {typeof(SettingsPopupView).Assembly.GetName().Version?.ToString(3)} ({SystemInformation.BuildNumber})", Theme.Small).Named("Version"));
+            Label(Version, Theme.Small).Named("Version"));
         popup.Attach(view);
         return popup;
     }

@@ -50,14 +50,15 @@ public interface ICustomizationManager
 
 public sealed class CustomizationManager(CustomizationDataSource data) : ICustomizationManager, IDisposable
 {
-    private const string FirstName = "Player";
+    /// <summary>The name that is saved for whoever has chosen none.</summary>
+    public const string Unnamed = "Player";
 
     private readonly DisposeBag disposeBag = new();
     private readonly Dictionary<Gender, Look> cache = new(DefaultLooks.ByGender);
     private readonly BehaviorSubject<ChefLook> lookSubject = new(new(Gender.Female, DefaultLooks.ByGender[Gender.Female], IsTriedOn: false));
     private CustomizationSaveLoadDataV1? loadedCustomizationData;
 
-    public string PlayerName { get; private set; } = FirstName;
+    public string PlayerName { get; private set; } = Unnamed;
 
     public Gender Gender { get; private set; } = Gender.Female;
 

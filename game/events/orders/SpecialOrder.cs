@@ -1,4 +1,5 @@
 using System.Reactive;
+using System.Reactive.Disposables;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Engine;
@@ -17,6 +18,7 @@ public sealed class SpecialOrder : Component
     private SpecialOrderBanner specialOrderBanner = null!;
     private SideEntrance entrance = null!;
     private IChef chef = null!;
+    private IObservable<string> reminders = null!;
     private IDisposable? chefChopDisposable;
     private int chopsToDo;
     private int chopsLeft;
@@ -33,9 +35,11 @@ public sealed class SpecialOrder : Component
     /// <summary>It hangs in the restaurant, or is on its way there.</summary>
     public bool IsShown => entrance.IsInside;
 
-    public void Initialize(IChef chef)
+    /// <param name="chef">Whose chops count.</param>
+    /// <param name="reminders">What the player has to do for them.</param>
+    public void Initialize(IChef chef, IObservable<string> reminders)
     {
-        this.chef = chef;
+        (this.chef, this.reminders) = (chef, reminders);
         specialOrderBanner = Owner.Require<SpecialOrderBanner>();
         entrance = Owner.Require<SideEntrance>();
         Owner.Require<TapDetector>().OnTap += OnTap;
@@ -77,7 +81,7 @@ public sealed class SpecialOrder : Component
             return;
         startTime = Stage.Time.Now;
         specialOrderBanner.SetInProgressAnim();
-        chefChopDisposable = chef.ChopStream.Subscribe(_ => OnChop());
+        chefChopDisposable = new CompositeDisposable(reminders.Subscribe(specialOrderBanner.ShowReminder), chef.ChopStream.Subscribe(_ => OnChop()));
         tappedSubject.OnNext(Unit.Default);
     }
 

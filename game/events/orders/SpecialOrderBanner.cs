@@ -109,9 +109,11 @@ public sealed class SpecialOrderBanner : Component
     public void SetInProgressAnim()
     {
         rays.SetActive(false);
-        hint.Text = ScriptLocalization.GENERAL.TAP_REMINDER.ToUpperInvariant();
         animator.Play("Taken");
     }
+
+    /// <summary>Says how the dish gets done.</summary>
+    public void ShowReminder(string reminder) => hint.Text = reminder;
 
     /// <param name="share">How much of the dish is done.</param>
     public void ShowProgress(float share)

@@ -10,6 +10,7 @@ using Sizzlecrest.Engine;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Countries;
+using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Restaurant;
 
@@ -35,6 +36,7 @@ public sealed class SpecialOrderManager : SubscribingComponent
     private ISleepModeSystem sleepModeSystem = null!;
     private IProgressResetTrigger progressResetTrigger = null!;
     private IChef chef = null!;
+    private IKitchenUpsManager kitchenUps = null!;
     private CollectSpecialOrderRewardPopupViewModel collectPopup = null!;
     private SpecialOrderSoundsPlayer sounds = null!;
 
@@ -65,6 +67,7 @@ public sealed class SpecialOrderManager : SubscribingComponent
         ISleepModeSystem sleepModeSystem,
         IProgressResetTrigger progressResetTrigger,
         IChef chef,
+        IKitchenUpsManager kitchenUps,
         IAudioManager audioManager,
         CollectSpecialOrderRewardPopupViewModel collectPopup)
     {
@@ -78,6 +81,7 @@ public sealed class SpecialOrderManager : SubscribingComponent
         this.sleepModeSystem = sleepModeSystem;
         this.progressResetTrigger = progressResetTrigger;
         this.chef = chef;
+        this.kitchenUps = kitchenUps;
         this.collectPopup = collectPopup;
         sounds = new(audioManager);
         countdown = restaurant.Add("SO", holds: Occupant.Undisturbed | Occupant.Breakfast);
@@ -98,7 +102,7 @@ public sealed class SpecialOrderManager : SubscribingComponent
         var made = SpecialOrderBanner.Build();
         made.SetParent(Owner);
         ticket = made.Require<SpecialOrder>();
-        ticket.Initialize(chef);
+        ticket.Initialize(chef, kitchenUps.Blender.ReminderStream);
         ticket.SpecialOrderTappedStream.Subscribe(_ => StartOrder()).AddToDisposeBag(disposeBag);
         ticket.SpecialOrderDurationStream.Subscribe(CountDuration).AddToDisposeBag(disposeBag);
         ticket.SpecialOrderSucceededStream.Subscribe(_ => FinishOrder()).AddToDisposeBag(disposeBag);

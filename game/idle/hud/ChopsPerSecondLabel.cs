@@ -1,10 +1,11 @@
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Localization;
 
 namespace Sizzlecrest.Idle.Hud;
 
-/// <summary>Shows how fast the player taps, as a number and as a bar.</summary>
+/// <summary>Shows how fast the player chops, as a number and as a bar.</summary>
 public sealed class ChopsPerSecondLabel : Component
 {
     private const int FullBar = 20;
@@ -20,7 +21,7 @@ public sealed class ChopsPerSecondLabel : Component
 
     public void SetCurrentTapPerSecond(int taps)
     {
-        TapPerSecondLabel.Text = $"{Shown(taps)} tap / sec";
+        TapPerSecondLabel.Text = $"{Shown(taps)} {ScriptLocalization.GENERAL.TAP} / {ScriptLocalization.GENERAL.SECONDS_ABBREVIATION_3_LETTERS}";
         if (Tongue is { } tongue)
             tongue.Number = taps;
         barTarget = Math.Min(1, taps / (float)FullBar);

@@ -5,6 +5,7 @@ using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 using static Sizzlecrest.Engine.Ui.Shapes;
@@ -45,17 +46,18 @@ public sealed class CutValueCapsule : ModifierCapsule
             });
     }
 
-    public void ConstructWithInjection(IModifiersManager modifiersManager) => Follow(modifiersManager);
+    public void ConstructWithInjection(IModifiersManager modifiersManager, IKitchenUpsManager kitchenUps)
+    {
+        kitchenUps.Blender.ReminderStream.Subscribe(reminder => NameLabel.Text = reminder).AddToDisposeBag(disposeBag);
+        Follow(modifiersManager);
+    }
 
     protected override bool ExpectedModifier(Modifier modifier) => modifier.IsChopBoost;
 
     protected override void SetTimeLabelText() => TimeLeftLabel.Text = TimeFormatter.FormatTimeWithTotalSeconds(CurrentModifier!.TimeLeft);
 
-    protected override void SetStaticTextLabels()
-    {
-        NameLabel.Text = ScriptLocalization.GENERAL.TAP_REMINDER.ToUpperInvariant();
+    protected override void SetStaticTextLabels() =>
         BonusDescription.Text = $"{CurrentModifier!.ValueWithBonus.ToString(CultureInfo.CurrentCulture)}x {ScriptLocalization.GENERAL.CHOP_VALUE}";
-    }
 
     protected override void OnEnable()
     {

@@ -6,6 +6,7 @@ using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Localization;
 
 namespace Sizzlecrest.Idle.Hud;
 
@@ -47,7 +48,7 @@ public sealed class MoneyPerSecLabelUpdater : SubscribingComponent
             return;
         timer = 1;
         var income = bank!.GetAccumulatedMoneysAndReset();
-        Owner.Require<Label>().Text = formatter.FormatHudIncome(income) + " / sec";
+        Owner.Require<Label>().Text = $"{formatter.FormatHudIncome(income)} / {ScriptLocalization.GENERAL.SECONDS_ABBREVIATION_3_LETTERS}";
         if (Tongue is { } tongue)
             tongue.Number = (float)income;
     }

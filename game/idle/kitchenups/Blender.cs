@@ -1,5 +1,6 @@
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
+using Sizzlecrest.Localization;
 
 namespace Sizzlecrest.Idle.Kitchenups;
 
@@ -30,6 +31,10 @@ public sealed class Blender : IBlender
 
     /// <summary>The ticks per second. Starts at once.</summary>
     public IObservable<int> BlenderRateChangedStream => levelableBlenderTicks.Merge(powerBlenderTicks.Skip(1)).Select(_ => TicksPerSecond);
+
+    /// <summary>Tells the player how to chop: taps do nothing while there is a blender. Starts at once.</summary>
+    public IObservable<string> ReminderStream => BlenderRateChangedStream
+        .Select(rate => (rate > 0 ? ScriptLocalization.GENERAL.HOLD_REMINDER : ScriptLocalization.GENERAL.TAP_REMINDER).ToUpperInvariant());
 
     public void SetBlendRate(int rate) => levelableBlenderTicks.OnNext(rate);
 

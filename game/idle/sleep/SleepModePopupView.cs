@@ -26,7 +26,7 @@ public sealed class SleepModePopupView : InfoPopupView<SleepModePopupViewModel>
             Ribbon(out _, Translations.Get("POPUP/SLEEP_MODE/TITLE"), "violet"),
             SleepingChef.Build().With<SleepingChef>(out var chef).With<Button>().With<ReactiveButtonView>(out var bed),
             Label(Translations.Get("POPUP/SLEEP_MODE/DESCRIPTION"), Theme.Story),
-            Buttons(Button(out var confirm, Look.Buy, ScriptLocalization.GENERAL.TAP)))
+            Buttons(Button(out var confirm, Look.Buy, ScriptLocalization.PLATTER.TAP)))
         .With<SleepModePopupView>(view => (view.ConfirmButton, view.chef, view.bed) = (confirm, chef, bed));
 
     public override void SetViewModel(SleepModePopupViewModel viewModel)

@@ -32,8 +32,7 @@ public sealed class BuyInvestmentsMission(IInvestmentsDataSource investments) : 
 
     public int InvestmentToBuyID => InvestmentId;
 
-    public override string GetDescription() =>
-        $"{Fill(ScriptLocalization.MISSIONS_DESCRIPTIONS.BUY_INVESTMENTS, MissionTarget)} {ScriptLocalization.GENERAL.ONLINE}";
+    public override string GetDescription() => Fill(ScriptLocalization.MISSIONS_DESCRIPTIONS.BUY_INVESTMENTS, MissionTarget);
 
     public override string GetInfoHUD() => Fill(ScriptLocalization.MISSIONS_HUD_INFOS.BUY_INVESTMENTS, MissionProgressLeft);
 
@@ -64,8 +63,7 @@ public sealed class OwnInvestmentsMission(IInvestmentsDataSource investments) : 
         return Investments.GetOnlineInvestmentsCount(InvestmentId) < MostUnits;
     }
 
-    public override string GetDescription() =>
-        $"{Fill(ScriptLocalization.MISSIONS_DESCRIPTIONS.OWN_INVESTMENTS, InvestmentToOwnCount)} {ScriptLocalization.GENERAL.ONLINE}";
+    public override string GetDescription() => Fill(ScriptLocalization.MISSIONS_DESCRIPTIONS.OWN_INVESTMENTS, InvestmentToOwnCount);
 
     public override string GetInfoHUD() => Fill(ScriptLocalization.MISSIONS_HUD_INFOS.OWN_INVESTMENTS, MissionProgressLeft);
 

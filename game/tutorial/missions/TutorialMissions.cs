@@ -40,12 +40,8 @@ public sealed class TutorialChopCoinsMission(double coinsToGain, int identifier,
 }
 
 /// <summary>One of the first investment.</summary>
-public abstract class TutorialOwnInvestmentMission(int identifier, string side, IInvestmentsDataSource investments) : InvestmentMission(investments)
+public abstract class TutorialOwnInvestmentMission(int identifier, IInvestmentsDataSource investments) : InvestmentMission(investments)
 {
-    public override string GetDescription() => $"{Fill(ScriptLocalization.MISSIONS_DESCRIPTIONS.OWN_INVESTMENTS, 1)} {side}";
-
-    public override string GetInfoHUD() => Fill(ScriptLocalization.MISSIONS_HUD_INFOS.OWN_INVESTMENTS, MissionProgressLeft);
-
     protected override double SetMissionTarget() => 1;
 
     protected override int[] SaveCustomData() => [InvestmentId, 1, identifier];
@@ -53,16 +49,25 @@ public abstract class TutorialOwnInvestmentMission(int identifier, string side, 
 
 /// <summary>One unit.</summary>
 public sealed class TutorialOwnInvestmentOnlineMission(int identifier, IInvestmentsDataSource investments)
-    : TutorialOwnInvestmentMission(identifier, ScriptLocalization.GENERAL.ONLINE, investments)
+    : TutorialOwnInvestmentMission(identifier, investments)
 {
     public override MissionType MissionType => MissionType.OwnInvestments;
+
+    public override string GetDescription() => Fill(ScriptLocalization.MISSIONS_DESCRIPTIONS.OWN_INVESTMENTS, 1);
+
+    public override string GetInfoHUD() => Fill(ScriptLocalization.MISSIONS_HUD_INFOS.OWN_INVESTMENTS, MissionProgressLeft);
 }
 
 /// <summary>One more offline level, unless there is none left to buy.</summary>
 public sealed class OwnInvestmentsOfflineMission(int identifier, IInvestmentsDataSource investments)
-    : TutorialOwnInvestmentMission(identifier, ScriptLocalization.GENERAL.OFFLINE, investments)
+    : TutorialOwnInvestmentMission(identifier, investments)
 {
     public override MissionType MissionType => MissionType.OwnOfflineInvestment;
+
+    public override string GetDescription() => Fill(ScriptLocalization.MISSIONS_DESCRIPTIONS.RAISE_OFFLINE_LEVEL, 1);
+
+    /// <summary>An online unit wouldn't do, so the strip says as much.</summary>
+    public override string GetInfoHUD() => GetDescription();
 
     protected override IObservable<double> GrowthStream => Investments.OfflinePurchaseStream.Where(id => id == InvestmentId).Select(_ => 1d)
         .StartWith(Investments.OfflineInvestmentMaxed(InvestmentId) ? 1 : 0);

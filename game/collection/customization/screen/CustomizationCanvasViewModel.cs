@@ -1,8 +1,12 @@
+using System.Reactive;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Popups;
 
@@ -16,7 +20,7 @@ public sealed class CustomizationCanvasViewModel : ICustomizationCanvasViewModel
 {
     public const int PriceInStars = 1;
     private const string TransactionId = "Customization";
-    private const string UnnamedPlayer = "Player";
+    private const string ChoiceSound = "Audio/SFXSmall/menu_cell_tap";
 
     private readonly Subject<CustomizationType> showCustomizationSubject = new();
     private readonly Subject<CustomizationExitResult> hideCustomizationSubject = new();
@@ -37,7 +41,8 @@ public sealed class CustomizationCanvasViewModel : ICustomizationCanvasViewModel
         ICustomizationManager customizationManager,
         IPopupsManager popupsManager,
         ITransactionHandler transactionHandler,
-        PlayerInactivityController playerInactivityController)
+        PlayerInactivityController playerInactivityController,
+        IAudioManager audioManager)
     {
         this.customizationManager = customizationManager;
         this.popupsManager = popupsManager;
@@ -45,10 +50,17 @@ public sealed class CustomizationCanvasViewModel : ICustomizationCanvasViewModel
         this.playerInactivityController = playerInactivityController;
         TransactionOutputListener.TransactionSucceed(transactionHandler, TransactionId)
             .Subscribe(_ => Hide(CustomizationExitResult.Apply)).AddToDisposeBag(disposeBag);
+        // The first glasses bring a color along: one choice, one sound.
+        new OnActionSfxCreator(audioManager, ChoiceSound)
+            .SetActivationStream(TypeChangeStream.Merge(ColorChangeStream).DistinctUntilChanged(_ => Stage.Current.Time.Now).Select(_ => Unit.Default))
+            .AddToDisposeBag(disposeBag);
         playerInactivityController.PlayerInactivityDurationElapsedStream.Subscribe(_ => HideAndRestore()).AddToDisposeBag(disposeBag);
     }
 
-    public string PlayerName { get; private set; } = UnnamedPlayer;
+    public string PlayerName { get; private set; } = CustomizationManager.Unnamed;
+
+    /// <summary>What is shown: the word for a chef without a name is the language's.</summary>
+    public string ShownName => IsUnnamed ? ScriptLocalization.CUSTOMIZATION.UNNAMED : PlayerName;
 
     public Gender Gender { get; private set; }
 
@@ -117,9 +129,10 @@ public sealed class CustomizationCanvasViewModel : ICustomizationCanvasViewModel
             HideAndRestore();
     }
 
-    public bool IsUnnamed => PlayerName == UnnamedPlayer;
+    public bool IsUnnamed => PlayerName == CustomizationManager.Unnamed;
 
-    public void ChangeName(string name) => PlayerName = string.IsNullOrWhiteSpace(name) ? UnnamedPlayer : name.Trim();
+    public void ChangeName(string name) => PlayerName =
+        string.IsNullOrWhiteSpace(name) || name.Trim() == ScriptLocalization.CUSTOMIZATION.UNNAMED ? CustomizationManager.Unnamed : name.Trim();
 
     /// <summary>Each gender keeps its own choices until the screen closes.</summary>
     public void ChangeGender(Gender gender)

@@ -61,7 +61,7 @@ public sealed class WardrobeView : SubscribingComponent
         NameInputField.Ended += name =>
         {
             viewModel.ChangeName(name);
-            NameInputField.Text = viewModel.PlayerName;
+            NameInputField.Text = viewModel.ShownName;
         };
     }
 
@@ -72,7 +72,7 @@ public sealed class WardrobeView : SubscribingComponent
         BackButton.Owner.SetActive(!isFirst);
         ApplyButton.Owner.SetActive(!isFirst);
         FinishButton.Owner.SetActive(isFirst);
-        NameInputField.Text = viewModel.PlayerName;
+        NameInputField.Text = viewModel.ShownName;
         GenderSwitch.Show(viewModel.Gender);
         ShowTypes();
         yield return null;

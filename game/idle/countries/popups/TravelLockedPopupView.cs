@@ -1,5 +1,6 @@
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
@@ -15,17 +16,20 @@ public sealed class TravelLockedPopupView : BasePopupWithDisablingLayerView<Trav
     private static readonly int[] DescriptionPartSizes = [58, 58, 78, 58];
     private static readonly Color[] DescriptionPartColors = [Theme.Ink, Theme.SoftInk, Theme.Good, Theme.SoftInk];
     private ReactiveButtonView buttonView = null!;
+    private Label descriptionLabel = null!;
 
     public static SceneObject Build() => Popup(
             Ribbon(Translations.Get("POPUP/TRAVEL_LOCKED/TITLE")),
             Scene("travel_locked"),
-            Label(HighlightedSpans.Write(ScriptLocalization.POPUP_TRAVEL_LOCKED.DESCRIPTION, DescriptionPartSizes, DescriptionPartColors), Theme.Story),
+            Label(out var description, Theme.Story),
             Buttons(Button(out var button, Look.Quiet, ScriptLocalization.GENERAL.OKAY)))
-        .With<TravelLockedPopupView>(view => view.buttonView = button);
+        .With<TravelLockedPopupView>(view => (view.buttonView, view.descriptionLabel) = (button, description));
 
     public override void SetViewModel(TravelLockedPopupViewModel viewModel)
     {
         base.SetViewModel(viewModel);
         buttonView.SetViewModel(viewModel.CreateViewModelForCloseButton());
+        descriptionLabel.Text = HighlightedSpans.Write(
+            ScriptLocalization.POPUP_TRAVEL_LOCKED.DESCRIPTION.Replace("#1", $"{viewModel.Level}").Replace("#2", "\n"), DescriptionPartSizes, DescriptionPartColors);
     }
 }

@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Reactive;
 using System.Reactive.Linq;
 using Sizzlecrest.Economy.Numbers;
+using Sizzlecrest.Localization;
 
 namespace Sizzlecrest.Idle.Investments.Cells;
 
@@ -29,5 +30,5 @@ public sealed class OnlineInvestmentCellPartViewModel(int investmentId, IInvestm
 
     public void Buy() => model.BuyOnlineInvestment(investmentId);
 
-    private string PerSecond(double coins) => $"{formatter.FormatInvestment(coins)} / s";
+    private string PerSecond(double coins) => $"{formatter.FormatInvestment(coins)} / {ScriptLocalization.GENERAL.SECONDS_ABBREVIATION}";
 }
