@@ -99,12 +99,13 @@ internal sealed class AccountService(string folder, TimeProvider clock, Installa
             : Answers.Refuse(StatusCodes.Status404NotFound, "There is no saved restaurant in this account."));
         api.MapPost("files/saves/{user}/saves_package", async (string user, HttpRequest request) =>
         {
+            // Also for whoever is refused: they hear why only once all is sent.
+            request.HttpContext.Features.Get<IHttpMaxRequestBodySizeFeature>()!.MaxRequestBodySize = LongestPackage;
             if (accounts.UserOf(KeyOf(request)) != user)
                 return SignedOut;
             using var upload = work.AttemptAcquire(("upload " + user, UploadsAtOnce));
             if (!upload.IsAcquired)
                 return Busy;
-            request.HttpContext.Features.Get<IHttpMaxRequestBodySizeFeature>()!.MaxRequestBodySize = LongestPackage;
             return await Keep(user, request) ? Results.NoContent() : Answers.Refuse(StatusCodes.Status409Conflict, "This progress has moved to another device.");
         });
     }

@@ -88,6 +88,19 @@ public sealed partial class AccountsTests : IAsyncLifetime
         }
     }
 
+    [Fact]
+    public async Task On_a_slow_line_too_one_hears_why_a_restaurant_was_refused()
+    {
+        using var line = new TcpClient("127.0.0.1", new Uri(server.Address).Port);
+        await line.GetStream().WriteAsync("POST /api/v1/files/saves/anna/saves_package HTTP/1.1\r\nHost: x\r\nContent-Length: 160000\r\n\r\n"u8.ToArray());
+        for (var part = 0; part < 8; part++)
+        {
+            await line.GetStream().WriteAsync(new byte[20_000]);
+            await Task.Delay(20);
+        }
+        Assert.Contains("401", await new StreamReader(line.GetStream()).ReadLineAsync());
+    }
+
     [Theory]
     [InlineData("sign_up", "Anna@Example.com", "another one", HttpStatusCode.Conflict)]
     [InlineData("sign_up", "ben@example.com", "short", HttpStatusCode.BadRequest)]
