@@ -116,7 +116,8 @@ internal sealed class AccountService(string folder, TimeProvider clock, Installa
         pages.MapGet(PasswordPage.Path, (string? key) => PasswordPage.Ask(accounts.IsLinkValid(key ?? "") ? key : null));
         pages.MapPost(PasswordPage.Path, async (HttpRequest request) =>
         {
-            var form = request.HasFormContentType ? await request.ReadFormAsync() : FormCollection.Empty;
+            // The page sends no other kind, and half a form of one with several parts would count as the server's fault.
+            var form = request.ContentType == "application/x-www-form-urlencoded" ? await request.ReadFormAsync() : FormCollection.Empty;
             var (key, password) = (form["key"].ToString(), form["password"].ToString());
             return !accounts.IsLinkValid(key) ? PasswordPage.Ask(null)
                 : !Accounts.IsPassword(password) ? PasswordPage.Ask(key, "Use at least 6 characters.")

@@ -160,9 +160,17 @@ public sealed partial class AccountsTests : IAsyncLifetime
         Assert.Equal(size, file.Length);
 
         Assert.Equal(HttpStatusCode.RequestEntityTooLarge, (await Sign("forgot_password", new string('x', 10_000), "")).Status);
-        Assert.Equal(HttpStatusCode.Gone, (await client.PostAsync(server.Address + "/account/new_password", null)).StatusCode);
-        using var form = new StringContent(string.Concat(Enumerable.Repeat("a&", 2000)), null, "application/x-www-form-urlencoded");
-        Assert.Equal(HttpStatusCode.BadRequest, (await client.PostAsync(server.Address + "/account/new_password", form)).StatusCode);
+        // Whatever counts as the server's own fault goes into its log.
+        foreach (var (type, sent, expected) in new[]
+        {
+            (null, "", HttpStatusCode.Gone),
+            ("multipart/form-data; boundary=a", "half", HttpStatusCode.Gone),
+            ("application/x-www-form-urlencoded", string.Concat(Enumerable.Repeat("a&", 2000)), HttpStatusCode.BadRequest),
+        })
+        {
+            using var form = new StringContent(sent) { Headers = { ContentType = type is null ? null : MediaTypeHeaderValue.Parse(type) } };
+            Assert.Equal(expected, (await client.PostAsync(server.Address + "/account/new_password", form)).StatusCode);
+        }
         for (var letter = 0; letter < 200; letter++)
             Assert.Equal(HttpStatusCode.Accepted, (await Sign("forgot_password", $"{letter}@example.com", "")).Status);
         Assert.Equal(HttpStatusCode.TooManyRequests, (await Sign("forgot_password", Anna, "")).Status);
