@@ -26,7 +26,7 @@ def food(country):
         yield from ((f"{name}-slice", lying(0, 0, 47, 47)), (f"{name}-slice-standing", standing(0, 0)), (f"{name}-slice-lying", lying(0, 0, 50, 28)), (f"{name}-spray", spray()))
 
 # Where the most telling strip of a city begins: its card in the menu shows that.
-STRIPS = {"ROME": 640, "CANALS": 824, "HILL_TOWN": 622, "VOLCANO": 562, "HARBOR": 652, "PASTURE": 800, "NEW_YORK": 778, "BRIDGE": 652, "NEON": 584, "CORN_FIELDS": 650,
+STRIPS = {"ROME": 772, "CANALS": 824, "HILL_TOWN": 622, "VOLCANO": 562, "HARBOR": 652, "PASTURE": 800, "NEW_YORK": 778, "BRIDGE": 652, "NEON": 584, "CORN_FIELDS": 650,
           "PIER": 662, "ROCKET": 618, "HONG_KONG": 752, "LONG_WALL": 656, "TERRACES": 660, "BAMBOO": 690, "ICE_CITY": 676, "DUNES": 700}
 
 def cards(decorations, at):
