@@ -168,7 +168,11 @@ internal sealed partial class Play
                 yield return step;
         }
         while (game.Get<IServingPlatterManager>().VipBreakfastInProgress)
+        {
+            // The next cloche waits for whatever the last one has opened.
+            game.Get<IPopupsManager>().CloseAllActivePopups(null);
             yield return LetTimeFly();
+        }
     }
 
     private IEnumerable<PlayStep> PlayForCookies()

@@ -160,6 +160,8 @@ internal sealed partial class Play(Stage stage, GameComposition game, PlayBenchm
             var name = NameOf(popup);
             Open(popup);
             yield return new($"{name} opens", .7);
+            // The theatre of the cookies doesn't close with the others.
+            popup.HidePopup();
             popups.CloseAllActivePopups(null);
             yield return new($"{name} closes", .4);
         }

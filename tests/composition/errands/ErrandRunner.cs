@@ -122,7 +122,7 @@ internal sealed partial class ErrandRunner : IDisposable
         time is int or float or double && Convert.ToDouble(time, CultureInfo.InvariantCulture) > 10;
 
     /// <summary>These count tries and progress, or are drawn anew. What they lead to is looked at by itself.</summary>
-    [GeneratedRegex("timeSpentIn|accumulatedOfflineIncome|AchievementsData|MissionsSaveLoadData")]
+    [GeneratedRegex("timeSpentIn|accumulatedOfflineIncome|AchievementsData|MissionsSaveLoadData|roundCountry")]
     private static partial Regex Restless();
 
     /// <summary>Of these it only matters whether there is something left.</summary>
