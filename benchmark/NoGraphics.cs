@@ -1,3 +1,4 @@
+using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 
 namespace Sizzlecrest.Benchmark;
@@ -14,4 +15,6 @@ internal sealed class NoGraphics : IGraphics
     public void Upload(int page, int x, int y, int width, int height, ReadOnlySpan<byte> pixels) { }
 
     public void Draw(in DrawPass pass, Vertex[] vertices, int vertexCount, IReadOnlyList<DrawCall> calls) { }
+
+    public byte[] Read(Rect area) => new byte[(int)area.Width * (int)area.Height * 4];
 }

@@ -27,6 +27,8 @@ public sealed class Device : IDevice, IPreferences
 
     public string DataFolder { get; }
 
+    public string PicturesFolder => Environment.GetFolderPath(Environment.SpecialFolder.MyPictures) is { Length: > 0 } pictures ? pictures : DataFolder;
+
     public IPreferences Preferences => this;
 
     public bool Has(string key) => preferences.ContainsKey(key);

@@ -115,6 +115,14 @@ internal sealed class Graphics : IGraphics, IDisposable
         }
     }
 
+    public byte[] Read(Rect area)
+    {
+        var part = ToPixels(area, device.PresentationParameters.BackBufferHeight);
+        var pixels = new byte[part.Width * part.Height * 4];
+        device.GetBackBufferData(part, pixels, 0, pixels.Length);
+        return pixels;
+    }
+
     private static Rectangle ToPixels(Rect area, int height)
     {
         var (left, top) = ((int)MathF.Round(area.X), (int)MathF.Round(height - area.Top));

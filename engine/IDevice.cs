@@ -12,6 +12,9 @@ public interface IDevice
     /// <summary>The folder for everything that is kept between runs.</summary>
     string DataFolder { get; }
 
+    /// <summary>Where the player looks for pictures.</summary>
+    string PicturesFolder { get; }
+
     /// <summary>Small settings, kept beside the progress.</summary>
     IPreferences Preferences { get; }
 }

@@ -78,8 +78,7 @@ internal sealed class GalleryWindow : StageWindow
         settled = Renderer.IsSettled && isFitted ? settled + 1 : 0;
         if (settled < SettledFrames)
             return;
-        using (var photo = GraphicsDevice.TakePhoto())
-            photo.Save(file);
+        File.WriteAllBytes(file, Renderer.TakePhoto().ToPng());
         Exit();
     }
 }

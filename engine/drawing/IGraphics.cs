@@ -17,6 +17,9 @@ public interface IGraphics
 
     /// <summary>Draws one picture of a camera.</summary>
     void Draw(in DrawPass pass, Vertex[] vertices, int vertexCount, IReadOnlyList<DrawCall> calls);
+
+    /// <summary>Reads RGBA pixels, top row first, of what has been drawn in a part of the window, in pixels from its lower left.</summary>
+    byte[] Read(Rect area);
 }
 
 /// <summary>What a camera draws into: the window (0) or a page, which is emptied first, and which part of it, in pixels from the lower left.</summary>

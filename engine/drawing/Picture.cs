@@ -50,12 +50,13 @@ public sealed class Picture : Raster
         canvas.DrawPicture(picture);
     }
 
-    /// <summary>Paints the picture into a square of so many pixels, for use outside the game's own screen.</summary>
+    /// <summary>Paints the picture with so many pixels along its longer side, for use outside the game's own screen.</summary>
     public SKBitmap ToBitmap(int pixels)
     {
-        var bitmap = new SKBitmap(new SKImageInfo(pixels, pixels, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var scale = pixels / Math.Max(Size.X, Size.Y);
+        var bitmap = new SKBitmap(new SKImageInfo((int)MathF.Round(Size.X * scale), (int)MathF.Round(Size.Y * scale), SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
-        canvas.Scale(pixels / Math.Max(Size.X, Size.Y));
+        canvas.Scale(scale);
         Paint(canvas);
         return bitmap;
     }

@@ -72,7 +72,16 @@ public sealed class Renderer : IDisposable
         }
         for (var i = 0; i < count; i++)
             graphics.Draw(passes[i].Place, passes[i].List.Vertices, passes[i].List.VertexCount, passes[i].List.Calls);
+        if (stage.Screen.TakePhotoWishes() is { } taken)
+            HandOver(TakePhoto(stage.Screen.PlayArea), taken);
     }
+
+    /// <summary>What has been drawn in the whole window.</summary>
+    public Photo TakePhoto() => TakePhoto(new(Vector2.Zero, stage.Screen.WindowSize));
+
+    private void HandOver(Photo photo, Action<Photo> taken) => stage.Post(() => taken(photo));
+
+    private Photo TakePhoto(Rect area) => new((int)area.Width, (int)area.Height, graphics.Read(area));
 
     /// <summary>The part of the screen that a camera's objects cover, in pixels.</summary>
     public Rect Measure(Camera camera)

@@ -18,6 +18,7 @@ public sealed class Screen
     private readonly List<string> layers = ["", InterfaceLayer];
     private readonly List<Camera> cameras = [];
     private readonly HashSet<Raster> prepared = [];
+    private Action<Photo>? photoWishes;
 
     internal Screen() => Resize(1280, 2272);
 
@@ -56,6 +57,17 @@ public sealed class Screen
     {
         if (raster.IsSlow && prepared.Add(raster))
             Preparing?.Invoke(raster);
+    }
+
+    /// <summary>Takes a photo of the play area as soon as the next frame has been drawn, and hands it over between two frames.</summary>
+    public void TakePhoto(Action<Photo> taken) => photoWishes += taken;
+
+    /// <summary>Who waits for a photo; each gets one.</summary>
+    internal Action<Photo>? TakePhotoWishes()
+    {
+        var wishes = photoWishes;
+        photoWishes = null;
+        return wishes;
     }
 
     internal IReadOnlyCollection<Raster> Prepared => prepared;

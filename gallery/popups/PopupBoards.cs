@@ -13,6 +13,7 @@ using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Events.Orders;
@@ -31,6 +32,7 @@ using Sizzlecrest.Localization;
 using Sizzlecrest.Progress.Missions;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Sharing;
 
 namespace Sizzlecrest.Gallery.Popups;
 
@@ -61,6 +63,19 @@ internal static class PopupBoards
         var cast = new Cast();
         cast.Get<IRestorationManager>().Restore(startOver: true);
         return Open<YouHaveRestoredPopupViewModel>(YouHaveRestoredPopupView.Build, popup => popup.OpenPopup(hasStartedOver: true), cast);
+    }
+
+    [Gallery("Popups/SharedPicture")]
+    private static SceneObject SharedPicture(Stage stage) => Shared(stage, "/home/you/Pictures/Sizzlecrest 2026-12-24 08.15.00.png");
+
+    [Gallery("Popups/SharedPicture", "not saved")]
+    private static SceneObject LostPicture(Stage stage) => Shared(stage, null);
+
+    private static SceneObject Shared(Stage stage, string? file)
+    {
+        var restaurant = new Photo(stage.Assets.Picture("UI/Logo/backdrop").ToBitmap(1280));
+        return Open<SharedPicturePopupViewModel>(SharedPicturePopupView.Build, popup =>
+            popup.OpenPopup(new(restaurant.Framed(stage.Assets.Picture("UI/photo_frame"), new(74, 126, 652, 1000)), file)));
     }
 
     [Gallery("Popups/YouNeedCoins")]

@@ -1,3 +1,4 @@
+using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Resources;
 using SkiaSharp;
 
@@ -48,6 +49,6 @@ internal sealed class ContactSheets(string folder, string title) : IDisposable
             }
         }
         row.Clear();
-        sheet.Save(Path.Combine(folder, $"{title}-{++sheets:00}.png"));
+        File.WriteAllBytes(Path.Combine(folder, $"{title}-{++sheets:00}.png"), new Photo(sheet).ToPng());
     }
 }

@@ -57,7 +57,7 @@ internal sealed class TourWindow(Stage stage, (int Width, int Height) size, Cont
         settled = Renderer.IsSettled ? settled + 1 : 0;
         if (settled < SettledPhotos)
             return;
-        sheets.Add(stop.Name!, GraphicsDevice.TakePhoto());
+        sheets.Add(stop.Name!, Renderer.TakePhoto().Pixels);
         (stop, settled) = (default, 0);
     }
 

@@ -13,6 +13,8 @@ public sealed class FakeDevice : IDevice, IPreferences, IDisposable
 
     public string DataFolder { get => field ??= Directory.CreateTempSubdirectory("sizzlecrest-").FullName; init; }
 
+    public string PicturesFolder { get => field ?? DataFolder; init; }
+
     public IPreferences Preferences => this;
 
     public bool Has(string key) => preferences.ContainsKey(key);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 
 namespace Sizzlecrest.Tests.Support;
@@ -50,4 +51,6 @@ public sealed class RecordedGraphics : IGraphics
         Assert.Equal(vertexCount, quads.Count * 4);
         Passes.Add(new(pass, quads, [.. calls]));
     }
+
+    public byte[] Read(Rect area) => new byte[(int)area.Width * (int)area.Height * 4];
 }

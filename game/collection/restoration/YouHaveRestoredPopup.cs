@@ -10,6 +10,8 @@ using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Sharing;
+using Sizzlecrest.Ui.Widgets;
 using static Sizzlecrest.Engine.Ui.Shapes;
 using static Sizzlecrest.Ui.GameShapes;
 
@@ -22,11 +24,17 @@ public sealed class YouHaveRestoredPopupViewModel : InfoPopupViewModel
     private readonly IRestorationManager restorationManager;
     private readonly ITravelAgency travelAgency;
     private readonly ITimeManager timeManager;
+    private readonly SharedPicturePopupViewModel sharedPicturePopup;
 
-    public YouHaveRestoredPopupViewModel(RestorationManager restorationManager, ITravelAgency travelAgency, ITimeManager timeManager, IAudioManager audioManager)
+    public YouHaveRestoredPopupViewModel(
+        RestorationManager restorationManager,
+        ITravelAgency travelAgency,
+        ITimeManager timeManager,
+        SharedPicturePopupViewModel sharedPicturePopup,
+        IAudioManager audioManager)
         : base(audioManager)
     {
-        (this.restorationManager, this.travelAgency, this.timeManager) = (restorationManager, travelAgency, timeManager);
+        (this.restorationManager, this.travelAgency, this.timeManager, this.sharedPicturePopup) = (restorationManager, travelAgency, timeManager, sharedPicturePopup);
         restorationManager.RestoredWithStarsStream.Subscribe(_ => OpenPopup(hasStartedOver: false)).AddToDisposeBag(disposeBag);
     }
 
@@ -44,6 +52,8 @@ public sealed class YouHaveRestoredPopupViewModel : InfoPopupViewModel
         OpenPopup();
     }
 
+    public ReactiveButtonViewModel CreateViewModelForShareButton() => ButtonThat(() => sharedPicturePopup.ShareInPlaceOf(this));
+
     private string Format(float time) => timeFormatter.FormatWithMaxRangeInDays(time, minimal: false, " ");
 }
 
@@ -53,6 +63,7 @@ public sealed class YouHaveRestoredPopupView : InfoPopupView<YouHaveRestoredPopu
     private Label timeSpentInCountryLabel = null!;
     private Label timeSpentInGameLabel = null!;
     private SceneObject times = null!;
+    private ReactiveButtonView shareButton = null!;
 
     public static SceneObject Build()
     {
@@ -67,12 +78,20 @@ public sealed class YouHaveRestoredPopupView : InfoPopupView<YouHaveRestoredPopu
                 Label(Translations.Get("POPUP/RESTORED/TIME"), Theme.Body),
                 OneLine(out var country, Theme.Number with { Size = 50 }),
                 OneLine(out var game, Theme.Number with { Size = 50 })).Painted("UI/inset").Padded((40, 24)).Spaced(6).As(out var times),
-            Buttons(Button(out var yay, Look.Buy, ScriptLocalization.GENERAL.YAY).Named("YayButton")));
+            Buttons(
+                Button(out var share, Look.Info, ScriptLocalization.GENERAL.SHARE).Named("ShareButton"),
+                Button(out var yay, Look.Buy, ScriptLocalization.GENERAL.YAY).Named("YayButton")));
         return popup.Radiant().With<YouHaveRestoredPopupView>(view =>
         {
             (view.bonusValueLabel, view.timeSpentInCountryLabel, view.timeSpentInGameLabel) = (bonus, country, game);
-            (view.times, view.ConfirmButton) = (times, yay);
+            (view.times, view.shareButton, view.ConfirmButton) = (times, share, yay);
         });
+    }
+
+    public override void SetViewModel(YouHaveRestoredPopupViewModel viewModel)
+    {
+        base.SetViewModel(viewModel);
+        shareButton.SetViewModel(viewModel.CreateViewModelForShareButton());
     }
 
     protected override void ShowContents()

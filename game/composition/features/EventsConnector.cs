@@ -19,6 +19,7 @@ using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Progress.Achievements;
 using Sizzlecrest.Progress.Missions;
 using Sizzlecrest.Progress.Tracking;
+using Sizzlecrest.Ui.Sharing;
 using static Sizzlecrest.Progress.Tracking.InternalEventType;
 
 namespace Sizzlecrest.Composition;
@@ -46,6 +47,7 @@ public sealed class EventsConnector : IDisposable
         IServingPlatterManager servingPlatterManager,
         CofManager cofManager,
         ICustomizationScreen customizationScreen,
+        SharedPicturePopupViewModel sharedPicturePopup,
         IWhatsCookingManager whatsCookingManager,
         IChef? chef = null)
     {
@@ -80,6 +82,7 @@ public sealed class EventsConnector : IDisposable
             On(decorationManager.ChangeRegionStream, events.ReportRegionChange);
             On(decorationManager.RestorationItems.RestorationItemUnlockStream.Where(item => item.Placement == DecorationPlacement.Pet), pet => events.ReportEventWithType(RestorationPetUnlock, pet.Id));
             On(restorationManager.RestorationStream, _ => events.ReportEventWithType(Restoration));
+            On(sharedPicturePopup.SharedStream, _ => events.ReportEventWithType(ShareRestaurant));
 
             On(cheferyManager.CheferyLevelChangedStream, level => events.ReportEventWithType(CheferyLevelUpgrade, level));
 

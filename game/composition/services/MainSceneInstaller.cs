@@ -20,6 +20,7 @@ using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Notifications;
 using Sizzlecrest.Ui.Popups;
 using Sizzlecrest.Ui.Restaurant;
+using Sizzlecrest.Ui.Sharing;
 
 namespace Sizzlecrest.Composition;
 
@@ -70,6 +71,8 @@ internal static class MainSceneInstaller
         bind.New<PopupsManager>();
         bind.New<PlayerInactivityController>();
         bind.Popup<RestaurantViewPopupViewModel>(RestaurantViewPopupView.Build);
+        bind.OnDemand<ScreenCapturer>();
+        bind.Popup<SharedPicturePopupViewModel>(SharedPicturePopupView.Build);
         bind.New<InteractionDetector>();
         bind.New<HUDBlocker>();
         bind.New<InputBlocker>();

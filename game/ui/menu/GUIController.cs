@@ -1,6 +1,7 @@
 using System.Reactive.Linq;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu.Cards;
 using Sizzlecrest.Ui.Menu.Hud;
@@ -34,6 +35,8 @@ public sealed class GUIController : Component, IGuiController
     public float TabBarHeight => TabBar.Height;
 
     public bool IsRestaurantAlone { get; private set; }
+
+    public float Opacity { set => Owner.Require<Canvas>().Alpha = value; }
 
     public void ShowRestaurantOnly(bool isAlone)
     {

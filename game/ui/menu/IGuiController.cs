@@ -19,6 +19,9 @@ public interface IGuiController
     /// <summary>Menu and HUD are away.</summary>
     bool IsRestaurantAlone { get; }
 
+    /// <summary>How much is seen of all that lies before the restaurant, popups too: 0 to 1. Fingers find it as ever.</summary>
+    float Opacity { set; }
+
     /// <summary>Takes menu and HUD away, so that nothing stands before the restaurant, or brings them back.</summary>
     void ShowRestaurantOnly(bool isAlone);
 }

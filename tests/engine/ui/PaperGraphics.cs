@@ -1,3 +1,4 @@
+using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using SkiaSharp;
 
@@ -43,6 +44,14 @@ internal sealed class PaperGraphics(int width, int height) : IGraphics, IDisposa
             Draw(canvas, pages[call.Page], vertices.AsSpan(call.FirstQuad * 4, call.Quads * 4));
             canvas.Restore();
         }
+    }
+
+    public byte[] Read(Rect area)
+    {
+        var part = new byte[(int)area.Width * (int)area.Height * 4];
+        for (var row = 0; row < (int)area.Height; row++)
+            Paper.GetPixelSpan().Slice(((Paper.Height - (int)area.Top + row) * Paper.Width + (int)area.X) * 4, (int)area.Width * 4).CopyTo(part.AsSpan(row * (int)area.Width * 4));
+        return part;
     }
 
     public void Dispose()
