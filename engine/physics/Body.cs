@@ -160,7 +160,7 @@ public sealed class Body : Component
         if (position != lastPosition || turn != lastTurn)
             Place();
         if (GravityScale != 1 && Kind == BodyKind.Dynamic && body!.Awake)
-            body.ApplyForce(space.World.Gravity * (body.Mass * (GravityScale - 1)));
+            body.ApplyForce(space.World.Gravity * (body.Mass * (GravityScale - 1)), body.WorldCenter);
     }
 
     /// <summary>Puts the object where the simulation has moved it.</summary>
