@@ -1,3 +1,5 @@
+using System.ComponentModel;
+using System.Diagnostics;
 using System.Text;
 using System.Text.Json;
 using Sizzlecrest.Core.Persistence;
@@ -30,6 +32,18 @@ public sealed class Device : IDevice, IPreferences
     public string PicturesFolder => Environment.GetFolderPath(Environment.SpecialFolder.MyPictures) is { Length: > 0 } pictures ? pictures : DataFolder;
 
     public IPreferences Preferences => this;
+
+    public void Browse(Uri address)
+    {
+        try
+        {
+            using var browser = Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true });
+        }
+        catch (Win32Exception)
+        {
+            Sdl.ShowMessage("Sizzlecrest", $"No browser was found. The page is here:\n{address.AbsoluteUri}");
+        }
+    }
 
     public bool Has(string key) => preferences.ContainsKey(key);
 

@@ -17,6 +17,9 @@ public interface IDevice
 
     /// <summary>Small settings, kept beside the progress.</summary>
     IPreferences Preferences { get; }
+
+    /// <summary>Shows a page of the web in the player's browser.</summary>
+    void Browse(Uri address);
 }
 
 /// <summary>Small settings that are not part of the progress.</summary>

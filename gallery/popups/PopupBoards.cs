@@ -189,8 +189,14 @@ internal static class PopupBoards
     [Gallery("Popups/Settings", "logged in")]
     private static SceneObject SettingsWithAccount() => Settings(new Guest("anna.with.a.long.name@example.com"));
 
-    private static SceneObject Settings(Guest guest) =>
-        Open<SettingsPopupViewModel>(SettingsPopupView.Build, cast: new Cast(bind => bind.Instance<IAccountAuthenticationImpl>(guest)));
+    [Gallery("Popups/Settings", "two social networks")]
+    private static SceneObject SettingsWithNetworks() => Settings(new Guest(), new("Ladle", "UI/Icons/chop", new("https://example.com/a")), new("Tablecloth", "UI/Settings/credits", new("https://example.com/b")));
+
+    private static SceneObject Settings(Guest guest, params SocialService[] networks)
+    {
+        ConfigData.Use(GameSettings.Default with { SocialServices = networks });
+        return Open<SettingsPopupViewModel>(SettingsPopupView.Build, cast: new Cast(bind => bind.Instance<IAccountAuthenticationImpl>(guest)));
+    }
 
     [Gallery("Popups/ResetCountry")]
     private static SceneObject ResetCountry() => Open<ResetCountryPopupViewModel>(ResetCountryPopupView.Build);

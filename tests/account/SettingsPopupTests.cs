@@ -1,3 +1,4 @@
+using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Settings;
@@ -22,6 +23,27 @@ public sealed class SettingsPopupTests
         using var next = TestGame.New(device);
         Assert.False(next.Get<ISizzlecrestSettings>().GetOptionValue(SettingsOption.Music));
         Assert.True(next.Get<ISizzlecrestSettings>().GetOptionValue(SettingsOption.Sound));
+    }
+
+    [Fact]
+    public void Only_networks_with_an_address_have_a_button_and_it_leads_there()
+    {
+        using var game = TestGame.Unstarted();
+        const string Networks = """
+            { "saveKey": "", "packageKey": "", "socialServices": [
+                { "name": "Nowhere", "picture": "UI/Icons/star" },
+                { "name": "Blank", "picture": "UI/Icons/star", "address": "" },
+                { "name": "Ladle", "picture": "UI/Icons/star", "address": "https://ladle.example/sizzlecrest" }
+            ] }
+            """;
+        ConfigData.Use(FakeBackend.Settings with { SocialServices = GameSettings.Read(Networks).SocialServices });
+        game.Open();
+        game.RunUntil(() => game.IsReady);
+        game.Tap("SettingsButton");
+        game.Run(1);
+        Assert.Single(game.Find("SocialServices").Children);
+        game.Tap("Ladle");
+        Assert.Equal("https://ladle.example/sizzlecrest", game.Device.Page?.AbsoluteUri);
     }
 
     [Fact]

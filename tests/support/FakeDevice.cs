@@ -17,6 +17,11 @@ public sealed class FakeDevice : IDevice, IPreferences, IDisposable
 
     public IPreferences Preferences => this;
 
+    /// <summary>What the player's browser shows.</summary>
+    public Uri? Page { get; private set; }
+
+    public void Browse(Uri address) => Page = address;
+
     public bool Has(string key) => preferences.ContainsKey(key);
 
     public int GetInt(string key, int otherwise = 0) => preferences.GetValueOrDefault(key, otherwise);

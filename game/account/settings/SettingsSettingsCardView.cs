@@ -1,10 +1,12 @@
 using Sizzlecrest.Core.Application;
+using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Settings;
+using Sizzlecrest.Ui.Sharing;
 using Sizzlecrest.Ui.Widgets;
 using static Sizzlecrest.Engine.Ui.Shapes;
 using static Sizzlecrest.Ui.GameShapes;
@@ -18,18 +20,22 @@ public sealed class SettingsSettingsCardView : SubscribingComponent
 
     public required ReactiveButtonView ResetCountryButtonView { get; init; }
 
+    public required SceneObject SocialServiceButtonsContainer { get; init; }
+
     public static SceneObject Build()
     {
         var made = Column(
                 Column().Named("Options").Spaced(Theme.CellGap).As(out var options),
                 SettingsSettingsConnectView.Build(),
-                Button(out ReactiveButtonView reset, out _, Look.Danger, ScriptLocalization.POPUP_SETTINGS.RESET_COUNTRY).Named("ResetCountryButton").Growing())
+                Button(out ReactiveButtonView reset, out _, Look.Danger, ScriptLocalization.POPUP_SETTINGS.RESET_COUNTRY).Named("ResetCountryButton").Growing(),
+                Row().Named("SocialServices").Spaced(Theme.Gap).Growing().As(out var socialServices))
             .Named("SettingsCard").Spaced(Theme.WideGap);
-        made.Attach(new SettingsSettingsCardView { OptionsContainer = options, ResetCountryButtonView = reset });
+        made.Attach(new SettingsSettingsCardView { OptionsContainer = options, ResetCountryButtonView = reset, SocialServiceButtonsContainer = socialServices });
         return made;
     }
 
-    public void ConstructWithInjection(ISizzlecrestSettings settings, ResetCountryPopupViewModel resetCountryPopup, ITutorialProgress tutorialProgress)
+    public void ConstructWithInjection(
+        ISizzlecrestSettings settings, ResetCountryPopupViewModel resetCountryPopup, ITutorialProgress tutorialProgress, ISocialServicesProvider socialServicesProvider)
     {
         foreach (var option in settings.SettingsOptions)
         {
@@ -44,5 +50,18 @@ public sealed class SettingsSettingsCardView : SubscribingComponent
         // A guided player can't lose what the guide is speaking of.
         ResetCountryButtonView.SetButtonInteractable(false);
         tutorialProgress.TutorialFreeModeStream.Subscribe(_ => ResetCountryButtonView.SetButtonInteractable(true)).AddToDisposeBag(disposeBag);
+
+        SocialServiceButtonsContainer.SetActive(socialServicesProvider.SocialServices.Count > 0);
+        foreach (var service in socialServicesProvider.SocialServices)
+            AddSocialServiceButton(service);
+    }
+
+    private void AddSocialServiceButton(SocialService service)
+    {
+        SocialServiceButtonsContainer.Holding(
+            Button(out ReactiveButtonView button, Look.Info, Picture(service.Picture).Sized(84, 84), ButtonText(out _, Look.Info, service.Name)).Named(service.Name).Growing());
+        var tap = new ReactiveButtonViewModel();
+        tap.ButtonTapStream.Subscribe(_ => Stage.Device.Browse(service.Address!)).AddToDisposeBag(disposeBag);
+        button.SetViewModel(tap);
     }
 }

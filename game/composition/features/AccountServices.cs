@@ -3,6 +3,7 @@ using Sizzlecrest.Account.Popups;
 using Sizzlecrest.Account.Settings;
 using Sizzlecrest.Core.Cloud;
 using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Sharing;
 
 namespace Sizzlecrest.Composition;
 
@@ -20,6 +21,7 @@ internal static class AccountServices
         bind.Popup<SignUpPopupViewModel>(SignUpPopupView.Build);
         bind.Popup<ResetPasswordPopupViewModel>(ResetPasswordPopupView.Build);
         bind.New<SettingsSettingsConnectViewModel>();
+        bind.OnDemand<SocialServicesProvider>();
     }
 
     /// <summary>What asks a backend.</summary>

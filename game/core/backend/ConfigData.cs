@@ -27,6 +27,8 @@ public static class ConfigData
 
     public static string AdsGameId => Run.Value.Settings.AdsGameId;
 
+    public static IReadOnlyList<SocialService> SocialServices => Run.Value.Settings.SocialServices;
+
     internal static byte[] SaveKey => Run.Value.Settings.SaveKey;
 
     internal static byte[] PackageKey => Run.Value.Settings.PackageKey;

@@ -10,6 +10,11 @@ public enum AppEnvironment
     Production = 1,
 }
 
+/// <param name="Name">As players know the network.</param>
+/// <param name="Picture">Its sign, below "assets".</param>
+/// <param name="Address">The game's page there.</param>
+public sealed record SocialService(string Name, string Picture, Uri? Address = null);
+
 /// <summary>
 /// What a build is told from outside: "settings.json" beside the program. The keys sign the players' files,
 /// so they must never change after a release, and must never be written anywhere.
@@ -33,6 +38,9 @@ public sealed record GameSettings
 
     /// <summary>How the second analytics service knows the game, for each platform.</summary>
     public IReadOnlyList<AnalyticsCredentials> SecondaryAnalytics { get; init; } = [];
+
+    /// <summary>Where players find the game in social networks. One without an address isn't shown.</summary>
+    public IReadOnlyList<SocialService> SocialServices { get; init; } = [];
 
     public required byte[] SaveKey { get; init; }
 
