@@ -79,6 +79,19 @@ public sealed class RoundTests
         }
     }
 
+    [Fact]
+    public void Giving_up_ends_one_round_whenever_the_game_is_closed()
+    {
+        var steps = 1;
+        for (var breakAt = 0; breakAt < steps; breakAt++)
+        {
+            using var guest = new CookieGuest { GivesUp = true };
+            steps = Math.Max(steps, guest.Play(breakAt, Interruption.Killed) - 5);
+            Assert.True(guest.Ends is [3], $"killed at step {breakAt}: ended at {string.Join(", ", guest.Ends)}");
+        }
+        Assert.True(steps > 15);
+    }
+
     [Theory]
     [InlineData(Interruption.Killed)]
     [InlineData(Interruption.KilledAfterSaving)]

@@ -32,7 +32,6 @@ public sealed partial class CofPopupViewModel(
     private const int LevelWithSign = 5;
 
     private CofGameState game = new();
-    private CofEndGameState? untoldEnd;
     private Turn turn;
     private int opening;
     private bool areCurtainsClosed;
@@ -71,7 +70,6 @@ public sealed partial class CofPopupViewModel(
         IPart[] parts = [curtains, welcome, background, cookies, openedCookie, receipt, bigReceipt, summary, claim, trashing];
         Array.ForEach(parts, part => part.Silence());
         base.HidePopup();
-        TellEnd();
     }
 
     // ---- Beginning
@@ -259,19 +257,9 @@ public sealed partial class CofPopupViewModel(
         var end = new CofEndGameState(game.level, game.KilledRoaches);
         return info =>
         {
-            untoldEnd = end;
+            manager.GameEnded(end);
             onState(info);
-            if (!IsActive)
-                TellEnd();
         };
-    }
-
-    private void TellEnd()
-    {
-        if (untoldEnd is not { } end)
-            return;
-        untoldEnd = null;
-        manager.GameEnded(end);
     }
 
     /// <summary>The server doesn't agree with what is shown, so it is asked how things stand.</summary>
