@@ -90,9 +90,11 @@ def play(program, notes, seconds=.5, gap=.08, velocity=100, drums=False):
     return Sound(data / np.abs(data).max())
 
 def save(path, sound, loudness=-16, loop=False, quality=4):
-    """Write an effect in mono; its loudest tenth of a second gets the loudness. A loop keeps both ends as they are."""
+    """Write an effect in mono; its loudest tenth of a second gets the loudness. A loop begins where it crosses zero, not with a click."""
     data = np.repeat(sound.data.mean(1, keepdims=True), 2, 1)
-    if not loop:
+    if loop:
+        data = np.roll(data, -np.argmin(np.abs(data[:RATE // 10, 0])), 0)
+    else:
         data = filtered(data, 40, 14000)
         data = data[:np.flatnonzero(np.abs(data[:, 0]) > .002 * np.abs(data).max())[-1] + 1]
         data[-400:] *= np.linspace(1, 0, len(data[-400:]))[:, None]
