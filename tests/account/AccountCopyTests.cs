@@ -1,8 +1,12 @@
 using System.Reactive.Linq;
 using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Economy.Pretend;
+using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine.Input;
+using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Tests.Account;
 
@@ -30,8 +34,7 @@ public sealed class AccountCopyTests : TwoComputers
             other.Stage.Keyboard.Press(Key.Other);
         }
         other.Tap("AccountConnectionTwoOptionsPopup/AcceptButton");
-        other.RunUntil(() => !other.IsReady);
-        other.RunUntil(() => other.IsReady);
+        WaitForRestaurant(other);
         Assert.Equal(1000, other.Get<IBank>().Coins);
     }
 
@@ -74,6 +77,31 @@ public sealed class AccountCopyTests : TwoComputers
         }
         using var next = Play(first, out _);
         Assert.Equal(1000, next.Get<IBank>().Coins);
+    }
+
+    [Fact]
+    public void What_the_shop_delivers_during_a_log_out_is_there_afterwards()
+    {
+        using var game = Play(first, out var line);
+        SignUp(game);
+        game.Get<ITransactionHandler>().MakeTransaction(new TransactionItemData(game.Get<IKitchenUpsManager>().LevelableBlender!.Price, "", "", TransactionSource.Menu));
+        game.RunUntil(() => game.Stage.Find("Buy") is not null);
+        game.Get<PretendShop>().Panel.TestsRow.SetActive(true);
+        game.Run(.5);
+        game.Tap("DeliverLate");
+        game.Run(2);
+        game.Get<IPopupsManager>().CloseAllActivePopups(null);
+        game.Run(1);
+        OpenSettings(game);
+        game.Tap("ConnectButton");
+        game.Run(.5);
+        line.Holds = path => path.Contains("files");
+        game.Tap("AccountConnectionTwoOptionsPopup/AcceptButton");
+        game.Run(10);
+        line.Holds = _ => false;
+        WaitForRestaurant(game);
+        game.Run(2);
+        Assert.Equal(1, game.Get<IKitchenUpsManager>().LevelableBlender!.NextBlenderLevel);
     }
 
     private static void SignUpInVain(TestGame game, ServerLine line)

@@ -27,8 +27,7 @@ public sealed class AccountTests : TwoComputers
             Fill(game, "LogInButton", "anna@example.com", "so secret");
             Read(game, "replaces the one on this device", "AccountConnectionTwoOptionsPopup");
             game.Tap("AccountConnectionTwoOptionsPopup/AcceptButton");
-            game.RunUntil(() => !game.IsReady);
-            game.RunUntil(() => game.IsReady);
+            WaitForRestaurant(game);
             Assert.Equal(1000, game.Get<IBank>().Coins);
             Earn(game, 500);
             game.Run(.5);
@@ -36,8 +35,7 @@ public sealed class AccountTests : TwoComputers
             game.Tap("ConnectButton");
             game.Run(.5);
             game.Tap("AccountConnectionTwoOptionsPopup/AcceptButton");
-            game.RunUntil(() => !game.IsReady);
-            game.RunUntil(() => game.IsReady);
+            WaitForRestaurant(game);
             Assert.Equal(0, game.Get<IBank>().Coins);
             game.Stage.Quit();
         }
@@ -107,8 +105,7 @@ public sealed class AccountTests : TwoComputers
             Fill(game, "LogInButton", "anna@example.com", "so secret");
             Read(game, "replaces the one on this device", "AccountConnectionTwoOptionsPopup");
             game.Tap("AccountConnectionTwoOptionsPopup/AcceptButton");
-            game.RunUntil(() => !game.IsReady);
-            game.RunUntil(() => game.IsReady);
+            WaitForRestaurant(game);
             Earn(game, 500);
             WaitForCopy(game);
             EndSession(first, line);
@@ -127,8 +124,7 @@ public sealed class AccountTests : TwoComputers
         Fill(back, "LogInButton", "anna@example.com", "so secret");
         Read(back, "replaces the one on this device", "AccountConnectionTwoOptionsPopup");
         back.Tap("AccountConnectionTwoOptionsPopup/AcceptButton");
-        back.RunUntil(() => !back.IsReady);
-        back.RunUntil(() => back.IsReady);
+        WaitForRestaurant(back);
         Assert.Equal(1500, back.Get<IBank>().Coins);
     }
 
@@ -151,8 +147,7 @@ public sealed class AccountTests : TwoComputers
         Fill(next, "LogInButton", "anna@example.com", "so secret");
         Read(next, "replaces the one on this device", "AccountConnectionTwoOptionsPopup");
         next.Tap("AccountConnectionTwoOptionsPopup/AcceptButton");
-        next.RunUntil(() => !next.IsReady);
-        next.RunUntil(() => next.IsReady);
+        WaitForRestaurant(next);
         Assert.Equal(20, next.Get<IBank>().Stars);
     }
 
@@ -187,8 +182,7 @@ public sealed class AccountTests : TwoComputers
             }
             game.Tap("ConnectButton");
             Answer(game);
-            game.RunUntil(() => !game.IsReady);
-            game.RunUntil(() => game.IsReady);
+            WaitForRestaurant(game);
             Assert.Equal(0, game.Get<IBank>().Coins);
             game.Stage.Quit();
         }
@@ -197,8 +191,7 @@ public sealed class AccountTests : TwoComputers
         Fill(other, "LogInButton", "anna@example.com", "so secret");
         Read(other, "replaces the one on this device", "AccountConnectionTwoOptionsPopup");
         other.Tap("AccountConnectionTwoOptionsPopup/AcceptButton");
-        other.RunUntil(() => !other.IsReady);
-        other.RunUntil(() => other.IsReady);
+        WaitForRestaurant(other);
         Assert.Equal(coins, other.Get<IBank>().Coins);
 
         void Answer(TestGame game)

@@ -93,6 +93,13 @@ public abstract class TwoComputers : IAsyncLifetime
         game.RunUntil(() => !InAccount.SequenceEqual(before), Patience);
     }
 
+    /// <summary>Another one opens, as after a log-in or log-out.</summary>
+    protected static void WaitForRestaurant(TestGame game)
+    {
+        game.RunUntil(() => !game.IsReady, Patience);
+        game.RunUntil(() => game.IsReady);
+    }
+
     /// <summary>The second computer takes over the restaurant of this game.</summary>
     protected void TakeOver(TestGame game, ServerLine line)
     {

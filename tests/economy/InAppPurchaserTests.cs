@@ -21,7 +21,11 @@ public sealed class InAppPurchaserTests : IShop, IReachability
         purchaser.RegisterProduct("pack", ProductType.NonConsumable);
         purchaser.RegisterProduct("hat", ProductType.NonConsumable);
         purchaser.GetPriceDataForProduct("pack").Subscribe(price => log.Add($"'{price.PriceString}'"));
-        restorer = purchaser.ProductRestoredStream.Subscribe(purchase => log.Add("restored " + purchase.Product.Id));
+        restorer = purchaser.ProductRestoredStream.Subscribe(delivery =>
+        {
+            log.Add("restored " + delivery.Purchase.Product.Id);
+            delivery.IsSaved = true;
+        });
     }
 
     [Theory]
@@ -53,6 +57,12 @@ public sealed class InAppPurchaserTests : IShop, IReachability
 
     private bool isSoldOut;
 
+    private bool Take(ShopPurchase purchase)
+    {
+        log.Add("bought " + purchase.Product.Id);
+        return true;
+    }
+
     private void Do(string step)
     {
         switch (step)
@@ -81,7 +91,7 @@ public sealed class InAppPurchaserTests : IShop, IReachability
             case "buy":
                 try
                 {
-                    purchaser.BuyProductID("pack", purchase => log.Add("bought " + purchase.Product.Id), () => log.Add("failed"));
+                    purchaser.BuyProductID("pack", Take, () => log.Add("failed"));
                 }
                 catch (InvalidOperationException fault)
                 {

@@ -8,7 +8,7 @@ public interface IInAppPurchaser
     InAppPurchaserInitializationStatus InAppPurchaserInitializationStatus { get; }
 
     /// <summary>What came outside a purchase: from a run that ended too early, late, or given back by the shop.</summary>
-    IObservable<ShopPurchase> ProductRestoredStream { get; }
+    IObservable<Delivery> ProductRestoredStream { get; }
 
     /// <summary>The shop is delivering once more what was bought long ago.</summary>
     bool IsRestoringPurchases { get; }
@@ -23,12 +23,22 @@ public interface IInAppPurchaser
     IObservable<StorePriceData> GetPriceDataForProduct(string productId);
 
     /// <summary>Buys one product, and one at a time. One of the two is called when that is over.</summary>
-    void BuyProductID(string productId, Action<ShopPurchase> onSuccess, Action onFailure);
+    /// <param name="productId">As the rules name it for this platform.</param>
+    /// <param name="onSuccess">Tells whether what was bought is on the disk. Otherwise the shop doesn't forget it.</param>
+    /// <param name="onFailure">Nothing was paid for.</param>
+    void BuyProductID(string productId, Func<ShopPurchase, bool> onSuccess, Action onFailure);
 
     bool IsProductAvailableToPurchase(string productId);
 
     /// <summary>Has the shop deliver once more what was bought for good, where the platform lets players ask for it.</summary>
     IObservable<bool> RestorePurchases();
+}
+
+/// <summary>Something that came outside a purchase.</summary>
+public sealed record Delivery(ShopPurchase Purchase)
+{
+    /// <summary>Set by whoever has taken it, once it is on the disk. Otherwise the shop delivers it again.</summary>
+    public bool IsSaved { get; set; }
 }
 
 public enum InAppPurchaserInitializationStatus

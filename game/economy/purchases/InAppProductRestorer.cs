@@ -5,7 +5,6 @@ using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;
-using Sizzlecrest.Services.Shop;
 
 namespace Sizzlecrest.Economy.Purchases;
 
@@ -81,15 +80,14 @@ public sealed class InAppProductRestorer : IDisposable
 
     public void Dispose() => disposeBag.ClearDisposables();
 
-    private void Take(ShopPurchase purchase)
+    private void Take(Delivery delivery)
     {
-        var productId = purchase.Product.Id;
+        var productId = delivery.Purchase.Product.Id;
         var isPaidNow = !IsKnown(productId);
         RestoreProduct(productId);
-        // The shop forgets the purchase when this returns: by then it has to be on the disk.
-        gameSaving.Save();
+        delivery.IsSaved = gameSaving.Save();
         if (isPaidNow)
-            AnalyticsEventReportingSystem.ReportAnalyticsEvent(new BusinessAnalyticsEvent(ItemOf(productId), purchase));
+            AnalyticsEventReportingSystem.ReportAnalyticsEvent(new BusinessAnalyticsEvent(ItemOf(productId), delivery.Purchase));
     }
 
     /// <summary>Shops may deliver twice, or give back what was bought long ago. The makers have heard of that.</summary>

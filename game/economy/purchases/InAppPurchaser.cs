@@ -9,7 +9,7 @@ namespace Sizzlecrest.Economy.Purchases;
 public sealed class InAppPurchaser(IShop shop, IPlatformSourcing platformSourcing, IReachability reachability)
     : IInAppPurchaser, IShopListener, IDisposable
 {
-    private readonly Subject<ShopPurchase> productRestoredSubject = new();
+    private readonly Subject<Delivery> productRestoredSubject = new();
     private readonly Dictionary<string, BehaviorSubject<StorePriceData>> priceDataStreams = [];
     private readonly Dictionary<string, ProductType> availableProducts = [];
     private IDisposable? reconnectionSubscription;
@@ -17,7 +17,7 @@ public sealed class InAppPurchaser(IShop shop, IPlatformSourcing platformSourcin
 
     public InAppPurchaserInitializationStatus InAppPurchaserInitializationStatus { get; private set; }
 
-    public IObservable<ShopPurchase> ProductRestoredStream => productRestoredSubject.AsObservable();
+    public IObservable<Delivery> ProductRestoredStream => productRestoredSubject.AsObservable();
 
     public bool IsRestoringPurchases { get; private set; }
 
@@ -37,7 +37,7 @@ public sealed class InAppPurchaser(IShop shop, IPlatformSourcing platformSourcin
         ? prices.AsObservable()
         : throw new ArgumentException($"Item {productId} not found in store.");
 
-    public void BuyProductID(string productId, Action<ShopPurchase> onSuccess, Action onFailure)
+    public void BuyProductID(string productId, Func<ShopPurchase, bool> onSuccess, Action onFailure)
     {
         if (runningPurchase is not null)
             throw new InvalidOperationException("Purchasing in progress. You cannot process more than one purchase at this same time.");
@@ -88,16 +88,17 @@ public sealed class InAppPurchaser(IShop shop, IPlatformSourcing platformSourcin
         {
             // First over, then told: the next purchase may begin within the call.
             runningPurchase = null;
-            own.OnSuccess(purchase);
+            return own.OnSuccess(purchase);
         }
-        else if (availableProducts.TryGetValue(id, out var type) && type == ProductType.Consumable)
+        if (availableProducts.TryGetValue(id, out var type) && type == ProductType.Consumable)
+        {
             Log.Info($"{id} was delivered outside a purchase: it brings nothing.");
-        // Between two countries nobody is there to take it.
-        else if (!productRestoredSubject.HasObservers)
-            return false;
-        else
-            productRestoredSubject.OnNext(purchase);
-        return true;
+            return true;
+        }
+        // Between two countries nobody is there to take it, and a restaurant that is being replaced can't keep it.
+        var delivery = new Delivery(purchase);
+        productRestoredSubject.OnNext(delivery);
+        return delivery.IsSaved;
     }
 
     public void OnPurchaseFailed(string productId, string reason)
@@ -151,11 +152,11 @@ public sealed class InAppPurchaser(IShop shop, IPlatformSourcing platformSourcin
         return StorePriceData.Unknown;
     }
 
-    private sealed class RunningPurchase(string productId, Action<ShopPurchase> onSuccess, Action onFailure)
+    private sealed class RunningPurchase(string productId, Func<ShopPurchase, bool> onSuccess, Action onFailure)
     {
         public string ProductId { get; } = productId;
 
-        public Action<ShopPurchase> OnSuccess { get; } = onSuccess;
+        public Func<ShopPurchase, bool> OnSuccess { get; } = onSuccess;
 
         public Action OnFailure { get; } = onFailure;
 

@@ -26,12 +26,12 @@ public sealed class InAppTransactionProcessor(IInAppPurchaser inAppPurchaser, IR
             () => transaction.ChangeTransactionState(new TransactionToFailState(TransactionFailReason.NoInternetConnection)));
     }
 
-    private void Take(ITransaction transaction, ShopPurchase purchase)
+    private bool Take(ITransaction transaction, ShopPurchase purchase)
     {
         transaction.ChangeTransactionState(new TransactionToClaimState());
-        // The shop forgets the purchase when this returns: by then it has to be on the disk.
-        gameSaving.Save();
+        var isSaved = gameSaving.Save();
         AnalyticsEventReportingSystem.ReportAnalyticsEvent(new BusinessAnalyticsEvent(transaction.TransactionItemData, purchase));
+        return isSaved;
     }
 }
 
