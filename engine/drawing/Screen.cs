@@ -10,7 +10,7 @@ public sealed class Screen
 {
     /// <summary>The play area keeps its width between these shares of its height.</summary>
     public const float NarrowestRatio = .46f;
-    public const float WidestRatio = .75f;
+    public const float WidestRatio = 640f / 1136;
 
     /// <summary>Everything of the interface is drawn on this layer, in the order of the tree.</summary>
     public const string InterfaceLayer = "Interface";

@@ -15,22 +15,19 @@ using static Sizzlecrest.Engine.Ui.Shapes;
 
 namespace Sizzlecrest.Commentary;
 
-/// <summary>Types what the chef says: above his hat, or beside his mouth where a wide window leaves no room above.</summary>
+/// <summary>Types what the chef says, above his hat.</summary>
 public sealed class CommentaryPopupView : SubscribingComponent
 {
     private const float TapSeconds = .5f;
     private const float TapReach = 20;
 
-    /// <summary>From the chef's place in the restaurant to the top of his hat, and to where his words leave him on the right.</summary>
-    private static readonly Vector2 HatTop = new(0, 378), Mouth = new(142, 146);
+    /// <summary>From the chef's place in the restaurant to the top of his hat.</summary>
+    private static readonly Vector2 HatTop = new(0, 378);
 
-    /// <summary>The buttons below the balances stay free, and his hat but for its rim.</summary>
-    private const float RoomAbove = 374, HiddenHat = 70;
+    /// <summary>The buttons below the balances stay free.</summary>
+    private const float RoomAbove = 374;
 
-    private const float Width = 1040, Height = 216, BesideWidth = 470, BesideMargin = 14;
-
-    /// <summary>From the lower edge to the tail's middle, and how far that reaches out.</summary>
-    private const float BesideTail = 110, TailLength = 58;
+    private const float Width = 1040, Height = 216, TailLength = 58;
 
     private const string Clips = """
         { "clips": {
@@ -42,29 +39,22 @@ public sealed class CommentaryPopupView : SubscribingComponent
     private CommentaryPopupViewModel? viewModel;
     private Chef? chef;
     private Routine? typing;
-    private float besideRoom;
 
     public required SceneObject Bubble { get; init; }
 
     public required Label TypewritingText { get; init; }
 
-    public required SceneObject TailBelow { get; init; }
-
-    public required SceneObject TailBeside { get; init; }
-
     public static SceneObject Build()
     {
         var bubble = Box(
                 Label(out var text, Theme.Body with { Size = 52, Color = Theme.Ink }).Filling(56, 44, 56, 52),
-                Picture("UI/bubble_tail").At(Align.Bottom, -20, -TailLength).As(out var below),
-                Picture("UI/bubble_tail").At(Align.LowerLeft, 0, BesideTail).As(out var beside))
+                Picture("UI/bubble_tail").At(Align.Bottom, -20, -TailLength))
             .Named("Bubble").On("UI/bubble").Sized(Width, Height).At(Align.Centre).Hidden()
             .With<UiRect>(rect => rect.Pivot = new(.5f, 0))
             .With<Group>().With<Afterimage>().With<ObjectFigure>(figure => figure.Use(Clips)).With<Animator>()
             .With<ReactiveActionView>();
-        (beside.LocalTurn, beside.LocalScale, beside.Require<UiRect>().Pivot) = (-90, new(-1, 1), new(.5f, .84f));
         var made = Box(bubble).Named("Commentary").Filling();
-        made.Attach(new CommentaryPopupView { Bubble = bubble, TypewritingText = text, TailBelow = below, TailBeside = beside });
+        made.Attach(new CommentaryPopupView { Bubble = bubble, TypewritingText = text });
         return made;
     }
 
@@ -98,7 +88,6 @@ public sealed class CommentaryPopupView : SubscribingComponent
         var wasShown = Bubble.ActiveSelf;
         (TypewritingText.Text, TypewritingText.VisibleLetters) = (line, 0);
         Bubble.SetActive(true);
-        besideRoom = -1;
         PlaceAtChef();
         Bubble.Require<Animator>().Play(wasShown ? "Nod" : "Show");
         typing = StartRoutine(TypewriteText(line));
@@ -139,30 +128,8 @@ public sealed class CommentaryPopupView : SubscribingComponent
     {
         if (chef is null || Stage.Screen.MainCamera is not { } world || Owner.GetInParents<Canvas>()?.Camera is not { } screen)
             return;
-        var room = Owner.Require<UiRect>().Area;
-        var (hat, mouth) = (See(HatTop), See(Mouth));
-        var highest = room.Top - RoomAbove - Height;
-        var isBeside = hat.Y > highest + HiddenHat;
-        Shape(isBeside ? room.Right - BesideMargin - mouth.X - TailLength : 0);
-        Bubble.Position = Owner.ToScene(isBeside ? mouth + new Vector2(TailLength, -BesideTail) : hat with { Y = Math.Min(hat.Y, highest) });
-
-        Vector2 See(Vector2 part) => Owner.ToLocal(screen.ToScene(world.ToScreen(chef.Owner.ToScene(part))));
-    }
-
-    /// <param name="beside">How much room is beside him; 0 to stand above him.</param>
-    private void Shape(float beside)
-    {
-        if (besideRoom == beside)
-            return;
-        besideRoom = beside;
-        var (rect, text, isBeside) = (Bubble.Require<UiRect>(), TypewritingText.Owner.Require<UiRect>(), beside > 0);
-        TailBelow.SetActive(!isBeside);
-        TailBeside.SetActive(isBeside);
-        TypewritingText.FontSize = isBeside ? 44 : 52;
-        rect.Pivot = new(isBeside ? 0 : .5f, 0);
-        rect.Size = new(isBeside ? Math.Min(beside, BesideWidth) : Width, Height);
-        text.Stretch(isBeside ? 40 : 56, 44, isBeside ? 34 : 56, 52);
-        if (isBeside)
-            rect.Height = TypewritingText.PreferredHeight + 96;
+        var hat = Owner.ToLocal(screen.ToScene(world.ToScreen(chef.Owner.ToScene(HatTop))));
+        var highest = Owner.Require<UiRect>().Area.Top - RoomAbove - Height;
+        Bubble.Position = Owner.ToScene(hat with { Y = Math.Min(hat.Y, highest) });
     }
 }

@@ -99,7 +99,7 @@ public sealed class InputTests : StageTest
     public void Cameras_lead_from_the_screen_to_the_world_and_back()
     {
         stage.Screen.Resize(2000, 1136);
-        Assert.Equal(new Rect(574, 0, 852, 1136), stage.Screen.PlayArea);
+        Assert.Equal(new Rect(680, 0, 640, 1136), stage.Screen.PlayArea);
         stage.Screen.Resize(640, 1136);
         var world = Add<Camera>("world", _ => { });
         world.Owner.LocalPosition = new(100, 0);

@@ -84,7 +84,7 @@ public sealed class SpecialOrderBanner : Component
         var ticket = new SceneObject("SpecialOrder", sheet) { Layer = WorldLayers.Notices };
         ticket.Add<BoxCollider>(area => area.Size = new Vector2(Width, Height) * PictureDrawing.WorldScale);
         ticket.Add<TapDetector>(taps => taps.IgnoresHastyTaps = true);
-        ticket.Attach(new SideEntrance { Anchor = new(.174f, .69f), BelowMission = 168, Seconds = .35f });
+        ticket.Attach(new SideEntrance { Anchor = new(.174f, .69f), Seconds = .35f });
         ticket.Add<SpecialOrderBanner>(banner =>
         {
             (banner.animator, banner.mealImage, banner.mealNameLabel, banner.newMealSticker) = (moved, meal, name, sticker);

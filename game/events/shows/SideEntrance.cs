@@ -8,17 +8,11 @@ namespace Sizzlecrest.Events.Shows;
 /// <summary>Brings its object into the restaurant from beyond the nearer side of the screen, and takes it out again.</summary>
 public sealed class SideEntrance : Component
 {
-    /// <summary>How far the mission reaches down, as a share of the screen's width.</summary>
-    private const float MissionDepth = .285f;
-
     private Action? onEnd;
     private float share;
 
     /// <summary>Where it rests, as shares of the screen from its lower left corner.</summary>
     public required Vector2 Anchor { get; init; }
-
-    /// <summary>Units of the restaurant that it stays below the mission, which a wide window shows larger.</summary>
-    public float BelowMission { get; init; }
 
     /// <summary>How long the way takes.</summary>
     public required float Seconds { get; init; }
@@ -69,10 +63,8 @@ public sealed class SideEntrance : Component
     {
         if (Stage.Screen.MainCamera is not { } camera)
             return;
-        var highest = camera.GetWorldPositionBasedOnScreenAnchor(new(1, 1 - MissionDepth * Stage.Screen.Ratio)).Y - BelowMission;
         var inside = camera.GetWorldPositionBasedOnScreenAnchor(Anchor);
         var outside = camera.GetWorldPositionBasedOnScreenAnchor(Anchor with { X = Anchor.X < .5f ? -Anchor.X : 2 - Anchor.X });
-        inside.Y = outside.Y = Math.Min(inside.Y, highest);
         Owner.Position = Vector2.Lerp(outside, inside, Ease.Over.At(share));
     }
 }

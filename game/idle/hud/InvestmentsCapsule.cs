@@ -43,7 +43,7 @@ public sealed class InvestmentsCapsule : ModifierCapsule
             });
     }
 
-    /// <summary>A boost of chops needs the place: below both capsules, the chef would cook blindfolded in wide windows.</summary>
+    /// <summary>A boost of chops needs the place.</summary>
     public void ConstructWithInjection(IModifiersManager modifiersManager, Occupancy restaurant)
     {
         Follow(modifiersManager);

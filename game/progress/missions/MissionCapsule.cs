@@ -1,3 +1,4 @@
+using System.Numerics;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
@@ -33,6 +34,9 @@ public sealed class MissionCapsule : SubscribingComponent
           "layers": [{ "start": "MissionInProgress", "states": { "MissionInProgress": {}, "MissionCompleted": {} } }] }
         """;
 
+    /// <summary>Where a title that runs by fades into the paper.</summary>
+    private const float SoftEnd = 24;
+
     private IMissionsManager missionsManager = null!;
     private IResourcesLoader resourcesLoader = null!;
     private MarqueeEffect missionLabel = null!;
@@ -43,10 +47,11 @@ public sealed class MissionCapsule : SubscribingComponent
     public static SceneObject Build()
     {
         var words = Row(Label(out var label, Theme.Heading with { Size = 45 })).At(Align.Left).With<MarqueeEffect>(line =>
-            (line.ScrollSpeed, line.NormalColor, line.TransitionalColor) = (110, Theme.Ink, Theme.Ink)).With<MarqueeEffect>(out var marquee);
+            (line.ScrollSpeed, line.SoftEnd, line.NormalColor, line.TransitionalColor) = (110, SoftEnd, Theme.Ink, Theme.Ink)).With<MarqueeEffect>(out var marquee);
         label.Wraps = false;
         var bar = ProgressBar(out var slider, isSmall: true).With<MissionSliderController>(made => made.FillSlider = slider).With<MissionSliderController>(out var mover);
-        var work = Box(Box(words).Clipped().Sized(572, 60).At(Align.UpperLeft, 152, -12), bar.Wide(560).At(Align.UpperLeft, 152, -72))
+        var window = Box(words, Fade(Align.Left, 90), Fade(Align.Right, -90)).Clipped().Sized(624, 60);
+        var work = Box(window.At(Align.UpperLeft, 140, -12), bar.Wide(604).At(Align.UpperLeft, 152, -72))
             .Named("Work").Painted("UI/mission_capsule").With<Group>().Filling();
         var done = Box(
                 Picture("UI/mission_capsule_done").Filling(-28, -26, -28, -30),
@@ -56,7 +61,7 @@ public sealed class MissionCapsule : SubscribingComponent
             .Named("Done").With<Group>().Filling();
         var sign = Picture("UI/disc_blue").Named("Sign").Sized(148, 148).Holding(Picture(out var icon, "UI/Icons/chop").Sized(98, 98).At(Align.Centre)).At(Align.Left, -16, 4);
         icon.KeepsAspect = true;
-        return Box(work, sign, done).Named("MissionCapsule").Sized(756, 138).With<Button>()
+        return Box(work, sign, done).Named("MissionCapsule").Sized(800, 138).With<Button>()
             .With<ObjectFigure>(figure => figure.Use(Clips)).With<Animator>()
             .With<MissionCapsule>(capsule => (capsule.missionLabel, capsule.sliderController, capsule.icon) = (marquee, mover, icon));
     }
@@ -85,6 +90,9 @@ public sealed class MissionCapsule : SubscribingComponent
         base.OnEnable();
         Owner.Require<Animator>().Play(isMissionCompleted ? Completed : InProgress);
     }
+
+    private static SceneObject Fade(Vector2 side, float turn) =>
+        Picture("UI/list_fade").Tinted(Color.Parse("#FFF6E3")).Sized(64, SoftEnd).At(side, side.X == 0 ? SoftEnd / 2 - 32 : 32 - SoftEnd / 2).Turned(turn);
 
     private void ShowMission()
     {

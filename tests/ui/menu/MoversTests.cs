@@ -35,7 +35,7 @@ public sealed class MoversTests : StageTest
     }
 
     [Fact]
-    public void A_text_that_does_not_fit_runs_by_again_and_again()
+    public void A_text_that_does_not_fit_shrinks_a_little_or_runs_by_and_rests_at_its_beginning()
     {
         var line = Row(Label(out var label, new TextStyle { Size = 40 }).With<Label>(label => label.Wraps = false)).At(Align.Centre)
             .With<MarqueeEffect>(marquee => (marquee.ScrollSpeed, marquee.NormalColor, marquee.TransitionalColor) = (1000, Normal, Waiting)).With(out MarqueeEffect marquee);
@@ -46,14 +46,21 @@ public sealed class MoversTests : StageTest
         Run(.3);
         Assert.Equal((Normal, 0f), (label.Color, marquee.UiRect.AnchoredPosition.X));
 
+        marquee.InitializeLabel("A little bit too long");
+        Run(.3);
+        Assert.InRange(label.FontSize, 32, 39);
+        Assert.InRange(marquee.UiRect.Width, 280, 301);
+
         marquee.InitializeLabel("A text that is far too long for its window");
-        Run(.22);
+        Run(2.1);
         var width = marquee.UiRect.Width;
-        Assert.InRange(marquee.UiRect.AnchoredPosition.X, width - 50, width);
-        Run((width + 300) / 1000 - .06);
-        Assert.InRange(marquee.UiRect.AnchoredPosition.X, -300, -200);
-        Run(.12);
-        Assert.InRange(marquee.UiRect.AnchoredPosition.X, width - 100, width);
+        Assert.Equal((40, 0), (label.FontSize, marquee.UiRect.AnchoredPosition.X));
+        Run(.3);
+        Assert.InRange(marquee.UiRect.AnchoredPosition.X, -250, -150);
+        Run((width + 300) / 1000);
+        Assert.Equal(0, marquee.UiRect.AnchoredPosition.X);
+        Run(1.5);
+        Assert.Equal(0, marquee.UiRect.AnchoredPosition.X);
 
         line.SetActive(false);
         marquee.InitializeLabel("Short");

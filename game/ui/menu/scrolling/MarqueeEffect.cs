@@ -8,17 +8,23 @@ using Sizzlecrest.Ui.Widgets;
 
 namespace Sizzlecrest.Ui.Menu.Scrolling;
 
-/// <summary>Shows one line of text in a window: in the middle if it fits, else running by from right to left, again and again.</summary>
+/// <summary>Shows one line of text in a window: in the middle if it fits, with smaller letters if need be. Else it runs by, and rests whenever its beginning can be read.</summary>
 public class MarqueeEffect : UIElement
 {
     /// <summary>Until then the text's new size is known.</summary>
     private const float ChoiceDelay = .2f;
+    private const float SmallestLetters = .8f;
+    private const float SecondsToRead = 2;
 
     private bool displayMethodChoicePending;
     private bool isEffectActive;
+    private double restsUntil;
 
     /// <summary>Units a second.</summary>
     public float ScrollSpeed { get; set; }
+
+    /// <summary>At both ends of the window, a text that rests keeps this free: what runs by fades there.</summary>
+    public float SoftEnd { get; set; }
 
     public Color NormalColor { get; set; }
 
@@ -33,6 +39,7 @@ public class MarqueeEffect : UIElement
     public void InitializeLabel(string text)
     {
         ReplaceText(text);
+        TextLabel.FontSize = TextLabel.Style.Size;
         TextLabel.Color = TransitionalColor;
         displayMethodChoicePending = true;
         if (IsRunning)
@@ -51,10 +58,14 @@ public class MarqueeEffect : UIElement
 
     protected override void OnFrame()
     {
-        if (!isEffectActive)
+        if (!isEffectActive || Stage.Time.Now < restsUntil)
             return;
-        var x = UiRect.AnchoredPosition.X - Stage.Time.Delta * ScrollSpeed;
-        MoveTo(x <= -MaskWidth ? UiRect.Width : x);
+        var before = UiRect.AnchoredPosition.X;
+        var x = before - Stage.Time.Delta * ScrollSpeed;
+        if (before > SoftEnd && x <= SoftEnd)
+            Rest();
+        else
+            MoveTo(x <= -UiRect.Width ? MaskWidth : x);
     }
 
     private IEnumerator Choose()
@@ -66,10 +77,23 @@ public class MarqueeEffect : UIElement
     private void SelectDisplayMethod()
     {
         displayMethodChoicePending = false;
-        isEffectActive = UiRect.Width > MaskWidth;
-        UiRect.AnchorMin = UiRect.AnchorMax = UiRect.Pivot = isEffectActive ? Align.Right : Align.Centre;
-        MoveTo(isEffectActive ? UiRect.Width : 0);
+        var fitting = (MaskWidth - 2 * SoftEnd) / TextLabel.PreferredWidth;
+        isEffectActive = fitting < SmallestLetters;
+        UiRect.AnchorMin = UiRect.AnchorMax = UiRect.Pivot = isEffectActive ? Align.Left : Align.Centre;
         TextLabel.Color = NormalColor;
+        if (isEffectActive)
+        {
+            Rest();
+            return;
+        }
+        TextLabel.FontSize *= Math.Min(1, fitting);
+        MoveTo(0);
+    }
+
+    private void Rest()
+    {
+        restsUntil = Stage.Time.Now + SecondsToRead;
+        MoveTo(SoftEnd);
     }
 
     private void MoveTo(float x) => UiRect.AnchoredPosition = new Vector2(x, UiRect.AnchoredPosition.Y);
