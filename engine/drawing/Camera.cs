@@ -43,6 +43,9 @@ public sealed class Camera : Component
     /// <summary>Something covers the whole screen before it, so it needn't draw.</summary>
     public bool IsCovered { get; set; }
 
+    /// <summary>The same for a part of the screen, in pixels: asked at the last moment before drawing.</summary>
+    public Func<Rect>? CoveredArea { get; set; }
+
     /// <summary>Fills the picture before anything is drawn; null keeps what earlier cameras drew.</summary>
     public Color? Background { get; set; }
 

@@ -10,6 +10,7 @@ public sealed class DrawList
 {
     private readonly Atlas atlas;
     private readonly List<DrawCall> calls = [];
+    private readonly List<DrawCall> callsAround = [];
     private Vertex[] vertices = new Vertex[4096];
     private int count;
     private AtlasPage? page;
@@ -201,6 +202,41 @@ public sealed class DrawList
         if (count > callStart)
             calls.Add(new(page!.Number, callStart / 4, (count - callStart) / 4, clip));
         callStart = count;
+    }
+
+    /// <summary>The same calls for what an area leaves free of the screen: nobody sees the pixels behind it.</summary>
+    internal List<DrawCall> CallsAround(Rect covered, Rect screen)
+    {
+        // Whole pixels, so that each is drawn once or not at all.
+        var (left, right, bottom, top) = (MathF.Ceiling(covered.X), MathF.Floor(covered.Right), MathF.Ceiling(covered.Y), MathF.Floor(covered.Top));
+        if (left >= right || bottom >= top)
+            return calls;
+        callsAround.Clear();
+        foreach (var call in calls)
+        {
+            var reached = BoundsOf(call);
+            AddPart(call, reached, new(screen.X, top, screen.Width, screen.Top - top));
+            AddPart(call, reached, new(screen.X, screen.Y, screen.Width, bottom - screen.Y));
+            AddPart(call, reached, new(screen.X, bottom, left - screen.X, top - bottom));
+            AddPart(call, reached, new(right, bottom, screen.Right - right, top - bottom));
+        }
+        return callsAround;
+    }
+
+    private void AddPart(in DrawCall call, Rect reached, Rect part)
+    {
+        var open = call.Clip?.Cut(part) ?? part;
+        if (!open.IsEmpty && open.Overlaps(reached))
+            callsAround.Add(call with { Clip = open });
+    }
+
+    private Rect BoundsOf(in DrawCall call)
+    {
+        var first = vertices[call.FirstQuad * 4].Position;
+        var (low, high) = (first, first);
+        foreach (ref readonly var vertex in vertices.AsSpan(call.FirstQuad * 4, call.Quads * 4))
+            (low, high) = (Vector2.Min(low, vertex.Position), Vector2.Max(high, vertex.Position));
+        return Rect.Between(low, high);
     }
 
     private AtlasRegion? Find(Raster raster, Vector2 shownSize)

@@ -71,7 +71,10 @@ public sealed class Renderer : IDisposable
             Collect(count);
         }
         for (var i = 0; i < count; i++)
-            graphics.Draw(passes[i].Place, passes[i].List.Vertices, passes[i].List.VertexCount, passes[i].List.Calls);
+        {
+            var (camera, list) = (passes[i].Camera, passes[i].List);
+            graphics.Draw(passes[i].Place, list.Vertices, list.VertexCount, camera?.CoveredArea is { } covered ? list.CallsAround(covered(), new(Vector2.Zero, camera.PixelSize)) : list.Calls);
+        }
         if (stage.Screen.TakePhotoWishes() is { } taken)
             HandOver(TakePhoto(stage.Screen.PlayArea), taken);
     }

@@ -81,6 +81,19 @@ public sealed class RendererTests : StageTest
     private static string Order(RecordedGraphics.Pass pass) => string.Join(" ", pass.Quads.Select(quad => quad.Color & 255));
 
     [Fact]
+    public void What_lies_behind_a_covered_area_is_not_drawn_and_each_pixel_around_it_once()
+    {
+        var eye = new SceneObject("Camera");
+        var camera = eye.Add<Camera>(made => made.Background = Color.White);
+        stage.Scenes.Lasting.Add(eye);
+        camera.CoveredArea = () => new(100.5f, 200, 300, 600.7f);
+        renderer.Draw();
+        var calls = graphics.Passes[^1].Calls;
+        foreach (var (x, y, times) in new[] { (0, 0, 1), (100, 500, 1), (101, 500, 0), (399, 799, 0), (400, 500, 1), (200, 199, 1), (200, 200, 0), (200, 800, 1), (639, 1135, 1), (50, 900, 1) })
+            Assert.Equal((x, y, times), (x, y, calls.Count(call => call.Clip!.Value.Contains(new(x + .5f, y + .5f)))));
+    }
+
+    [Fact]
     public void Letters_are_kept_only_for_sizes_that_are_still_drawn()
     {
         var style = new TextStyle();

@@ -48,7 +48,7 @@ public sealed class RecordedGraphics : IGraphics
             for (var i = call.FirstQuad; i < call.FirstQuad + call.Quads; i++)
                 quads.Add(new(vertices[i * 4].Position, vertices[i * 4 + 2].Position, vertices[i * 4].Color, call.Page));
         }
-        Assert.Equal(vertexCount, quads.Count * 4);
+        Assert.Equal(vertexCount, calls.DistinctBy(call => call.FirstQuad).Sum(call => call.Quads) * 4);
         Passes.Add(new(pass, quads, [.. calls]));
     }
 

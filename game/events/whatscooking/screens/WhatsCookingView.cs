@@ -30,9 +30,10 @@ public sealed class WhatsCookingView : Component
             making.MoveNext();
             StartRoutine(making);
         });
-        // By now everything has to be there.
-        viewModel.StageCoverStream.Subscribe(_ =>
+        // By now everything has to be there, and nobody sees the kitchen.
+        viewModel.StageCoverStream.Subscribe(isCovered =>
         {
+            Stage.Screen.MainCamera?.IsCovered = isCovered;
             while (making?.MoveNext() ?? false)
             {
             }

@@ -44,7 +44,7 @@ public static class CardTemplates
                 Box().Named("Head").With<TouchArea>().With<UiRect>(HoldToTheTop),
                 CloseButton(out var close).At(Align.UpperRight, -8, 40))
             .Named("Panel").With<SwipeDownArea>().With<SwipeDownView>(out var swipes).On("UI/menu_panel").With<Group>().AlongBottom(0, Side)
-            .With<PanelFit>(fit => (fit.List, fit.Around) = (content.Require<UiRect>(), Head + Foot)).With<PanelFit>(out var fit);
+            .With<PanelFit>(fit => (fit.List, fit.Around) = (content.Require<UiRect>(), Head + Foot)).With<PanelFit>(out var fit).With<KitchenCover>();
         return Box(panel)
             .With<ObjectFigure>(figure => figure.Use(ShowClips)).With<Animator>()
             .With<MenuCardView>(card =>
