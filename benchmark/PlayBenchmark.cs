@@ -7,7 +7,6 @@ namespace Sizzlecrest.Benchmark;
 /// <summary>Plays the real game from its first start on, and tells the longest frame of everything that is done.</summary>
 internal sealed class PlayBenchmark : StageWindow
 {
-    private const double MemoryLimit = 350;
     private readonly List<StepLog> log = [new("start")];
     private IEnumerator<PlayStep> steps = null!;
     private double wait;
@@ -60,8 +59,6 @@ internal sealed class PlayBenchmark : StageWindow
     {
         log[^1].End();
         StepLog.Tell(log);
-        var (whole, own) = Measuring.ReadMemory();
-        Measuring.Tell($"After all this the program takes {whole:0} MB. {own:0} MB of them are its own, the rest are files of programs and drivers.", own <= MemoryLimit);
         base.OnExiting(sender, args);
     }
 

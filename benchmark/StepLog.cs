@@ -11,6 +11,8 @@ internal sealed class StepLog(string name)
     /// <summary>The first step that counts: what comes before happens behind the loading screen.</summary>
     public const string FirstSeen = "the chef waits for a look";
 
+    private const double MemoryLimit = 350;
+
     private int frames;
     private int stutters;
     private FrameCost longest;
@@ -26,7 +28,7 @@ internal sealed class StepLog(string name)
             stutters++;
         if (cost.Taken > longest.Taken)
             longest = cost;
-        if (cost.Processor > busiest.Processor)
+        if (cost.Own > busiest.Own)
             busiest = cost;
     }
 
@@ -39,9 +41,13 @@ internal sealed class StepLog(string name)
         foreach (var step in log)
             Console.WriteLine(FormattableString.Invariant($"{step.Name,-50} {step.memory.Whole,3:0} MB   {step.memory.Own,3:0} MB  {step.longest.Taken,4:0} ms  {step.busiest}"));
         var played = log.SkipWhile(step => step.Name != FirstSeen).Where(step => step.Name != Unseen).ToList();
-        var busiest = played.Select(step => step.busiest.Processor).DefaultIfEmpty().Max();
+        var busiest = played.Select(step => step.busiest.Own).DefaultIfEmpty().Max();
         Measuring.Tell(FormattableString.Invariant(
-            $"{played.Sum(step => step.stutters)} of {played.Sum(step => step.frames)} frames took longer than {FrameCost.Limit} ms; the busiest cost {busiest:0} ms of processor time."),
+            $"{played.Sum(step => step.stutters)} of {played.Sum(step => step.frames)} frames took longer than {FrameCost.Limit} ms; the busiest held the game up for {busiest:0} ms."),
             busiest <= FrameCost.Limit);
+        var fullest = log.MaxBy(step => step.memory.Own)!;
+        Measuring.Tell(FormattableString.Invariant(
+            $"It took the most memory when '{fullest.Name}': {fullest.memory.Own:0} MB of its own, {fullest.memory.Whole:0} MB with files of programs and drivers."),
+            fullest.memory.Own <= MemoryLimit);
     }
 }

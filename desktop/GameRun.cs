@@ -61,6 +61,8 @@ public static class GameRun
             // A restaurant's loading leaves much behind. It is cleared away before anybody plays.
             ClearUp();
             NativeMemory.FetchSpare();
+            // From then on, large collections run beside the game instead of stopping it.
+            GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;
         });
         // Nor does anybody see the moment that it takes when the player has turned to another window.
         window.Deactivated += (_, _) => ClearUp();

@@ -21,7 +21,7 @@ public class StageWindow : Game
     private SoundDevice? sound;
     private volatile bool wasToldToEnd;
     private bool isPrepared;
-    private readonly FrameMeter meter = new();
+    private readonly FrameMeter meter;
     private bool hasShown;
 
     public StageWindow(Stage stage, string title, (int Width, int Height)? size = null)
@@ -40,6 +40,7 @@ public class StageWindow : Game
         stage.Screen.Resize(width, height);
         Pace = new(stage);
         Renderer = new(stage, graphics) { Surroundings = stage.Assets.Picture("UI/surround") };
+        meter = new(() => Renderer.Awaited);
         IsFixedTimeStep = false;
         IsMouseVisible = true;
         InactiveSleepTime = TimeSpan.Zero;

@@ -67,10 +67,15 @@ internal sealed class Atlas(IGraphics graphics)
         GiveUpPages();
     }
 
+    /// <summary>How long all frames together have waited for pictures that others painted.</summary>
+    public TimeSpan Awaited { get; private set; }
+
     /// <summary>Waits a little for what was missing, so that the same frame can be drawn with it.</summary>
     public void FinishMissing(TimeSpan atMost)
     {
+        var start = Stopwatch.GetTimestamp();
         RasterPainter.Await(missing, atMost);
+        Awaited += Stopwatch.GetElapsedTime(start);
         TakeFinished(atMost / 3);
         missing.Clear();
     }

@@ -48,6 +48,9 @@ public sealed class Renderer : IDisposable
     /// <summary>Whether everything has been painted as sharp as it gets.</summary>
     public bool IsSettled => atlas.IsIdle && startsAnewAt == long.MaxValue;
 
+    /// <inheritdoc cref="Atlas.Awaited"/>
+    public TimeSpan Awaited => atlas.Awaited;
+
     /// <summary>Fills what is left of a window that is wider or higher than the game, again and again; it has to have no seam.</summary>
     public Raster? Surroundings { get; set; }
 
