@@ -12,7 +12,7 @@ public sealed class ChocolateBunny : PetController
     public ChocolateBunny() : base("ChocolateBunny", start: "walk")
     {
         Next[] tricks = ["hop away", To("conjure").After(LookInside), To("vanish").After(LookInside)];
-        Whim = new(10, 15, "juggle") { From = ["idle", "walk"] };
+        Whim = new(10, 15, "juggle") { From = ["idle", "walk"], CountedIn = ["idle", "walk"] };
         States = new()
         {
             ["walk"] = Walk("Move", boundOffset: 80).For(3, 7).Taps(tricks).Then("idle"),

@@ -1,3 +1,4 @@
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Pets.Behaviour;
 
@@ -9,6 +10,9 @@ internal sealed class StrollState(string clip, float boundOffset, Next backwards
     private const float ChanceOfBackwards = .7f;
     private bool mayGoBackwards = true;
     private float seen;
+
+    /// <summary>Whoever stays for long and leans far out does so in the middle three quarters of the room.</summary>
+    private bool HasRoomToStand => RestaurantBoundaries.GetDistanceFromClosestWall(Pet.X) >= RestaurantBoundaries.GetRestaurantSize() / 8;
 
     public override IEnumerable<string> Followers => [.. base.Followers, .. backwards.Possible];
 
@@ -30,7 +34,9 @@ internal sealed class StrollState(string clip, float boundOffset, Next backwards
                 return;
             }
         }
-        if (Pet.PetIsFullyOnScreen && (seen += Stage.Current.Time.Delta) >= Duration)
+        if (Pet.PetIsFullyOnScreen)
+            seen += Stage.Current.Time.Delta;
+        if (seen >= Duration && HasRoomToStand)
             End();
         else
             base.OnUpdate();

@@ -2,6 +2,7 @@ using System.Numerics;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Effects;
+using Sizzlecrest.Pets.Behaviour;
 
 namespace Sizzlecrest.Pets;
 
@@ -18,9 +19,7 @@ public sealed class UnicornCloudController : Component
     private Particles rain = null!;
     private Particles puffs = null!;
     private Vector2 place;
-
-    /// <summary>Whether it goes where the unicorn goes.</summary>
-    public bool CarriesUnicorn { get; set; }
+    private bool carriesUnicorn;
 
     /// <summary>The cloud, still unseen, with its parts behind and in front of the unicorn.</summary>
     public SceneObject Build()
@@ -71,17 +70,25 @@ public sealed class UnicornCloudController : Component
     /// <summary>Forms ahead of the unicorn.</summary>
     public void SpawnCloud()
     {
-        CarriesUnicorn = false;
+        carriesUnicorn = false;
         Owner.LocalPosition = new(Ahead, Above);
         place = Owner.Position;
         cloud.SetActive(true);
         cloud.Require<RigPlayer>().Play("sleep_cloud_appear");
     }
 
+    /// <summary>Goes where the unicorn goes, which lies in its middle.</summary>
+    public void Carry(PetController unicorn)
+    {
+        unicorn.X = place.X;
+        Owner.Position = place;
+        carriesUnicorn = true;
+    }
+
     /// <summary>Goes up in puffs.</summary>
     public void AnimateCloudDestroy()
     {
-        (CarriesUnicorn, place) = (false, Owner.Position);
+        (carriesUnicorn, place) = (false, Owner.Position);
         rain.Stop();
         cloud.SetActive(false);
         puffs.Play();
@@ -90,7 +97,7 @@ public sealed class UnicornCloudController : Component
     protected override void OnPose()
     {
         base.OnPose();
-        if (!CarriesUnicorn)
+        if (!carriesUnicorn)
             Owner.Position = place;
     }
 

@@ -16,7 +16,7 @@ internal sealed class UnicornJumpOnCloudState : UnicornLeapState
     {
         this.cloud = cloud;
         On("Cloud Jump", Jump);
-        On("Cloud Jump Top", () => Pet.Flight.Start(FlightDirection.Down, SinkingSpeed, 1, Bed, Top));
+        On("Cloud Jump Top", Sink);
         On("Cloud Land", Land);
     }
 
@@ -26,15 +26,25 @@ internal sealed class UnicornJumpOnCloudState : UnicornLeapState
         cloud.SpawnCloud();
     }
 
+    protected override void OnClipEnd()
+    {
+        Sink();
+        Pet.Flight.Finish();
+        Land();
+        base.OnClipEnd();
+    }
+
     private void Jump()
     {
         Pet.Movement.Speed = Speed;
         Pet.Flight.Start(FlightDirection.Up, ClimbingSpeed, 1, 0, Top);
     }
 
+    private void Sink() => Pet.Flight.Start(FlightDirection.Down, SinkingSpeed, 1, Bed, Top);
+
     private void Land()
     {
         Pet.Movement.Speed = 0;
-        cloud.CarriesUnicorn = true;
+        cloud.Carry(Pet);
     }
 }

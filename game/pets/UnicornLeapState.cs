@@ -11,4 +11,11 @@ internal class UnicornLeapState(string clip, float boundOffset, float speed) : M
         Pet.Flight.Step();
         base.OnUpdate();
     }
+
+    /// <summary>After a long frame, the clip may be over before the flight is.</summary>
+    protected override void OnClipEnd()
+    {
+        Pet.Flight.Finish();
+        base.OnClipEnd();
+    }
 }

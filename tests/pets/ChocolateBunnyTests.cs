@@ -10,7 +10,7 @@ public sealed class ChocolateBunnyTests
     [InlineData("idle", 0, "idle, idle", .1f)]
     [InlineData("idle", 0, "sit down, sit, get up, idle", .5f)]
     [InlineData("idle", 0, "walk, idle", .95f)]
-    [InlineData("idle", 1, "hop away, walk, juggle", 0f)]
+    [InlineData("idle", 1, "hop away, walk, idle", 0f)]
     [InlineData("walk", 2, "conjure, idle", 0f)]
     [InlineData("juggle", 3, "vanish, walk, idle", 0f)]
     [InlineData("sit", 1, "get up, idle", 0f)]
@@ -18,6 +18,19 @@ public sealed class ChocolateBunnyTests
     [InlineData("conjure", 1, "idle, idle", 0f)]
     public void It_has_a_trick_for_every_number_of_taps(string state, int taps, string then, float luck) =>
         PetRoom.AssertStory(new ChocolateBunny(), state, taps, then, luck);
+
+    [Fact]
+    public void Left_alone_it_juggles_now_and_then()
+    {
+        using var room = new PetRoom(new ChocolateBunny());
+        var juggling = 0;
+        for (var second = 0; second < 3600; second++)
+        {
+            room.Run(1);
+            juggling += room.Pet.State!.Name == "juggle" ? 1 : 0;
+        }
+        Assert.InRange(juggling / 3600.0, .15, .4);
+    }
 
     /// <summary>It vanishes where it stands, and comes back from the side that it looked at.</summary>
     [Theory]

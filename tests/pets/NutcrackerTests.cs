@@ -37,6 +37,28 @@ public sealed class NutcrackerTests
         Assert.Equal(step, nutcracker.X - start);
     }
 
+    /// <summary>On a real screen no frame is as long as the last one.</summary>
+    [Fact]
+    public void He_never_glides_on_a_standing_foot()
+    {
+        using var room = new PetRoom(new Nutcracker());
+        var (nutcracker, chance, gliding) = (room.Pet, new Random(3), 0.0);
+        for (var march = 0; march < 20; march++)
+        {
+            nutcracker.GoTo("idle");
+            nutcracker.X = 0;
+            room.Tap(2);
+            for (var second = 0.0; second < 5;)
+            {
+                var (frame, from) = (.012 + .01 * chance.NextDouble(), nutcracker.X);
+                room.Stage.RunFrame(frame);
+                second += frame;
+                gliding = nutcracker.X == from ? 0 : gliding + frame;
+                Assert.InRange(gliding, 0, .25);
+            }
+        }
+    }
+
     /// <summary>After a minute, if chance has it so. A dance back in begins the minute anew.</summary>
     [Fact]
     public void Left_alone_he_dances()

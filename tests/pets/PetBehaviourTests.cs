@@ -48,6 +48,21 @@ public sealed class PetBehaviourTests
         Assert.Equal([$"GameLoop:PetIteraction:LowFatBootedCat:{told}"], reports.Events.OfType<GameLoopPetInteractionAnalyticsEvent>().Select(one => one.EventName));
     }
 
+    /// <summary>Three clicks with a mouse take longer.</summary>
+    [Fact]
+    public void Where_three_taps_have_an_answer_each_may_come_three_tenths_after_the_last()
+    {
+        using var room = new PetRoom(new Stray(Stray.Plays().Taps("one", "two", "walk").Then("first")));
+        for (var click = 0; click < 3; click++)
+        {
+            room.Tap();
+            room.Run(.24);
+        }
+        Assert.Equal("first", room.Pet.State!.Name);
+        room.Run(.1);
+        Assert.Equal("walk", room.Story[1]);
+    }
+
     [Fact]
     public void A_series_waits_while_the_game_sleeps()
     {

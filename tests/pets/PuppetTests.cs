@@ -23,7 +23,7 @@ public sealed class PuppetTests
     [InlineData("walk back with hat", 1, "let go of hat, stand")]
     [InlineData("stop", 1, "grow nose, long nose")]
     public void One_tap_makes_its_nose_grow_and_two_make_it_jump(string state, int taps, string then) =>
-        PetRoom.AssertStory(new Puppet(), state, taps, then);
+        PetRoom.AssertStory(new Puppet(), state, taps, then, luck: .2f);
 
     [Fact]
     public void It_comes_back_backwards_but_not_twice_in_a_row()
@@ -47,6 +47,18 @@ public sealed class PuppetTests
         Assert.Equal(MovementDirection.Right, puppet.Movement.Direction);
         LeaveToTheRight();
         Assert.Equal(("walk", MovementDirection.Left), (puppet.State!.Name, puppet.Movement.Direction));
+    }
+
+    [Fact]
+    public void It_stops_where_it_has_room_to_lean()
+    {
+        for (var seed = 0; seed < 40; seed++)
+        {
+            using var room = new PetRoom(new Puppet(), seed: seed);
+            while (room.Pet.State!.Name != "stand")
+                room.Run(PetRoom.Frame);
+            Assert.InRange(room.Pet.X, -240, 240);
+        }
     }
 
     [Theory]

@@ -1,6 +1,7 @@
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Pets;
+using Sizzlecrest.Pets.Behaviour;
 
 namespace Sizzlecrest.Tests.Pets;
 
@@ -37,6 +38,28 @@ public sealed class UnicornTests
         Assert.True(unicorn.Movement.Speed > 1000);
         room.Run(1);
         Assert.Equal(("be sick", true, 0), (unicorn.State.Name, unicorn.PetIsFullyOnScreen, unicorn.Movement.Speed));
+    }
+
+    /// <summary>One frame takes a third of a second, at any time of the leap.</summary>
+    [Theory]
+    [InlineData("jump", 0)]
+    [InlineData("jump on cloud", 120)]
+    public void After_a_stutter_it_still_lands_where_it_should(string leap, float height)
+    {
+        using var room = new PetRoom(new Unicorn(), luck: 0);
+        var unicorn = room.Pet;
+        for (var frames = 0; frames < 60; frames++)
+        {
+            (unicorn.X, unicorn.Height, unicorn.Movement.Direction) = (0, 0, MovementDirection.Right);
+            unicorn.GoTo(leap);
+            room.Run(frames * PetRoom.Frame);
+            room.Stage.RunFrame(1 / 3.0);
+            while (unicorn.State!.Name == leap)
+                room.Run(PetRoom.Frame);
+            Assert.Equal(height, unicorn.Height);
+            if (leap == "jump on cloud")
+                Assert.Equal(UnicornCloudController.Ahead, unicorn.X, .01f);
+        }
     }
 
     [Fact]

@@ -42,4 +42,13 @@ public sealed class FlightController(PetController pet)
         DistancesLeft--;
         Direction = (FlightDirection)(-(int)Direction);
     }
+
+    /// <summary>Arrives at once where it would have ended.</summary>
+    public void Finish()
+    {
+        if (HasArrived)
+            return;
+        pet.Height = Direction == FlightDirection.Up == (DistancesLeft % 2 == 1) ? highest : lowest;
+        DistancesLeft = 0;
+    }
 }

@@ -20,7 +20,7 @@ public abstract class PetController(string name, string start) : Component
 {
     private readonly Subject<Unit> petTapSubject = new();
     private readonly StateManager stateManager = new();
-    private readonly TapSeries taps = new(waitsForLast: false);
+    private readonly TapSeries taps = new();
     private ITimeManager timeManager = null!;
     private float timeUntilWhim;
     private bool wasOnScreen;
@@ -96,14 +96,15 @@ public abstract class PetController(string name, string start) : Component
         return true;
     }
 
-    /// <summary>Shows a clip from its start; a loop that has just come round goes on. Gives the seconds until its end.</summary>
+    /// <summary>Shows a clip from its start; a loop that comes round just now goes on. Gives the seconds until its end.</summary>
     public virtual float Show(string clip)
     {
         var player = Owner.Require<RigPlayer>();
         var length = player.Length(clip) / player.Speed;
-        var shown = player.Progress * length;
-        if (player.Clip == clip && player.Figure.Rig.Clip(clip).Loops && shown <= 2 * Stage.Time.Delta)
-            return (float)(length - shown);
+        var left = length * (1 - player.Progress);
+        var nearly = 2 * Stage.Time.Delta;
+        if (player.Clip == clip && player.Figure.Rig.Clip(clip).Loops && (left <= nearly || left >= length - nearly))
+            return (float)(left <= nearly ? left + length : left);
         player.Play(clip);
         return (float)length;
     }
@@ -180,7 +181,7 @@ public abstract class PetController(string name, string start) : Component
     private void PetTap()
     {
         TimeWithoutTaps = 0;
-        taps.Tap();
+        taps.Tap(waitsForLast: State is { HasManyAnswers: true });
         State?.OnTap();
         petTapSubject.OnNext(Unit.Default);
     }

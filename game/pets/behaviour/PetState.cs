@@ -6,7 +6,7 @@ namespace Sizzlecrest.Pets.Behaviour;
 /// <summary>Something that a pet does. It shows one clip, in whole rounds, until it goes on with the next state.</summary>
 public class PetState(string clip) : IState
 {
-    private readonly TapSeries ownTaps = new(waitsForLast: true);
+    private readonly TapSeries ownTaps = new();
     private readonly Dictionary<string, Action> events = [];
     private TapAnswer answer;
     private Next[] answers = [];
@@ -124,12 +124,15 @@ public class PetState(string clip) : IState
     /// <summary>Goes on with what follows. False if the pet stays.</summary>
     protected bool End() => (remembered ?? next) is { } state && Pet.GoTo(state);
 
+    /// <summary>With a mouse nobody clicks three times as quickly as with three fingers.</summary>
+    internal bool HasManyAnswers => answers.Length > 2;
+
     internal void Join(PetController pet, string name) => (Pet, Name) = (pet, name);
 
     internal void OnTap()
     {
         if (answer == TapAnswer.BeforeEnd)
-            ownTaps.Tap();
+            ownTaps.Tap(waitsForLast: true);
         else if (answer == TapAnswer.First && Pet.PetIsFullyOnScreen)
             Pet.GoTo(answers[0]);
     }

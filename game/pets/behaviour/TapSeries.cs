@@ -1,8 +1,7 @@
 namespace Sizzlecrest.Pets.Behaviour;
 
 /// <summary>Taps that quickly follow each other count together.</summary>
-/// <param name="waitsForLast">Counts until there was no tap for a while, instead of a while from the first one.</param>
-internal sealed class TapSeries(bool waitsForLast)
+internal sealed class TapSeries
 {
     // Whoever never stops tapping wants to see something, too.
     private const float Longest = 2;
@@ -14,7 +13,8 @@ internal sealed class TapSeries(bool waitsForLast)
 
     public bool IsOpen => taps > 0;
 
-    public void Tap()
+    /// <param name="waitsForLast">Counts until there was no tap for a while, instead of a while from the first one.</param>
+    public void Tap(bool waitsForLast)
     {
         if (taps == 0)
             age = 0;
