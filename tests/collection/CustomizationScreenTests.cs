@@ -62,7 +62,9 @@ public sealed class CustomizationScreenTests : IDisposable
         game.TapText("BACK");
         game.Run(1);
         Assert.True(Screen(game).IsActive);
-        game.Tap("BackButton");
+        // The player has left.
+        game.Run(70);
+        Assert.False(Screen(game).IsActive);
         Assert.Equal(before, Worn(game, CustomizablePart.ClothBody));
 
         game.Get<ICreditBank>().EnsureStars(3);
@@ -85,6 +87,21 @@ public sealed class CustomizationScreenTests : IDisposable
         Assert.True(game.Get<AchievementManager>().Find(47)!.CanBeClaimed);
         Assert.Contains(game.Get<CommentaryPopupViewModel>().TextToDisplay, Enumerable.Range(1, 7).Select(number => Translations.Get($"COMMENTARY/CHARACTER_CHANGE/RANDOM_{number}")));
         Assert.Empty(game.Reports.Errors);
+    }
+
+    [Fact]
+    public void Whoever_rolls_the_dice_sees_the_hat_too()
+    {
+        using var game = Start(hasFirstLook: true);
+        var hats = new HashSet<string>();
+        while (hats.Count < 3)
+        {
+            game.Tap("RandomizeButton");
+            game.Run(.1);
+            hats.Add(WornSkins(game).Single(skin => skin.StartsWith("hat_")));
+        }
+        Screen(game).ChangeType("hair_female_1");
+        Assert.Contains("hat_none", WornSkins(game));
     }
 
     /// <summary>Whoever follows them from here would never see the menu behind the curtain.</summary>

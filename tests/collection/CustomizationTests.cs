@@ -62,10 +62,13 @@ public sealed class CustomizationTests : IDisposable
     }
 
     [Theory]
-    [InlineData(CustomizationExitResult.Restore, true)]
-    [InlineData(CustomizationExitResult.Apply, false)]
-    [InlineData(CustomizationExitResult.Initial, true)]
-    public void A_collected_hat_is_taken_off_before_the_mirror_and_hides_nothing_that_was_paid_for(CustomizationExitResult result, bool isBackOn)
+    [InlineData(Hair, "hair_female_1", CustomizationExitResult.Restore, true)]
+    [InlineData(Hair, "hair_female_1", CustomizationExitResult.Apply, false)]
+    [InlineData(Hat, "hat_none", CustomizationExitResult.Apply, false)]
+    [InlineData(Earrings, "earrings_none", CustomizationExitResult.Apply, true)]
+    [InlineData(Hair, "hair_female_1", CustomizationExitResult.Initial, true)]
+    public void A_collected_hat_is_taken_off_before_the_mirror_and_hides_nothing_that_was_paid_for(
+        CustomizablePreviewPart part, string item, CustomizationExitResult result, bool isBackOn)
     {
         var collection = restaurant.Get<ICKGManager>();
         foreach (var id in new[] { WoollyCap, RedJelly })
@@ -77,6 +80,7 @@ public sealed class CustomizationTests : IDisposable
         Assert.Contains("hat_unisex_1", worn);
         Assert.Contains("RED_JELLY", worn);
 
+        screen.Choose(part, item, "17");
         screen.Hide(result);
         Assert.Equal(isBackOn, worn.Contains("WOOL-KNIT_CAP"));
         Assert.Equal(isBackOn, collection.FindCkgById(WoollyCap)!.IsDisplayed);

@@ -15,6 +15,7 @@ public sealed class ChefDresser : IDisposable
     private readonly ChefOutfit outfit;
     private readonly ICustomizationScreen? screen;
     private ChefLook look = null!;
+    private ChefLook lookBefore = null!;
 
     public ChefDresser(
         ICustomizationManager customizationManager, ChefTailor tailor, ICKGManager ckgManager, ChefOutfit outfit, ICustomizationScreen? screen = null)
@@ -38,10 +39,11 @@ public sealed class ChefDresser : IDisposable
         }).AddToDisposeBag(disposeBag);
 
         screen?.PreviewPartChangeStream.Subscribe(_ => Dress()).AddToDisposeBag(disposeBag);
+        screen?.ShowCustomizationStream.Subscribe(_ => lookBefore = look).AddToDisposeBag(disposeBag);
         // Nobody pays for what a hat hides.
         screen?.HideCustomizationStream.Subscribe(result =>
         {
-            if (result == CustomizationExitResult.Apply && worn.Find(IsHat) is { } hat)
+            if (result == CustomizationExitResult.Apply && HasNewHead && worn.Find(IsHat) is { } hat)
                 ckgManager.FindCkgById(hat.Id)?.SetDisplayed(false);
         }).AddToDisposeBag(disposeBag);
     }
@@ -59,9 +61,12 @@ public sealed class ChefDresser : IDisposable
     /// <summary>While the player tries things on, the chef shows his own hat and hair.</summary>
     private void Dress() => outfit.Wear(tailor.Make(look.Gender, Visible, worn.FindAll(thing => !look.IsTriedOn || !IsHat(thing))));
 
+    private bool HasNewHead => new[] { CustomizablePart.HairTop, CustomizablePart.Hat }
+        .Any(layer => !CustomizationItemData.LookAlike(lookBefore.Elements.GetValueOrDefault(layer), look.Elements.GetValueOrDefault(layer)));
+
     /// <summary>Whoever chooses hair wants to see it: the hat steps aside.</summary>
     private IReadOnlyDictionary<CustomizablePart, CustomizableElementSaveLoadData> Visible =>
-        look.IsTriedOn && screen?.CustomizablePreviewPart == CustomizablePreviewPart.Hair
+        look is { IsTriedOn: true, CameByChance: false } && screen?.CustomizablePreviewPart == CustomizablePreviewPart.Hair
             ? new Dictionary<CustomizablePart, CustomizableElementSaveLoadData>(look.Elements) { [CustomizablePart.Hat] = new(Bareheaded, "0") }
             : look.Elements;
 }

@@ -10,7 +10,8 @@ namespace Sizzlecrest.Collection.Customization;
 /// <param name="Gender">Whose items these are.</param>
 /// <param name="Elements">An item and its colours for each layer.</param>
 /// <param name="IsTriedOn">Whether the screen is open, so that it may all go back.</param>
-public sealed record ChefLook(Gender Gender, Look Elements, bool IsTriedOn);
+/// <param name="CameByChance">All of it is new, so that all of it has to be seen.</param>
+public sealed record ChefLook(Gender Gender, Look Elements, bool IsTriedOn, bool CameByChance = false);
 
 /// <summary>The chef's name and look, and what the player tries on.</summary>
 public interface ICustomizationManager
@@ -125,7 +126,7 @@ public sealed class CustomizationManager(CustomizationDataSource data) : ICustom
         }
         foreach (var layer in ActiveElementsData.Keys.Except(chosen.Keys).ToList())
             chosen[layer] = AnyOf(layer);
-        TryOn(Shown.Gender, chosen);
+        TryOn(Shown.Gender, chosen, cameByChance: true);
         return Shown.Elements;
     }
 
@@ -149,8 +150,8 @@ public sealed class CustomizationManager(CustomizationDataSource data) : ICustom
     private void ShowActiveLook(bool isTriedOn) => lookSubject.OnNext(new(Gender, ActiveElementsData, isTriedOn));
 
     /// <summary>Layers without a new item keep theirs.</summary>
-    private void TryOn(Gender gender, Look chosen) => lookSubject.OnNext(new(
-        gender, Shown.Elements.Keys.ToDictionary(part => part, part => chosen.GetValueOrDefault(part) ?? Shown.Elements[part]), IsTriedOn: true));
+    private void TryOn(Gender gender, Look chosen, bool cameByChance = false) => lookSubject.OnNext(new(
+        gender, Shown.Elements.Keys.ToDictionary(part => part, part => chosen.GetValueOrDefault(part) ?? Shown.Elements[part]), IsTriedOn: true, cameByChance));
 
     private void Apply(ICustomizationScreen screen)
     {

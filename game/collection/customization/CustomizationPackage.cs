@@ -38,6 +38,9 @@ public sealed class CustomizationItemData
     /// <summary>There's nothing to see, and nothing to colour.</summary>
     public static bool IsNothing(string id) => id.Contains("_none", StringComparison.Ordinal);
 
+    public static bool LookAlike(CustomizableElementSaveLoadData? one, CustomizableElementSaveLoadData? other) =>
+        one?.ElementId == other?.ElementId && (one is null || one.ColorPackId == other!.ColorPackId || IsNothing(one.ElementId));
+
     public string Skin => PrefabPath[(PrefabPath.LastIndexOf('/') + 1)..];
 
     /// <summary>A saved look may hold colours that are no longer offered: the first ones stand in.</summary>

@@ -18,6 +18,8 @@ public sealed class PlayerInactivityController : IDisposable
     private readonly IPopupsManager popupsManager;
     private readonly ITimeManager timeManager;
     private readonly EventCountdown countdown;
+    private bool isPopupOpen;
+    private bool isOtherOpen;
 
     public PlayerInactivityController(
         IPopupsManager popupsManager, ITimeManager timeManager, Occupancy restaurant, IInteractionDetector interactionDetector, IGameLoading gameLoading, Rules rules)
@@ -32,8 +34,12 @@ public sealed class PlayerInactivityController : IDisposable
     /// <summary>Heard once the popups are on their way out.</summary>
     public IObservable<Unit> PlayerInactivityDurationElapsedStream => playerInactivityDurationElapsedSubject.AsObservable();
 
-    /// <summary>For what isn't a popup and has to close all the same.</summary>
-    public void StartCountdown() => SetActiveInactivityTimer(true);
+    /// <summary>For what isn't a popup and has to close all the same, also after popups that open over it.</summary>
+    public void SetOtherOpen(bool isOpen)
+    {
+        isOtherOpen = isOpen;
+        UpdateCountdown();
+    }
 
     public void Dispose() => disposeBag.ClearDisposables();
 
@@ -44,13 +50,17 @@ public sealed class PlayerInactivityController : IDisposable
             popupsManager.CloseAllActivePopups(null);
             playerInactivityDurationElapsedSubject.OnNext(Unit.Default);
         });
-        popupsManager.ActivePopupsStackPopulatedStream.Subscribe(SetActiveInactivityTimer).AddToDisposeBag(disposeBag);
+        popupsManager.ActivePopupsStackPopulatedStream.Subscribe(isOpen =>
+        {
+            isPopupOpen = isOpen;
+            UpdateCountdown();
+        }).AddToDisposeBag(disposeBag);
         interactionDetector.InteractionDetectionStream.Where(_ => countdown.IsRunning).Subscribe(_ => countdown.StartCountdown()).AddToDisposeBag(disposeBag);
     }
 
-    private void SetActiveInactivityTimer(bool enable)
+    private void UpdateCountdown()
     {
-        if (!enable)
+        if (!isOtherOpen && !isPopupOpen)
             countdown.DisableCountdown();
         else if (!countdown.IsRunning)
             countdown.StartCountdown();

@@ -108,8 +108,7 @@ public sealed class CustomizationCanvasViewModel : ICustomizationCanvasViewModel
         ChangePart(CustomizablePreviewPart.Hair);
         var kind = customizationManager.IsDefault ? CustomizationType.Initial : CustomizationType.Subsequent;
         // The first time, the player may take as long as it takes.
-        if (kind == CustomizationType.Subsequent)
-            playerInactivityController.StartCountdown();
+        playerInactivityController.SetOtherOpen(kind == CustomizationType.Subsequent);
         showCustomizationSubject.OnNext(kind);
         IsActive = true;
         visibleSubject.OnNext(true);
@@ -192,12 +191,9 @@ public sealed class CustomizationCanvasViewModel : ICustomizationCanvasViewModel
         {
             var kept = customizationManager.ActiveElementsData;
             return Gender != customizationManager.Gender || PlayerName != customizationManager.PlayerName || previewedLook.Count != kept.Count
-                || previewedLook.Any(worn => kept.GetValueOrDefault(worn.Key) is not { } old || !LooksAlike(old, worn.Value));
+                || previewedLook.Any(worn => !CustomizationItemData.LookAlike(kept.GetValueOrDefault(worn.Key), worn.Value));
         }
     }
-
-    private static bool LooksAlike(CustomizableElementSaveLoadData one, CustomizableElementSaveLoadData other) =>
-        one.ElementId == other.ElementId && (one.ColorPackId == other.ColorPackId || CustomizationItemData.IsNothing(one.ElementId));
 
     private void StoreSelection()
     {
@@ -212,6 +208,7 @@ public sealed class CustomizationCanvasViewModel : ICustomizationCanvasViewModel
         hideCustomizationSubject.OnNext(result);
         customizationManager.ClearCachedCustomization();
         IsActive = false;
+        playerInactivityController.SetOtherOpen(false);
         visibleSubject.OnNext(false);
     }
 }
