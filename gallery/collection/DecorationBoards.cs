@@ -66,6 +66,14 @@ internal static class DecorationBoards
         return Open<RestorationItemDrawingPopupViewModel>(RestorationItemDrawingPopupView.Build, cast, popup => popup.OpenPopup());
     }
 
+    [Gallery("Popups/Delivery")]
+    private static SceneObject Delivery()
+    {
+        var cast = Owner(1);
+        cast.Get<IRestorationManager>().Restore(startOver: false);
+        return Open<DeliveryPopupViewModel>(DeliveryPopupView.Build, cast, popup => popup.OpenPopup());
+    }
+
     /// <summary>In each place the decoration with this number.</summary>
     private static SceneObject Decorated(Stage stage, int number)
     {

@@ -5,6 +5,7 @@ using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine.Animation;
+using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Countries;
@@ -80,15 +81,16 @@ public sealed class DecorationsInTheGameTests
         using var game = TestGame.New(startCountry: Country.italy);
         var items = game.Get<IRestorationItemsDataSource>();
         game.Get<IRestorationManager>().Restore(startOver: false);
+        game.Get<YouHaveRestoredPopupViewModel>().OpenPopup(hasStartedOver: false);
         game.Run(1);
-        game.Get<YouHaveRestoredPopupViewModel>().HidePopup();
-        game.Tap("DecorationTabBarItem");
+        game.Tap("YouHaveRestoredPopup/YayButton");
         game.Run(1);
-        game.Tap("DeliveryCell/UnlockButton");
-        game.Run(2);
+        game.Tap("DeliveryPopup/AcceptButton");
+        game.Run(1);
         game.Get<IPopupsManager>().CloseAllActivePopups(null);
         game.Run(8);
         Assert.Empty(items.UnlockedIds);
+        Assert.Contains("!", game.TextOf("DecorationTabBarItem/Icon"));
 
         game.Tap("DecorationTabBarItem");
         game.Run(1);
@@ -101,6 +103,7 @@ public sealed class DecorationsInTheGameTests
         game.Tap("RestorationItemDrawingPopup/AcceptButton");
         game.Run(1);
         Assert.Null(game.Stage.Find("DeliveryCell"));
+        Assert.Null(game.Find("DecorationTabBarItem/Icon").GetInChildren<Label>());
         game.Tap(cell + "/RestaurantDecorButton");
         game.Tap(cell + "/RestaurantDecorButton");
         game.Run(1);

@@ -59,6 +59,8 @@ public sealed class RestorationTests : IDisposable
         Assert.Null(game.Stage.Find("AchievementUnlockedPopup"));
         game.Tap("YouHaveRestoredPopup/YayButton");
         game.Run(1);
+        game.TapText("LATER");
+        game.Run(1);
         Assert.NotNull(game.Stage.Find("AchievementUnlockedPopup"));
 
         // It stands far down the list, and the tab leads to it.

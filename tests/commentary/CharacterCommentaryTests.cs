@@ -116,6 +116,8 @@ public sealed class CharacterCommentaryTests : IDisposable
         game.Run(2);
         Assert.Empty(said);
         game.Tap("YayButton");
+        game.Run(1);
+        game.TapText("LATER");
         game.Run(2);
         Assert.Contains(Assert.Single(said), Enumerable.Range(1, 7).Select(number => Translations.Get($"COMMENTARY/REINVESTMENT/RANDOM_{number}")));
     }

@@ -79,7 +79,7 @@ public sealed class TravelTests : IDisposable
         Assert.Equal((Country.italy, 7, 30), Where);
         Restart();
         Fly("China");
-        game.Run(1);
+        game.Run(4);
         Assert.Contains("COOKIES OF FORTUNE", game.Texts);
         game.Get<CofUnlockedPopupViewModel>().HidePopup();
         game.Run(1);

@@ -21,6 +21,10 @@ namespace Sizzlecrest.Collection.Restoration;
 public sealed class RestorationCellViewModel : SectionElementViewModel
 {
     private const string Restored = "Audio/SFXMedium/restoration";
+
+    /// <summary>A bar that begins looks like one.</summary>
+    private const float LeastProgress = .04f;
+
     private readonly IRestorationManager restorationManager;
     private readonly ICheferyManager cheferyManager;
 
@@ -40,7 +44,7 @@ public sealed class RestorationCellViewModel : SectionElementViewModel
     /// <summary>Whoever has begun anew once may also pay for it.</summary>
     public bool RestorationForStarsAvailable => restorationManager.RestorationsTotalCount > 0;
 
-    public float Progress => cheferyManager.CheferyLevel / (CheferyDataSource.MaxLevel + 1f);
+    public float Progress => Math.Max(LeastProgress, cheferyManager.CheferyLevel / (CheferyDataSource.MaxLevel + 1f));
 
     public string Bonus => $"{restorationManager.CurrentRestorationBonus * 100:0}%";
 

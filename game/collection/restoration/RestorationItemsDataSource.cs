@@ -20,6 +20,9 @@ public interface IRestorationItemsDataSource
     /// <summary>Draws that wait; starts with the current number.</summary>
     IObservable<int> AvailableRestorationItemDrawsStream { get; }
 
+    /// <summary>A draw waits, and there is still something to draw.</summary>
+    bool HasDelivery { get; }
+
     /// <summary>What was drawn just now.</summary>
     IObservable<RestorationItemData> RestorationItemUnlockStream { get; }
 
@@ -55,6 +58,8 @@ public sealed class RestorationItemsDataSource(CkgCatalogue collection, ITravelA
 
     public IObservable<int> AvailableRestorationItemDrawsStream => drawsSubject.AsObservable();
 
+    public bool HasDelivery => locked.Count > 0 && drawsSubject.Value > 0;
+
     public IObservable<RestorationItemData> RestorationItemUnlockStream => unlockSubject.AsObservable();
 
     /// <summary>One that was drawn is owned from now on.</summary>
@@ -87,7 +92,7 @@ public sealed class RestorationItemsDataSource(CkgCatalogue collection, ITravelA
 
     public void UnlockRandomRestorationItem()
     {
-        if (locked.Count == 0 || drawsSubject.Value == 0)
+        if (!HasDelivery)
             return;
         var item = locked[Stage.Current.Random.Next(locked.Count)];
         locked.Remove(item);

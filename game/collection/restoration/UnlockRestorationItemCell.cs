@@ -35,7 +35,7 @@ public sealed class UnlockRestorationItemCellView : SectionElementView
     {
         base.SetViewModel(viewModel);
         unlockButton.Tap.Subscribe(_ => popup.OpenPopup()).AddToDisposeBag(disposeBag);
-        items.AvailableRestorationItemDrawsStream.Subscribe(Show).AddToDisposeBag(disposeBag);
+        items.AvailableRestorationItemDrawsStream.Subscribe(_ => Show()).AddToDisposeBag(disposeBag);
     }
 
     private static SceneObject Build(UnlockRestorationItemCellView cell)
@@ -52,10 +52,10 @@ public sealed class UnlockRestorationItemCellView : SectionElementView
         return made;
     }
 
-    private void Show(int draws)
+    private void Show()
     {
         var isMaxed = items.Locked.Count == 0;
-        var canUnlock = !isMaxed && draws > 0;
+        var canUnlock = items.HasDelivery;
         description.Text = Translations.Get("DECORATIONS/CELL/UNLOCK/DESCRIPTION/" + (isMaxed ? "MAXED" : canUnlock ? "AVAILABLE" : "LOCKED"));
         count.Text = isMaxed ? ScriptLocalization.GENERAL.MAXED.ToUpperInvariant() : $"{items.UnlockedIds.Count}/{items.Drawable.Count}";
         countBackground.Picture = Stage.Assets.Picture(isMaxed ? "UI/badge_max" : "UI/badge_count");

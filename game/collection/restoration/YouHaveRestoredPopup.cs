@@ -25,16 +25,19 @@ public sealed class YouHaveRestoredPopupViewModel : InfoPopupViewModel
     private readonly ITravelAgency travelAgency;
     private readonly ITimeManager timeManager;
     private readonly SharedPicturePopupViewModel sharedPicturePopup;
+    private readonly DeliveryPopupViewModel deliveryPopup;
 
     public YouHaveRestoredPopupViewModel(
         RestorationManager restorationManager,
         ITravelAgency travelAgency,
         ITimeManager timeManager,
         SharedPicturePopupViewModel sharedPicturePopup,
+        DeliveryPopupViewModel deliveryPopup,
         IAudioManager audioManager)
         : base(audioManager)
     {
-        (this.restorationManager, this.travelAgency, this.timeManager, this.sharedPicturePopup) = (restorationManager, travelAgency, timeManager, sharedPicturePopup);
+        (this.restorationManager, this.travelAgency, this.timeManager) = (restorationManager, travelAgency, timeManager);
+        (this.sharedPicturePopup, this.deliveryPopup) = (sharedPicturePopup, deliveryPopup);
         restorationManager.RestoredWithStarsStream.Subscribe(_ => OpenPopup(hasStartedOver: false)).AddToDisposeBag(disposeBag);
     }
 
@@ -50,6 +53,7 @@ public sealed class YouHaveRestoredPopupViewModel : InfoPopupViewModel
     {
         HasStartedOver = hasStartedOver;
         OpenPopup();
+        deliveryPopup.OpenWhenAlone();
     }
 
     public ReactiveButtonViewModel CreateViewModelForShareButton() => ButtonThat(() => sharedPicturePopup.ShareInPlaceOf(this));

@@ -24,6 +24,7 @@ internal static class CollectionServices
         bind.Popup<RestaurantDecorUnlockedPopupViewModel>(RestaurantDecorUnlockedPopupView.Build, new(PopupLayer.Unlocked));
         bind.Popup<ResetDecorsPopupViewModel>(ResetDecorsPopupView.Build);
         bind.Popup<RestorationItemDrawingPopupViewModel>(RestorationItemDrawingPopupView.Build);
+        bind.Popup<DeliveryPopupViewModel>(DeliveryPopupView.Build);
 
         bind.OnDemand<CkgCatalogue>();
         bind.OnDemand<CkgUnlocker>();

@@ -51,7 +51,7 @@ public static class MenuContents
         Tab("UpgradesTabBarItem", "UPGRADES", "tab_upgrades"),
         Tab("InvestmentsTabBarItem", "INVESTMENTS", "tab_investments"),
         Tab("AchievementsTabBarItem", "ACHIEVEMENTS", "tab_achievements", ClaimableAchievementsBadge.Build),
-        Tab("DecorationTabBarItem", "DECORATIONS", "tab_decorations"),
+        Tab("DecorationTabBarItem", "DECORATIONS", "tab_decorations", DeliveryBadge.Build),
         Tab("CasinoTabBarItem", "CASINO", "tab_games"),
     ];
 

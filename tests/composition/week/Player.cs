@@ -113,6 +113,8 @@ internal sealed class Player : IDisposable
         game.Run(2);
         game.Tap("YouHaveRestoredPopup/YayButton");
         game.Run(1);
+        game.Tap("DeliveryPopup/Button");
+        game.Run(1);
         new Collector(game).UnpackDelivery();
         books.Check(game);
     }
