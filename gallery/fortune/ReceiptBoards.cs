@@ -62,7 +62,15 @@ internal static class ReceiptBoards
         var claim = new CofClaimViewModel(CofClaimViewState.Visible, Prizes(5));
         made.Require<CofClaimView>().SetViewModel(claim);
         made.Later(3, claim.OnClick);
-        return OnStage(made);
+        var chef = CofMiniChefController.Build();
+        var host = chef.Require<CofMiniChefController>();
+        made.Later(.1, () =>
+        {
+            host.StartCofMiniChefSetup();
+            host.ClaimCofMiniChefStart(CofMiniChefClaimLevel.Hero);
+            host.CofMiniChefReactOnNewItem();
+        });
+        return OnStage(Box(made, chef).Filling());
     }
 
     [Gallery("Popups/Puzzle")]
@@ -109,7 +117,7 @@ internal static class ReceiptBoards
     {
         var made = CofBigReceiptView.Build();
         var view = made.Require<CofBigReceiptView>();
-        var receipt = new CofBigReceiptViewModel(CofBigReceiptViewState.Show, 25, Prizes(prizes));
+        var receipt = new CofBigReceiptViewModel(CofBigReceiptViewState.Show, 25, Prizes(prizes)) { StarsStream = Observable.Return(37.0) };
         view.SetViewModel(receipt);
         made.Later(2, () =>
         {
@@ -127,9 +135,9 @@ internal static class ReceiptBoards
     {
         (string Kind, string Icon, string Value, string Description, CofBonusItemType Type)[] kinds =
         [
-            ("Boiling coins", "ModifiersIcons/icon_boiling_coins2", "900", "900 seconds of income", CofBonusItemType.Other),
+            ("Boiling coins", "ModifiersIcons/icon_boiling_coins2", "15m", "15 minutes of income", CofBonusItemType.Other),
             ("Pet puzzle", "Cof/cof_roach", "3", "3 pieces: Fruit Dragon", CofBonusItemType.Puzzle),
-            ("Busy investments", "ModifiersIcons/icon_investment_income2", "15m", "x3 for 15 minutes", CofBonusItemType.Other),
+            ("Busy investments", "ModifiersIcons/icon_investment_income2", "15m", "x3 income for 15m", CofBonusItemType.Other),
             ("Investment", "Investments/China/mooncake_bakery", "2", "2 Mooncake Bakeries", CofBonusItemType.Investment),
             ("City puzzle", "Countries/symbol_china", "2", "2 pieces: Long Wall", CofBonusItemType.Puzzle),
         ];

@@ -98,7 +98,7 @@ public sealed class CofManager(
             travelAgency.ArriveInNewCountryStream.Where(country => country == UnlockCountry).Take(1).Subscribe(_ =>
             {
                 UnlockCof();
-                unlockedPopup.OpenWhenAlone();
+                unlockedPopup.OpenAfterArrival();
             }).AddToDisposeBag(disposeBag);
         // Whoever began there has no journey ahead.
         WhenLoaded(() => CofUnlocked |= travelAgency.CurrentCountry == UnlockCountry);

@@ -1,5 +1,6 @@
 using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Economy.Starstore;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Progress.Achievements;
@@ -184,16 +185,17 @@ public sealed class CollectionTests : IDisposable
     }
 
     [Theory]
-    [InlineData(Country.italy, .04, .03, .02)]
-    [InlineData(Country.usa, .02, 0, .02)]
-    public void The_cookbook_says_what_it_brings_here(Country country, double online, double offline, double chop)
+    [InlineData(Country.italy)]
+    [InlineData(Country.usa)]
+    public void The_cookbook_says_what_it_brings_everywhere(Country country)
     {
         restaurant.TravelAgency.LoadTravelAgencyData(new(country, country, Country.italy, Country.italy, true));
         restaurant.Open();
         foreach (var id in new[] { 701, 702, 703, 710 })
             Thing(id).SetUnlocked();
         var cookbook = Collection.CookbookModel;
-        Assert.Equal((online, offline, chop), (cookbook.OnlineInvestmentsBonus(), cookbook.OfflineInvestmentsBonus(), cookbook.ChopValueBonus()));
+        Assert.Equal((.06, .03, .04), (cookbook.OnlineInvestmentsBonus(), cookbook.OfflineInvestmentsBonus(), cookbook.ChopValueBonus()));
+        Assert.Equal(1.04, restaurant.Get<IMultiplicationManager>().CutValueMultiplier.FactorWithConstantMultipliers, 9);
     }
 
     internal static CkgCollectionData Rules() =>

@@ -57,6 +57,9 @@ public sealed class CofManagerTests : IConnectionHandler, IDisposable
         restaurant.TravelAgency.LoadTravelAgencyData(new(Country.china, Country.italy, Country.italy, Country.italy, true));
         restaurant.TravelAgency.Initialize();
         restaurant.UnloadScene();
+        restaurant.Run(2);
+        Assert.False(restaurant.Get<CofUnlockedPopupViewModel>().IsActive);
+        restaurant.Run(2);
         Assert.True(restaurant.Get<CofUnlockedPopupViewModel>().IsActive);
         Assert.Equal("pending, Back in 1m", LookAtCell());
         Assert.Single(new CookiesOfFortuneNotificationsProvider(Manager, restaurant.Get<IScriptLocalization>(), restaurant.InternalTimer)

@@ -29,9 +29,9 @@ public sealed class CofRewardsTests : IDisposable
         var rows = restaurant.Get<CofRewardDataTranslator>().GetBonusItemsWithRewards(rewards);
         Assert.Equal(
             """
-            Other 1.5 K: 1.5 K seconds of income
+            Other 25m: 25 minutes of income
             Puzzle 3: x3 Unicorn (puzzle)
-            Other 1h 2m: x3 income from investments
+            Other 1h 2m: x3 income for 1h 2m
             Puzzle 2: x2 Unicorn (puzzle)
             Investment 3: x3 Herb Garden
             Investment 1: x1

@@ -21,7 +21,7 @@ public sealed class RoundTests
         ? cof, ? cof, ? cof, curtains open, welcome, little roach,
         cookies, ? cof/1/open/1, in it: 60 seconds of income,
         cookies, ? cof/2/open/1, in it: 60 seconds of income,
-        cookies, ? cof/3/open/1, in it: , roaches for 1, ? cof/3/cockroach/accept, bin, falls: 120, curtains close, closed
+        cookies, ? cof/3/open/1, in it: , roaches for 1, ? cof/3/cockroach/accept, bin, falls: 2m, curtains close, closed
         """)]
     [InlineData(1, 0, false, """
         ? cof, ? cof, ? cof, curtains open, welcome, little roach,

@@ -15,12 +15,9 @@ using static Sizzlecrest.Ui.GameShapes;
 
 namespace Sizzlecrest.Collection.Cookbook;
 
-/// <summary>The cookbook in the menu: what its recipes bring in this country.</summary>
+/// <summary>The cookbook in the menu: what its recipes bring.</summary>
 public sealed class CookbookSectionCellView : SectionElementView
 {
-    private const string Pictures = "Menu/Upgrades/CKG/";
-
-    private Image currentCountryImage = null!;
     private SceneObject exclamationMark = null!;
     private Label onlineInvestmentsBonus = null!;
     private Label offlineInvestmentsBonus = null!;
@@ -38,7 +35,6 @@ public sealed class CookbookSectionCellView : SectionElementView
         var cookbook = ckgManager.CookbookModel;
         ckgManager.CkgModelUpdateStream.StartWith(true).Subscribe(_ =>
         {
-            currentCountryImage.Picture = Stage.Assets.Picture($"{Pictures}Cookbook/Flags/cookbook_{cookbook.CurrentCountry}");
             onlineInvestmentsBonus.Text = CkgCellViewModel.Percent(cookbook.OnlineInvestmentsBonus());
             offlineInvestmentsBonus.Text = CkgCellViewModel.Percent(cookbook.OfflineInvestmentsBonus());
             chopValueBonus.Text = CkgCellViewModel.Percent(cookbook.ChopValueBonus());
@@ -52,8 +48,7 @@ public sealed class CookbookSectionCellView : SectionElementView
     {
         var view = new CookbookSectionCellView();
         var made = MenuCell(
-                OnPlate(out _, Pictures + "menu_upgrades_helpers_icon_cookbook", "gold").Sized(312, 312).At(Align.UpperLeft, 38, -22),
-                Picture(out view.currentCountryImage, Pictures + "Cookbook/Flags/cookbook_italy").Sized(116, 116).At(Align.UpperLeft, 254, -228),
+                OnPlate(out _, "Menu/Upgrades/CKG/menu_upgrades_helpers_icon_cookbook", "gold").Sized(312, 312).At(Align.UpperLeft, 38, -22),
                 NotificationBadge(out _, "!").At(Align.UpperLeft, 290, -14).As(out view.exclamationMark),
                 OneLine(out _, Theme.Heading with { Size = 70 }, ScriptLocalization.CKG_COOKBOOK.TITLE).Aligned(Align.Left).Sized(740, 86).At(Align.UpperLeft, 396, -24),
                 Label(out _, Theme.Body with { Size = 42 }, ScriptLocalization.CKG_COOKBOOK.DESCRIPTION).Aligned(Align.UpperLeft).Sized(740, 104).At(Align.UpperLeft, 396, -112),

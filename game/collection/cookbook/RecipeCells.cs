@@ -22,7 +22,6 @@ namespace Sizzlecrest.Collection.Cookbook;
 public sealed class RecipeSectionView : OneTypeElementSectionView
 {
     private ICKGManager ckgManager = null!;
-    private IScriptLocalization texts = null!;
     private FocusingCenter focusingCenter = null!;
     private IAudioManager audioManager = null!;
     private OneTypeElementSectionViewModel viewModel = null!;
@@ -30,8 +29,8 @@ public sealed class RecipeSectionView : OneTypeElementSectionView
     public static Template Section { get; } = new("Recipes", () =>
         Column().Spaced(Theme.Gap).Stretching().With<RecipeSectionView>(section => section.ElementTemplate = RecipeCellView.Cell));
 
-    public void ConstructWithInjection(ICKGManager ckgManager, IScriptLocalization texts, FocusingCenter focusingCenter, IAudioManager audioManager) =>
-        (this.ckgManager, this.texts, this.focusingCenter, this.audioManager) = (ckgManager, texts, focusingCenter, audioManager);
+    public void ConstructWithInjection(ICKGManager ckgManager, FocusingCenter focusingCenter, IAudioManager audioManager) =>
+        (this.ckgManager, this.focusingCenter, this.audioManager) = (ckgManager, focusingCenter, audioManager);
 
     public override void SetViewModel(OneTypeElementSectionViewModel viewModel)
     {
@@ -42,7 +41,7 @@ public sealed class RecipeSectionView : OneTypeElementSectionView
     protected override void AddContent() => InstantiateOverFrames(ckgManager.CookbookModel.Recipes.Count);
 
     protected override void InstantiateElement(int elementId) => MakeElement<RecipeCellView>(elementId)?.SetViewModel(viewModel.Connect(
-        new RecipeCellViewModel(ckgManager.CookbookModel.Recipes[elementId], elementId, ckgManager, texts, focusingCenter, audioManager)));
+        new RecipeCellViewModel(ckgManager.CookbookModel.Recipes[elementId], elementId, ckgManager, focusingCenter, audioManager)));
 
     protected override string GetNamePrefix() => "RecipeCell";
 }
@@ -53,13 +52,11 @@ public sealed class RecipeCellViewModel : SectionElementViewModel
     private const string ClaimSound = "Audio/SFXMedium/mission_completed";
     private readonly Recipe recipe;
     private readonly ICKGManager ckgManager;
-    private readonly IScriptLocalization texts;
 
-    public RecipeCellViewModel(
-        Recipe recipe, int elementId, ICKGManager ckgManager, IScriptLocalization texts, FocusingCenter focusingCenter, IAudioManager audioManager)
+    public RecipeCellViewModel(Recipe recipe, int elementId, ICKGManager ckgManager, FocusingCenter focusingCenter, IAudioManager audioManager)
         : base(elementId, focusingCenter, audioManager)
     {
-        (this.recipe, this.ckgManager, this.texts) = (recipe, ckgManager, texts);
+        (this.recipe, this.ckgManager) = (recipe, ckgManager);
         recipe.WantsFocusStream.Subscribe(_ => OnCellFocusFromOutside()).AddToDisposeBag(disposeBag);
         new OnActionBoolSfxCreator(audioManager, ClaimSound, "").SetActivationStream(recipe.UnlockStream).AddToDisposeBag(disposeBag);
     }
@@ -83,7 +80,7 @@ public sealed class RecipeCellViewModel : SectionElementViewModel
 
     public string BonusValue => CkgCellViewModel.Percent(recipe.Bonus);
 
-    public string BonusDescription => recipe.BonusDescription.Replace("#1 ", "").Replace("#2", texts.GetCountryInSentence(ckgManager.CookbookModel.CountryOf(recipe)));
+    public string BonusDescription => recipe.BonusDescription;
 
     public string IconPath => State switch
     {

@@ -83,7 +83,7 @@ public sealed class CKGManager : ICKGManager, IDisposable
             new(CkgType.Glove, "GLOVES", "glove", Of(CkgType.Glove)),
             new(CkgType.Pet, "PETS", "pet", Of(CkgType.Pet)),
         ];
-        CookbookModel = new([.. catalogue.All.OfType<Recipe>()], travelAgency);
+        CookbookModel = new([.. catalogue.All.OfType<Recipe>()]);
 
         IEnumerable<CkgObject> Of(CkgType type) => catalogue.All.Where(thing => thing.Type == type);
     }

@@ -28,7 +28,7 @@ public sealed class BankStatementModifier(ModifierSaveLoadData data, IResourcesL
     protected override string GetDescription() => Label.Description.Replace("#1", FractionalValueFormatter.Format(Value));
 }
 
-/// <summary>Pays some seconds of online income at once; an income below one coin a second counts as one.</summary>
+/// <summary>Pays some seconds of online income at once.</summary>
 public sealed class BoilingCoinsModifier : Modifier
 {
     private readonly IBank bank;
@@ -42,7 +42,7 @@ public sealed class BoilingCoinsModifier : Modifier
         InlineIconTag = InlineIcons.Coin;
     }
 
-    public override double ValueWithBonus => base.ValueWithBonus * Math.Max(1, onlineIncome.RealOnlineInvestmentsIncome);
+    public override double ValueWithBonus => base.ValueWithBonus * onlineIncome.WorthOfSecond;
 
     public override void StartUsingModifier()
     {

@@ -1,4 +1,6 @@
+using System.Reactive.Linq;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Engine;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Popups;
@@ -11,8 +13,12 @@ public sealed class CofUnlockedPopupViewModel(
     IPopupsManager popupsManager, Occupancy restaurant, FocusingCenter focusingCenter, IAudioManager audioManager)
     : TwoOptionsPopupViewModel(audioManager)
 {
-    /// <summary>Opens now, or once nothing else has the restaurant.</summary>
-    public void OpenWhenAlone() => restaurant.WhenFree().Subscribe(_ => OpenPopup()).AddToDisposeBag(disposeBag);
+    /// <summary>The player has just arrived, and looks around first.</summary>
+    private static readonly TimeSpan TimeToLookAround = TimeSpan.FromSeconds(3);
+
+    /// <summary>Opens a moment after the sky has cleared, once nothing else has the restaurant.</summary>
+    public void OpenAfterArrival() => restaurant.WhenFree().Delay(TimeToLookAround, Stage.Current.Scheduler).SelectMany(_ => restaurant.WhenFree())
+        .Subscribe(_ => OpenPopup()).AddToDisposeBag(disposeBag);
 
     protected override void OnAccept()
     {

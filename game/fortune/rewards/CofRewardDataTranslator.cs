@@ -1,5 +1,6 @@
 using System.Globalization;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Fortune.Protocol;
@@ -14,8 +15,14 @@ namespace Sizzlecrest.Fortune.Rewards;
 public sealed class CofRewardDataTranslator(
     CofPuzzlesDataSource puzzles, IInvestmentsDataSource investments, IResourcesLoader resourcesLoader, IScriptLocalization scriptLocalization)
 {
+    /// <summary>In seconds. From here on, nobody wants to count seconds.</summary>
+    private const int LongTime = 600;
+
     private readonly PriceFormatter priceFormatter = new();
     private readonly TimeFormatter timeFormatter = new();
+
+    /// <summary>What a second of income means in this restaurant, and now.</summary>
+    public string WorthOfSecond => $"{priceFormatter.FormatHudIncome(((IOnlineIncome)investments).WorthOfSecond)} {InlineIcons.Coin}";
 
     public CofCookieModel GetCookieModel(CofRewardData reward) => new(
         Icon(reward), reward.IsPuzzle, DescriptionForItem(reward), reward.Type == investment_income ? Time(reward.duration) : "");
@@ -36,7 +43,8 @@ public sealed class CofRewardDataTranslator(
     public string DescriptionForItem(CofRewardData reward) => reward.Type switch
     {
         cockroach => "",
-        boiling_coins or investment_income => Describe(reward, Number(reward.multiplier)),
+        boiling_coins => Income(reward.multiplier),
+        investment_income => Describe(reward, Number(reward.multiplier)),
         _ => Describe(reward, CountAndName(reward, reward.count)),
     };
 
@@ -65,18 +73,24 @@ public sealed class CofRewardDataTranslator(
 
     private string Value(CofRewardType type, List<CofRewardData> kind) => type switch
     {
-        boiling_coins => priceFormatter.FormatHudIncome(kind.Sum(reward => (double)reward.multiplier)),
+        boiling_coins => Time(kind.Sum(reward => (float)reward.multiplier)),
         investment_income => Time(kind.Sum(reward => reward.duration)),
         _ => Number(kind.Sum(reward => (long)reward.count)),
     };
 
-    private string Description(CofRewardType type, List<CofRewardData> kind) => Describe(kind[0], type switch
+    private string Description(CofRewardType type, List<CofRewardData> kind) => type switch
     {
-        boiling_coins => Value(type, kind),
+        boiling_coins => Income(kind.Sum(reward => (double)reward.multiplier)),
         // Boosts of several strengths share a row, which names the first one's.
-        investment_income => Number(kind[0].multiplier),
-        _ => CountAndName(kind[0], kind.Sum(reward => (long)reward.count)),
-    });
+        investment_income => scriptLocalization.Get("COF/CLAIM/INVESTMENT_INCOME").Replace("#1", Number(kind[0].multiplier)).Replace("#2", Value(type, kind)),
+        _ => Describe(kind[0], CountAndName(kind[0], kind.Sum(reward => (long)reward.count))),
+    };
+
+    private string Income(double seconds)
+    {
+        var (term, amount) = seconds < LongTime ? ("BOILING_COINS", seconds) : ("BOILING_COINS_MINUTES", seconds / 60);
+        return scriptLocalization.Get("COF/COOKIE/DESCRIPTION/" + term).Replace("#1", amount.ToString("0.#", CultureInfo.InvariantCulture));
+    }
 
     private string Describe(CofRewardData reward, string what) =>
         scriptLocalization.Get($"COF/COOKIE/DESCRIPTION/{Term(reward.Type)}").Replace("#1", what);

@@ -85,6 +85,11 @@ public sealed class CofBigReceiptViewModel
 
     public string KillRoachStarsText => InlineIcons.Star + price.ToString(CultureInfo.InvariantCulture);
 
+    /// <summary>How many stars the player has, now and after each change.</summary>
+    public IObservable<double> StarsStream { get; init; } = Observable.Empty<double>();
+
+    public string StarsText(double stars) => ScriptLocalization.COF_ROACH.STARS.Replace("#1", $"{stars.ToString(CultureInfo.InvariantCulture)} {InlineIcons.Star}");
+
     public int ItemCount => bonusItems.Count;
 
     public CofBonusItemViewModel CreateBonusItemViewModel(int index) => new(bonusItems[index]);

@@ -115,7 +115,10 @@ public sealed partial class CofPopupViewModel
 
     private void ShowBigReceipt(CofBigReceiptViewState state) => bigReceipt.Show(BigReceipt(state));
 
-    private CofBigReceiptViewModel BigReceipt(CofBigReceiptViewState state) => new(state, (int)(PriceForRoach?.Amount ?? 0), BonusItems);
+    private CofBigReceiptViewModel BigReceipt(CofBigReceiptViewState state) => new(state, (int)(PriceForRoach?.Amount ?? 0), BonusItems)
+    {
+        StarsStream = bank.StarsAmountStream.Select(_ => bank.Stars).StartWith(bank.Stars),
+    };
 
     private void Play(string sound) => audioManager.SfxPlayingObserver.OnNext(new Sound(sound));
 

@@ -76,7 +76,7 @@ public sealed partial class CofPopupViewModel(
 
     private void Welcome()
     {
-        var greeting = new CofWelcomeViewModel();
+        var greeting = new CofWelcomeViewModel(translator.WorthOfSecond);
         welcome.Show(greeting, greeting.DismissStream.Take(1).Subscribe(_ =>
         {
             hideChefSubject.OnNext(Unit.Default);

@@ -12,8 +12,10 @@ public sealed class CofWelcomeViewModel
     private readonly BehaviorSubject<bool> activeSubject = new(true);
     private readonly Subject<Unit> dismissSubject = new();
     private readonly NewestButton button;
+    private readonly string worthOfSecond;
 
-    public CofWelcomeViewModel() => button = new(ButtonPressed);
+    /// <param name="worthOfSecond">In coins, which most prizes depend on.</param>
+    public CofWelcomeViewModel(string worthOfSecond) => (this.worthOfSecond, button) = (worthOfSecond, new(ButtonPressed));
 
     /// <summary>Starts with the current value.</summary>
     public IObservable<bool> ActiveStream => activeSubject.AsObservable();
@@ -25,7 +27,7 @@ public sealed class CofWelcomeViewModel
     public string ButtonText => ScriptLocalization.COF_WELCOME.BUTTON;
 
     /// <param name="index">The line, from 1.</param>
-    public string Description(int index) => Translations.Get($"COF/WELCOME/DESCRIPTION{index}");
+    public string Description(int index) => Translations.Get($"COF/WELCOME/DESCRIPTION{index}").Replace("#1", worthOfSecond);
 
     public void SetEnabled(bool enabled) => activeSubject.OnNext(enabled);
 

@@ -16,6 +16,7 @@ public sealed class CofUnlockedPopupView : TwoOptionsPopupView<CofUnlockedPopupV
     public static SceneObject Build() => Popup(
             Scene("cof_unlocked"),
             Label(Message, Theme.Story),
+            Label(Translations.Get("POPUP/DESCRIPTION/COF_PRIZES"), Theme.Body),
             Buttons(
                 Button(out var decline, Look.Quiet, ScriptLocalization.GENERAL.BACK),
                 Button(out var accept, Look.Buy, ScriptLocalization.GENERAL.OKAY)))

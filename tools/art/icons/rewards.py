@@ -100,12 +100,6 @@ def question(x, y, h, tone, width=17, rim=SOFT):
             (x + 4 * k, y - 2 * k), (x, y + 16 * k)], [(x, y + 44 * k), (x + .2, y + 44 * k)]]
     return [i for c, w in ((rim, width * 2), (tone, width)) for p in path for i in line(p, c, w)]
 
-def flag(*stripes):
-    """A flag that waves a little on its staff."""
-    cloth = "22,22!4 70,12 116,28 170,18!6 170,118!6 116,130 70,112 22,122!4"
-    return line("18,14 18,170", INK, 20) + part(cloth, CLOTH, *stripes, fill("116,10! L190,0! L190,140! L116,140! 104,80",
-            "#7A2440", .1), light=None) + line("18,16 18,168", GOLD.base, 7)
-
 def plate(art, tone=BLUE, size=132):
     """An icon on a round plate of 180."""
     disc = part(oval(90, 90, 85), tone, line(oval(90, 90, 72), "#FFFFFF", 5, .55), light=(-9, -9))
@@ -148,14 +142,5 @@ def draw():
         put(f"{U}menu_upgrades_helpers_icon_{name}", art, 160)
     put(U + "Pets/hamster", hamster(), 160)
     put(U + "Cookbook/menu_cookbook_popup_icon_locked", locked(cookbook()) + at(lock(), 150, 150, 92), 200)
-
-    F = U + "Cookbook/Flags/cookbook_"
-    put(F + "italy", flag(rect(0, 0, 74, 200, "#4FA24A"), rect(122, 0, 80, 200, "#E0483A")), 160)
-    bars = [rect(0, 14 + 32 * k, 200, 17, "#E0483A") for k in range(4)]
-    put(F + "usa", flag(*bars, rect(0, 0, 92, 74, "#35568F"), *[fill(poly(ring(x, y, 8, 5, 4), .5), "#FFFFFF") for x in (40, 60, 80)
-            for y in (32, 56)]), 160)
-    stars = fill(poly(ring(56, 52, 21, 5, 9), 1), "#FFD34D") + sum((fill(poly(ring(x, y, 8, 5, 3.6, t), .5), "#FFD34D") for x, y,
-            t in ((90, 30, -70), (102, 48, -90), (100, 70, -80), (86, 86, -100))), [])
-    put(F + "china", flag(rect(0, 0, 200, 200, "#E0392F"), stars), 160)
 
 if __name__ == "__main__": draw()

@@ -46,6 +46,7 @@ public sealed class CofBigReceiptView : SubscribingComponent
     private (ReactiveButtonView View, Label Label) loseRewardsButton;
     private (ReactiveButtonView View, Label Label) keepPlayingButton;
     private Label killCockroachStarsButtonLabel = null!;
+    private Label starsLabel = null!;
     private CofReceiptRoachesView roachesView = null!;
     private SpriteFountainView starFountainView = null!;
 
@@ -60,7 +61,8 @@ public sealed class CofBigReceiptView : SubscribingComponent
         kill.Owner.Holding(Row(OneLine(out var price, Look.Stars.Letters() with { Size = 62 })).Painted(Look.Stars.Picture()).Padded(new(20, 0, 20, 10))
             .Sized(230, 116).Turned(5).At(Align.UpperRight, 14, 74), Fountain(out var fountain, "UI/Icons/star").At(Align.Centre));
         var second = Buttons(Button(out var lose, out var loseText, Look.Danger), Button(out var keep, out var keepText, Look.Buy));
-        var answers = Box(first.Filling(), second.Filling()).Named("Answers").With<UiGroup>().Sized(1064, Theme.LargeButtonHeight);
+        var firstStep = Box(first.Filling(), OneLine(out var stars, Theme.OnColor(52, "#4A2760")).Sized(900, 80).At(Align.Bottom, 0, -96));
+        var answers = Box(firstStep.Filling(), second.Filling()).Named("Answers").With<UiGroup>().Sized(1064, Theme.LargeButtonHeight);
         return Box(
                 Box().Named("Veil").With<Image>(veil => veil.Color = Color.Parse("#2B1230A0")).With<TouchArea>().Filling(-300, -300, -300, -300),
                 paper.At(Align.Centre, 0, 168),
@@ -70,10 +72,10 @@ public sealed class CofBigReceiptView : SubscribingComponent
             .With<CofBigReceiptView>(view =>
             {
                 (view.animator, view.content, view.items) = (animator, content, [.. slots.Select(slot => slot.Require<CofBonusItemView>())]);
-                (view.titleLabel, view.firstLevelButtonContainer, view.secondLevelButtonContainer) = (title, first, second);
+                (view.titleLabel, view.firstLevelButtonContainer, view.secondLevelButtonContainer) = (title, firstStep, second);
                 (view.giveUpButton, view.killCockroachButton) = ((giveUp, giveUpText), (kill, killText));
                 (view.loseRewardsButton, view.keepPlayingButton) = ((lose, loseText), (keep, keepText));
-                (view.killCockroachStarsButtonLabel, view.roachesView, view.starFountainView) = (price, roaches, fountain);
+                (view.killCockroachStarsButtonLabel, view.starsLabel, view.roachesView, view.starFountainView) = (price, stars, roaches, fountain);
             });
     }
 
@@ -83,6 +85,7 @@ public sealed class CofBigReceiptView : SubscribingComponent
         this.viewModel = viewModel;
         viewModel.StateStream.Subscribe(SetState).AddToDisposeBag(disposeBag);
         viewModel.UpdateStream.Subscribe(_ => UpdateView()).AddToDisposeBag(disposeBag);
+        viewModel.StarsStream.Subscribe(stars => starsLabel.Text = viewModel.StarsText(stars)).AddToDisposeBag(disposeBag);
         Show(giveUpButton, viewModel.GiveUpButtonViewModel, viewModel.GiveUpButtonText);
         Show(killCockroachButton, viewModel.KillRoachButtonViewModel, viewModel.KillRoachButtonText);
         Show(loseRewardsButton, viewModel.LoseRewardsButtonViewModel, viewModel.LoseRewardsText);

@@ -44,7 +44,7 @@ public sealed class CofWelcomeView : SubscribingComponent
 
         var panel = Column(
                 Ribbon(out var title),
-                Column(Rule("Cof/cof_roach", 92), Rule(TheatrePieces.Path("card_special"), 96, 8), Rule("ModifiersIcons/offline_investment_bag", 92)).Spaced(10),
+                Column(Rule("Cof/cof_roach", 92), Rule(TheatrePieces.Path("card_special"), 96, 8), Rule("ModifiersIcons/offline_investment_bag", 92), Rule("UI/Icons/coin", 84)).Spaced(10),
                 Box(Buttons(Button(out var button, out var words, Look.Buy)).Filling()).Sized(580, Theme.LargeButtonHeight))
             .Named("Panel").On("UI/popup_panel").With<Image>(paper => paper.BorderScale = 1.35f)
             .Padded(new(56, 130, 56, 56)).Spaced(28).Wide(1100).With<Afterimage>(paper => (paper.Seconds, paper.EndScale) = (.16f, .9f));
