@@ -91,6 +91,35 @@ public sealed class AccountTests : TwoComputers
         Read(next, "replaces the one on this device", "AccountConnectionTwoOptionsPopup");
     }
 
+    /// <summary>The line is slow.</summary>
+    [Fact]
+    public void Back_gives_a_log_in_up_and_the_form_is_new_again()
+    {
+        using (var game = Play(second, out _))
+        {
+            SignUp(game);
+            game.Stage.Quit();
+        }
+        using var next = Play(first, out var line);
+        line.Holds = path => path.Contains("log_in");
+        Fill(next, "LogInButton", "anna@example.com", "so secret");
+        next.Tap("LogInPopup/DeclineButton");
+        next.Run(.5);
+        line.Holds = _ => false;
+        next.Run(1);
+        Assert.Contains("NOT LOGGED IN", next.Texts);
+
+        next.Tap("ConnectButton");
+        next.Run(.5);
+        next.Tap("LogInButton");
+        next.Run(.5);
+        next.Stage.Keyboard.Type("anna@example.com");
+        next.Stage.Keyboard.Press(Key.Tab);
+        next.Stage.Keyboard.Type("so secret");
+        next.Stage.Keyboard.Press(Key.Enter);
+        Read(next, "replaces the one on this device", "AccountConnectionTwoOptionsPopup");
+    }
+
     [Fact]
     public void A_session_that_ended_while_another_device_played_on_costs_none_of_the_two_restaurants()
     {

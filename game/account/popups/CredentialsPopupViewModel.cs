@@ -18,6 +18,7 @@ public abstract class CredentialsPopupViewModel(IAudioManager audioManager) : Tw
 
     private readonly Subject<string> errorSubject = new();
     private readonly BehaviorSubject<bool> progressSubject = new(false);
+    private IDisposable? attempt;
 
     /// <summary>What the player has already written elsewhere.</summary>
     public string KnownEmail { get; private set; } = "";
@@ -46,8 +47,11 @@ public abstract class CredentialsPopupViewModel(IAudioManager audioManager) : Tw
         OpenPopup();
     }
 
+    /// <summary>Gives up what was sent, too: whoever comes back finds a new form.</summary>
     public override void HidePopup()
     {
+        attempt?.Dispose();
+        progressSubject.OnNext(false);
         base.HidePopup();
         (Email, Password, KnownEmail) = ("", "", "");
     }
@@ -62,7 +66,8 @@ public abstract class CredentialsPopupViewModel(IAudioManager audioManager) : Tw
             return;
         }
         progressSubject.OnNext(true);
-        Send().Subscribe(_ => { }, OnRefusal, OnAgreement).AddToDisposeBag(disposeBag);
+        attempt = Send().Subscribe(_ => { }, OnRefusal, OnAgreement);
+        attempt.AddToDisposeBag(disposeBag);
     }
 
     /// <summary>What the player has to change first, or null.</summary>
@@ -76,7 +81,6 @@ public abstract class CredentialsPopupViewModel(IAudioManager audioManager) : Tw
 
     private void OnAgreement()
     {
-        progressSubject.OnNext(false);
         HidePopup();
         Proceed();
     }
