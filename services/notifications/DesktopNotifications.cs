@@ -57,7 +57,7 @@ public sealed class DesktopNotifications(string iconPath, string? busAddress = n
         // Some services read it as markup, and others would show an apostrophe's code.
         call.WriteString(message.Replace("&", "&amp;").Replace("<", "&lt;"));
         call.WriteArray(Array.Empty<string>());
-        call.WriteDictionary(Array.Empty<KeyValuePair<string, VariantValue>>());
+        call.WriteDictionary([KeyValuePair.Create("sound-name", VariantValue.String("message-new-instant"))]);
         call.WriteInt32(-1);
         return call.CreateMessage();
     }

@@ -34,7 +34,7 @@ public sealed class DesktopNotificationsTests : IPathMethodHandler
             notifications.Schedule(TimeSpan.FromHours(2), "The till is full", "Fish & chips' till: 5");
             clock.Advance(TimeSpan.FromHours(2));
 
-            Assert.Equal("Sizzlecrest, /icon.svg, The till is full, Fish &amp; chips' till: 5", await shown.Task.WaitAsync(TimeSpan.FromMinutes(1), TestContext.Current.CancellationToken));
+            Assert.Equal("Sizzlecrest, /icon.svg, The till is full, Fish &amp; chips' till: 5, message-new-instant", await shown.Task.WaitAsync(TimeSpan.FromMinutes(1), TestContext.Current.CancellationToken));
         }
         finally
         {
@@ -47,7 +47,10 @@ public sealed class DesktopNotificationsTests : IPathMethodHandler
         var call = context.Request.GetBodyReader();
         var program = call.ReadString();
         call.ReadUInt32();
-        shown.SetResult(string.Join(", ", program, call.ReadString(), call.ReadString(), call.ReadString()));
+        var (icon, title, message) = (call.ReadString(), call.ReadString(), call.ReadString());
+        call.ReadArrayOfString();
+        var hints = call.ReadDictionaryOfStringToVariantValue();
+        shown.SetResult(string.Join(", ", program, icon, title, message, hints["sound-name"].GetString()));
         using var reply = context.CreateReplyWriter("u");
         reply.WriteUInt32(1);
         context.Reply(reply.CreateMessage());
