@@ -6,10 +6,12 @@ namespace Sizzlecrest.Ui.Audio;
 /// <summary>The voices of one channel. Idle ones are taken from the head of their list and come back at its tail.</summary>
 public abstract class AudioBalancer
 {
+    private const float FadeSeconds = .4f;
     private readonly LinkedList<Voice> freeVoices = [];
 
     // The newest first.
     private readonly List<(ISound Sound, Voice Voice)> playing = [];
+    private readonly List<Voice> fading = [];
     private float soundLevel = 1;
 
     protected AudioBalancer(SceneObject audioSourceContainer, int soundSourcesSize)
@@ -39,12 +41,14 @@ public abstract class AudioBalancer
         voice.Play();
     }
 
-    /// <summary>Stops the sound of that clip which was started last, if there is one.</summary>
+    /// <summary>Fades the sound of that clip which was started last, if there is one.</summary>
     public void InterruptSound(ISound sound)
     {
         var index = playing.FindIndex(other => other.Sound.FilePath == sound.FilePath);
-        if (index >= 0)
-            Free(index);
+        if (index < 0)
+            return;
+        fading.Add(playing[index].Voice);
+        playing.RemoveAt(index);
     }
 
     /// <summary>Also for what is playing: at 0 it goes on in silence.</summary>
@@ -53,16 +57,28 @@ public abstract class AudioBalancer
         soundLevel = volume;
         foreach (var (_, voice) in playing)
             voice.Volume = volume;
+        foreach (var voice in fading)
+            voice.Volume = Math.Min(voice.Volume, volume);
     }
 
-    /// <summary>Once a frame: frees the voices whose clips have ended.</summary>
-    public void Update()
+    /// <summary>Once a frame: frees the voices whose clips have ended or faded.</summary>
+    public void Update(float seconds)
     {
+        for (var i = fading.Count - 1; i >= 0; i--)
+        {
+            var voice = fading[i];
+            voice.Volume -= seconds / FadeSeconds;
+            if (voice.Volume > 0)
+                continue;
+            fading.RemoveAt(i);
+            Free(voice);
+        }
         // An end may start or stop other sounds.
         while (playing.FindLastIndex(static one => !one.Voice.IsPlaying) is >= 0 and var ended)
         {
-            var sound = playing[ended].Sound;
-            Free(ended);
+            var (sound, voice) = playing[ended];
+            playing.RemoveAt(ended);
+            Free(voice);
             sound.OnEndPlay?.Invoke();
         }
     }
@@ -80,10 +96,8 @@ public abstract class AudioBalancer
         return first.Value;
     }
 
-    private void Free(int index)
+    private void Free(Voice voice)
     {
-        var voice = playing[index].Voice;
-        playing.RemoveAt(index);
         voice.Stop();
         voice.Clip = null;
         TakeBack(voice);

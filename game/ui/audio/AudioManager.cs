@@ -64,8 +64,8 @@ public sealed class AudioManager : Component, IAudioManager, IAudioActivator
     protected override void OnFrame()
     {
         base.OnFrame();
-        playerBalancerSFX?.Update();
-        playerBalancerAmbient?.Update();
+        playerBalancerSFX?.Update(Stage.Time.UnscaledDelta);
+        playerBalancerAmbient?.Update(Stage.Time.UnscaledDelta);
         musicPlayer?.Update(Stage.Time.UnscaledDelta);
     }
 

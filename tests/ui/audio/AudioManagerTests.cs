@@ -53,6 +53,9 @@ public sealed class AudioManagerTests : StageTest
             audio.AmbientPlayingObserver.OnNext(new Sound(path));
         Run(60, Frame);
         audio.AmbientFinishObsever.OnNext(new Sound(Plane));
+        Run(.2, Frame);
+        Assert.Equal("plane_ambient:100 wc_boiling_water:100 plane_ambient:50 wc_boiling_water:100", speaker.Heard);
+        Run(.25, Frame);
         settings.ChangeOptionValue(SettingsOption.Sound, false);
         audio.AmbientPlayingObserver.OnNext(new Sound(Plane));
         Assert.Equal("plane_ambient:0 wc_boiling_water:0 wc_boiling_water:0 plane_ambient:0", speaker.Heard);
@@ -60,6 +63,7 @@ public sealed class AudioManagerTests : StageTest
         settings.ChangeOptionValue(SettingsOption.Sound, true);
         foreach (var path in (string[])[Plane, Plane, Plane, Water, Water])
             audio.AmbientFinishObsever.OnNext(new Sound(path));
+        Run(.5, Frame);
         Assert.Equal("", speaker.Heard);
     }
 

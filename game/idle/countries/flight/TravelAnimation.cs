@@ -62,6 +62,7 @@ public sealed class TravelAnimation : Component
     public IEnumerator FinishTravelAnimation()
     {
         planeVehicle.MovePlaneOut();
+        planeFlightSfxCreator.DesactivateSoundWithoutStream(Unit.Default);
         yield return Wait.Seconds(DelayOnSkyTransitionAfterPlaneExit);
         SetRestaurantCovered(false);
         yield return FadeTo(0);
