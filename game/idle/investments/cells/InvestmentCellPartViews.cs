@@ -25,6 +25,8 @@ public abstract class InvestmentCellPartView : SubscribingComponent
 
     public SpriteFountainView Fountain { get; set; } = null!;
 
+    protected static string NoneYet => $"{InlineIcons.Coin} {Translations.Get("MENU/CELLS/ONLINE_LOCKED")}";
+
     protected void Bind(IObservable<Unit> dataChange, IObservable<Unit> purchase, Action buy, Action showData)
     {
         disposeBag.ClearDisposables();
@@ -45,7 +47,7 @@ public sealed class OnlineInvestmentCellPartView : InvestmentCellPartView
     public void SetViewModel(OnlineInvestmentCellPartViewModel viewModel) =>
         Bind(viewModel.DataChangeStream, viewModel.PurchaseStream, viewModel.Buy, () =>
         {
-            (IncomeLabel.Text, CountLabel.Text) = (viewModel.IsOwned ? viewModel.IncomeText : $"{InlineIcons.Coin} {Translations.Get("MENU/CELLS/ONLINE_LOCKED")}", "x" + viewModel.CountText);
+            (IncomeLabel.Text, CountLabel.Text) = (viewModel.IsOwned ? viewModel.IncomeText : NoneYet, "x" + viewModel.CountText);
             PurchaseButton.SetTexts(viewModel.CostText, viewModel.NextLevelText);
         });
 
@@ -77,7 +79,8 @@ public sealed class OfflineInvestmentCellPartView : InvestmentCellPartView
         Bind(viewModel.DataChangeStream, viewModel.PurchaseStream, viewModel.Buy, () =>
         {
             var isMaxed = viewModel.MaxedState != OfflineMaxedHandlerViewState.NoMaxed;
-            (IncomeLabel.Text, CountLabel.Text, MaxLabel.Text) = (viewModel.IncomeText, viewModel.LevelText, viewModel.LevelText);
+            (IncomeLabel.Text, CountLabel.Text, MaxLabel.Text) = (viewModel.HasLevels ? viewModel.IncomeText : NoneYet, viewModel.LevelText, viewModel.LevelText);
+            IncomeLabel.Color = viewModel.HasLevels ? Theme.Offline : Theme.PaleInk;
             CountLabel.Owner.Parent!.SetActive(!isMaxed);
             MaxLabel.Owner.Parent!.SetActive(isMaxed);
             PurchaseButton.SetTexts(viewModel.CostText, viewModel.NextLevelText);
