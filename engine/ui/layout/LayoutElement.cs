@@ -5,6 +5,7 @@ public sealed class LayoutElement : Component
 {
     private float? minWidth, minHeight, preferredWidth, preferredHeight, flexibleWidth, flexibleHeight;
     private bool ignoresLayout;
+    private SceneObject? placeholder;
 
     /// <summary>Leaves the object where it is, and its place to the others.</summary>
     public bool IgnoresLayout
@@ -15,6 +16,17 @@ public sealed class LayoutElement : Component
             if (ignoresLayout == value)
                 return;
             ignoresLayout = value;
+            Owner.Parent?.Get<LayoutGroup>()?.MembersChanged();
+        }
+    }
+
+    /// <summary>A sibling at whose place the object is laid out, wherever it is drawn itself.</summary>
+    public SceneObject? Placeholder
+    {
+        get => placeholder;
+        set
+        {
+            placeholder = value;
             Owner.Parent?.Get<LayoutGroup>()?.MembersChanged();
         }
     }

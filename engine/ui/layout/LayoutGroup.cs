@@ -37,6 +37,8 @@ public abstract class LayoutGroup : Component, ILayoutWish
                 if (child.ActiveSelf && child.Get<UiRect>() is { } rect && child.Get<LayoutElement>() is not { IgnoresLayout: true })
                     members.Add(rect);
             }
+            if (members.Exists(static member => PlaceholderOf(member) is not null))
+                members.Sort(static (one, other) => PlaceOf(one).CompareTo(PlaceOf(other)));
             membersAreStale = false;
             return members;
         }
@@ -62,6 +64,10 @@ public abstract class LayoutGroup : Component, ILayoutWish
         field = value;
         Mark();
     }
+
+    private static SceneObject? PlaceholderOf(UiRect member) => member.Owner.Get<LayoutElement>()?.Placeholder;
+
+    private static int PlaceOf(UiRect member) => (PlaceholderOf(member) ?? member.Owner).SiblingIndex;
 
     private void Mark() => Owner.Get<UiRect>()?.MarkLayout();
 }

@@ -5,6 +5,7 @@ using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Sections;
 using Sizzlecrest.Ui.Widgets;
 using static Sizzlecrest.Engine.Ui.Shapes;
@@ -62,6 +63,13 @@ public sealed class UnlockRestorationItemCellView : SectionElementView
         unlockButton.Owner.SetActive(canUnlock);
         claimableMark.SetActive(canUnlock);
         if (leavesAfterwards)
-            Owner.GetInParents<SectionView>()!.Owner.SetActive(canUnlock);
+            ShowSection(Owner.GetInParents<SectionView>()!, canUnlock);
+    }
+
+    private static void ShowSection(SectionView section, bool isShown)
+    {
+        if (!isShown)
+            section.ViewModel.DisableSectionElements(MenuIds.None);
+        section.Owner.SetActive(isShown);
     }
 }

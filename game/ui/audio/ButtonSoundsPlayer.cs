@@ -3,11 +3,12 @@ using Sizzlecrest.Engine.Ui;
 
 namespace Sizzlecrest.Ui.Audio;
 
-/// <summary>Lets the button on its object click.</summary>
+/// <summary>Lets each tap on the button be heard, whatever it brings about.</summary>
 public sealed class ButtonSoundsPlayer : SubscribingComponent
 {
-    private const string Click = "Audio/SFXSmall/button_click";
     private IAudioManager? audioManager;
+
+    public string Sound { get; set; } = "Audio/SFXSmall/button_click";
 
     public void ConstructWithInjection(IAudioManager audioManager) => this.audioManager = audioManager;
 
@@ -15,6 +16,6 @@ public sealed class ButtonSoundsPlayer : SubscribingComponent
     {
         base.OnCreate();
         if (audioManager is not null)
-            new OnActionSfxCreator(audioManager, Click).SetActivationStream(Owner.Require<Button>().Clicks).AddToDisposeBag(disposeBag);
+            new OnActionSfxCreator(audioManager, Sound).SetActivationStream(Owner.Require<Button>().Clicks).AddToDisposeBag(disposeBag);
     }
 }

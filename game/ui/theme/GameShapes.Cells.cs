@@ -1,6 +1,7 @@
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu.Sections;
 using Sizzlecrest.Ui.Widgets;
 using static Sizzlecrest.Engine.Ui.Shapes;
@@ -12,7 +13,8 @@ public static partial class GameShapes
     /// <summary>A card in a menu, which glows while it is selected; its children stay where they are put.</summary>
     public static SceneObject MenuCell(params ReadOnlySpan<SceneObject> content) =>
         Box(Picture("UI/card_selected").Named("Selected").With<ActiveCellPartController>().Filling(-8, -8, -8, -8))
-            .Holding(content).Named("Cell").Painted("UI/cell").Sized(Theme.CellWidth, Theme.CellHeight).With<UIButton>();
+            .Holding(content).Named("Cell").Painted("UI/cell").Sized(Theme.CellWidth, Theme.CellHeight)
+            .With<UIButton>().With<ButtonSoundsPlayer>(player => player.Sound = "Audio/SFXSmall/menu_cell_tap");
 
     /// <summary>A large picture on a plate: red, green, blue, violet, gold, pink, orange, teal or locked.</summary>
     public static SceneObject OnPlate(out Image icon, string picture, string plate = "red") =>

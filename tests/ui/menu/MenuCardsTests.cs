@@ -21,6 +21,7 @@ public sealed class MenuCardsTests : IDisposable
     [InlineData("2 2", -1, "UI:MenuCardCloseTap")]
     [InlineData("2 2 2", 2, "UI:MenuCardCloseTap")]
     [InlineData("4 cross", -1, "UI:MenuCardCloseTap")]
+    [InlineData("4 crossTwice", -1, "UI:MenuCardCloseTap")]
     [InlineData("4 swipe", -1, "UI:MenuCardCloseSwipeDown")]
     [InlineData("1 swipe", 1, "")]
     [InlineData("1 swipeHead", -1, "UI:MenuCardCloseSwipeDown")]
@@ -107,6 +108,10 @@ public sealed class MenuCardsTests : IDisposable
         {
             case "cross":
                 menu.Tap(card.Require<MenuCardView>().CloseButton.Owner);
+                break;
+            case "crossTwice":
+                Do("cross");
+                Do("cross");
                 break;
             case "swipe":
                 menu.Drag(card.Require<MenuCardView>().SwipeDetectorView.Owner, new(0, -200));

@@ -63,6 +63,52 @@ public sealed class SectionViewsTests : IDisposable
         Assert.Equal(order, Names());
     }
 
+    [Fact]
+    public void What_is_selected_moves_up_with_the_others()
+    {
+        menu.TapTab(0);
+        menu.Restaurant.Run(.5);
+        menu.Tap(Find("Helper1"));
+        Find("Helper0").SetActive(false);
+        menu.Restaurant.Run(.02);
+        var places = Places();
+
+        menu.Tap(Find("Helper1"));
+        Assert.Empty(Glowing());
+        Assert.Equal(Places(), places);
+    }
+
+    [Fact]
+    public void Each_tap_on_a_cell_is_heard_once_and_nothing_else_is()
+    {
+        menu.TapTab(0);
+        menu.Restaurant.Run(.5);
+        foreach (var cell in (string[])["Helper0", "Helper1", "Helper1", "Helper0"])
+        {
+            menu.Tap(Find(cell));
+            menu.Restaurant.Run(.5);
+        }
+        menu.TapTab(0);
+
+        Assert.Equal(4, menu.Restaurant.Audio.Effects.Count(sound => sound == "Audio/SFXSmall/menu_cell_tap"));
+    }
+
+    [Fact]
+    public void A_card_on_its_way_down_takes_no_taps()
+    {
+        menu.TapTab(0);
+        menu.Restaurant.Run(.5);
+        menu.TapTab(0);
+        menu.Tap(Find("Helper0"));
+        Assert.Empty(Glowing());
+
+        menu.Restaurant.Run(.5);
+        menu.TapTab(0);
+        menu.Restaurant.Run(.5);
+        menu.Tap(Find("Helper0"));
+        Assert.Equal(["Helper0"], Glowing());
+    }
+
     [Theory]
     [InlineData(FocusableElementType.Cell, FocusableMenuSection.Helpers, 4, "Helper4", .5f, 0)]
     [InlineData(FocusableElementType.Section, FocusableMenuSection.Helpers, 2, "Helpers", 1, 24)]

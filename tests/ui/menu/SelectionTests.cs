@@ -74,15 +74,6 @@ public sealed class SelectionTests : StageTest
         Assert.Equal(["b up", "p down", "section 1 up", "b down", "section 1 down"], log);
     }
 
-    [Fact]
-    public void Every_change_is_heard()
-    {
-        cells["a"].ElementSelected();
-        cells["p"].ElementSelected();
-
-        Assert.Equal(Enumerable.Repeat("Audio/SFXSmall/menu_cell_tap", 3), audio.Effects);
-    }
-
     private void Do(string step)
     {
         if (step == "close")

@@ -46,7 +46,7 @@ public static class CardTemplates
             .Named("Panel").With<SwipeDownArea>().With<SwipeDownView>(out var swipes).On("UI/menu_panel").With<Group>().AlongBottom(0, Side)
             .With<PanelFit>(fit => (fit.List, fit.Around) = (content.Require<UiRect>(), Head + Foot)).With<PanelFit>(out var fit).With<KitchenCover>();
         return Box(panel)
-            .With<ObjectFigure>(figure => figure.Use(ShowClips)).With<Animator>()
+            .With<ObjectFigure>(figure => figure.Use(ShowClips)).With<Animator>().With<UiGroup>()
             .With<MenuCardView>(card =>
             {
                 (card.Content, card.SectionTemplates, card.CloseButton, card.Fit) = (content, sections, close, fit);

@@ -1,6 +1,7 @@
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
+using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Menu.Sections;
 using Sizzlecrest.Ui.Popups;
 using Sizzlecrest.Ui.Widgets;
@@ -42,7 +43,15 @@ public sealed class MenuCardView : BasePopupView<MenuCardViewModel>
     protected override void OpenPopup()
     {
         BringToFront();
+        Owner.Require<UiGroup>().IsTouchable = true;
         base.OpenPopup();
+    }
+
+    /// <summary>On its way down, the card takes no taps.</summary>
+    protected override void HidePopup()
+    {
+        Owner.Require<UiGroup>().IsTouchable = false;
+        base.HidePopup();
     }
 
     private void Build()

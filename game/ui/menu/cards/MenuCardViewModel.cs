@@ -96,6 +96,8 @@ public class MenuCardViewModel : BasePopupViewModel
 
     private void CloseBy(string motion)
     {
+        if (!IsActive)
+            return;
         HidePopup();
         AnalyticsEventReportingSystem.ReportAnalyticsEvent(new UIMenuCardCloseAnalyticsEvent(motion));
     }

@@ -82,6 +82,8 @@ public sealed class Scroll : Component
     /// <summary>In the viewport's own units, whatever animation the card is in.</summary>
     private (float Bottom, float Top) Ends(UiRect target)
     {
+        // It may have been made in this frame.
+        target.LayOutNow();
         var corners = target.WorldCorners;
         return (Viewport.Owner.ToLocal(corners.LowerLeft).Y, Viewport.Owner.ToLocal(corners.UpperLeft).Y);
     }

@@ -9,7 +9,6 @@ namespace Sizzlecrest.Ui.Menu.Sections;
 /// <summary>A cell of the menu as its feature sees it: selected or not. At most one cell of a card is selected.</summary>
 public class SectionElementViewModel
 {
-    private const string SelectSound = "Audio/SFXSmall/menu_cell_tap";
     private readonly Subject<int> elementActivated = new();
     private readonly Subject<bool> elementStateChange = new();
     private readonly Subject<Unit> wantsFocusSubject = new();
@@ -23,9 +22,6 @@ public class SectionElementViewModel
         ElementId = elementId;
         this.focusingCenter = focusingCenter;
         this.audioManager = audioManager;
-        new OnActionSfxCreator(audioManager, SelectSound)
-            .SetActivationStream(ElementStateChangeStream.Select(_ => Unit.Default))
-            .AddToDisposeBag(disposeBag);
     }
 
     /// <summary>Takes the place of the cell that the section made: both are selected and deselected together.</summary>
