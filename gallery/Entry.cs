@@ -3,6 +3,7 @@ using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Resources;
+using Sizzlecrest.Gallery.Idle;
 using Sizzlecrest.Gallery.Pets;
 using Sizzlecrest.Ui;
 
@@ -16,7 +17,7 @@ internal sealed record Entry(string Name, string Kind, Func<Stage, SceneObject> 
 {
     /// <summary>Everything there is: what the game's code marks, pets, templates, figures and pictures.</summary>
     public static IReadOnlyList<Entry> All(Stage stage) =>
-        [.. Marked(), .. PetBoards.All, .. Templates(stage), .. Figures(stage), .. Pictures(stage)];
+        [.. Marked(), .. PetBoards.All, .. MomentBoards.All(stage), .. Templates(stage), .. Figures(stage), .. Pictures(stage)];
 
     private static IEnumerable<Entry> Marked() =>
         from assembly in new[] { typeof(WorldLayers).Assembly, typeof(Entry).Assembly }

@@ -38,20 +38,24 @@ public sealed class RestaurantScene : Component
         foreach (var (name, place) in layout.Places)
             scene.places[name] = new(place[0], place[1]);
         foreach (var piece in layout.Pictures)
-        {
-            var made = MakePiece(piece, stage.Assets.Picture(folder + (piece.Picture ?? piece.Name)));
-            made.SetParent(root);
-            if (piece.Slot is not { } slot)
-                continue;
-            if (!scene.slots.TryGetValue(slot, out var pieces))
-                scene.slots[slot] = pieces = [];
-            pieces.Add(made);
-        }
+            scene.Place(MakePiece(piece, stage.Assets.Picture(folder + (piece.Picture ?? piece.Name))), piece.Slot);
+        foreach (var moment in RestaurantMoment.Of(stage, country))
+            scene.Place(moment.Make(), moment.Slot);
         scene.SlicesOrder = layout.Chef.Order[1] + 1;
         scene.Chef = MakeChef(layout.Chef, country, root);
         root.Add<ObjectFigure>().Use(text);
         root.Add<Animator>();
         return root;
+    }
+
+    private void Place(SceneObject made, string? slot)
+    {
+        made.SetParent(Owner);
+        if (slot is null)
+            return;
+        if (!slots.TryGetValue(slot, out var pieces))
+            slots[slot] = pieces = [];
+        pieces.Add(made);
     }
 
     private static SceneObject MakePiece(RestaurantLayout.Piece piece, Picture picture)

@@ -1,15 +1,17 @@
-using System.Collections;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
-using Sizzlecrest.Ui.Widgets;
 
 namespace Sizzlecrest.Ui.Effects;
 
-/// <summary>Keeps a figure in the background idling; now and then it does something else.</summary>
+/// <summary>Keeps a figure in the background idling; now and then, at the end of a round, it does something else.</summary>
 public sealed class BackgroundAnimationsController : Component
 {
     private readonly WeightedRandomPicker weightedRandomPicker = new();
+    private RigPlayer figure = null!;
+    private List<string> others = [];
+    private List<float> probabilities = [];
+    private double next;
 
     public string IdleAnimationName { get; set; } = "idle";
 
@@ -21,31 +23,34 @@ public sealed class BackgroundAnimationsController : Component
     /// <summary>Weights of the other animations, in the figure's own order; none makes all equally likely.</summary>
     public List<float> DifferentAnimationProbabilities { get; set; } = [];
 
+    protected override void OnFirstEnable()
+    {
+        base.OnFirstEnable();
+        figure = Owner.Require<RigPlayer>();
+        others = [.. figure.Figure.Rig.Clips.Keys.Where(name => name != IdleAnimationName)];
+        probabilities = ProbabilitiesFor(others.Count);
+        figure.Completed += GoOn;
+    }
+
     protected override void OnEnable()
     {
         base.OnEnable();
-        var figure = Owner.Require<RigPlayer>();
-        var others = figure.Figure.Rig.Clips.Keys.Where(name => name != IdleAnimationName).ToList();
-        if (others.Count == 0)
-            figure.Play(IdleAnimationName, loops: true);
-        else
-            StartRoutine(Live(new(figure), others, ProbabilitiesFor(others.Count)));
+        Idle();
     }
 
-    private IEnumerator Live(SkeletalAnimationPlayer player, List<string> others, List<float> probabilities)
+    private void GoOn(string clip)
     {
-        var next = Stage.Time.Now + ThresholdTime();
-        while (true)
-        {
-            yield return player.PlayAnimation(IdleAnimationName, false);
-            if (Stage.Time.Now < next)
-                continue;
-            yield return player.PlayAnimation(others[weightedRandomPicker.PickRandomElement(probabilities)], false);
-            next = Stage.Time.Now + ThresholdTime();
-        }
+        if (clip != IdleAnimationName)
+            Idle();
+        else if (others.Count > 0 && Stage.Time.Now >= next)
+            figure.Play(others[weightedRandomPicker.PickRandomElement(probabilities)], loops: false);
     }
 
-    private float ThresholdTime() => float.Lerp(ThresholdTimeMin, ThresholdTimeMax, Stage.Random.NextSingle());
+    private void Idle()
+    {
+        figure.Play(IdleAnimationName, loops: true);
+        next = Stage.Time.Now + float.Lerp(ThresholdTimeMin, ThresholdTimeMax, Stage.Random.NextSingle());
+    }
 
     private List<float> ProbabilitiesFor(int count)
     {

@@ -109,12 +109,8 @@ def wok():
 
 # ---------------------------------------------------------------------------------------------------- the counter
 def stock():
-    """Bowls, flour, and somebody in the steamer."""
-    a = fill(box(410, 1640, 126, 40, 8), "#3B1A12") + fill(oval(474, 1680, 50, 38), DOUGH)
-    for x in (456, 492): a += fill(oval(x, 1659, 7, 9), "#3B1A12") + fill(oval(x - 2, 1655, 3), "#FFFFFF")
-    a += prop("404,1730!6 406,1672!6 540,1672!6 542,1730!6", BAMBOO, line("400,1704 546,1704", BAMBOO.dark, 5), light=(-8, 0), width=4) + prop(box(404, 1670, 138, 14, 6), BAMBOO, light=None, width=4)
-    a += move(prop("400,1648!6 420,1630 474,1620 528,1630 548,1648!6", BAMBOO, light=(-3, -5), width=4) + prop(oval(474, 1617, 12, 8), BAMBOO, light=None, width=4), 0, -6, turn=-7)
-    a += prop("600,1730!14 592,1680 606,1640 616,1624!6 690,1624!6 700,1640 714,1680 706,1730!14", tones("#EBD9BA", "#CDB48E"), line("612,1646 694,1646", "#A8503F", 5), line("653,1712 653,1676 / 653,1690 640,1680 / 653,1690 666,1680 / 653,1704 640,1694 / 653,1704 666,1694", "#C98A3E", 5), light=(-8, -3), width=4)
+    """Bowls and flour. The steamer beside them is a moment of its own."""
+    a = prop("600,1730!14 592,1680 606,1640 616,1624!6 690,1624!6 700,1640 714,1680 706,1730!14", tones("#EBD9BA", "#CDB48E"), line("612,1646 694,1646", "#A8503F", 5), line("653,1712 653,1676 / 653,1690 640,1680 / 653,1690 666,1680 / 653,1704 640,1694 / 653,1704 666,1694", "#C98A3E", 5), light=(-8, -3), width=4)
     for i in range(4): a += prop([(764, 1712 - i * 20, 4), (872, 1712 - i * 20, 4), (850, 1732 - i * 20, 6), (786, 1732 - i * 20, 6)], ("#E6EAEA", "#8FB7D8")[i % 2], light=None, width=4)
     return a
 
@@ -195,7 +191,6 @@ def main():
     s.put("firelight", fill(oval(1140, 1310, 118, 118), FIRE, .6), 5, glow(.5, .9))
     for i, (x, y, w, h, a, b) in enumerate(((1092, 1360, 34, 112, 18, 62), (1190, 1360, 34, 118, 18, 64), (1140, 1362, 52, 160, 32, 104))):
         s.put(f"flame-{i + 1}", flame(x, y, w, h, "#F5812E") + flame(x, y, a, b, "#FFC93C"), 6 + i // 2, licks(.9 + .2 * i, (x, y), late=.3 * i))
-    s.put("wok", wok(), 8, dict(time=1.1, pivot=(1144, 1080), keys={"turn": [[0, -.7], [.55, .7], [1.1, -.7]]}))
     for i, x in enumerate((1100, 1150, 1190)): s.put(f"steam-{i + 1}", steam(x, 1000, 1, .85, 1), 9, rises(3.3, 80, i * 1.1, 10))
     s.put("scroll", scroll(), 4), s.put("vase", vase(), 10), s.put("jars", jars(), 10)
     s.put("shelf", shelf(), 10, slot="WallRight")

@@ -189,15 +189,12 @@ def shelf():
 
 # ---------------------------------------------------------------------------------------------------- the counter
 def stock():
+    """The pot, the basket and one of the loaves belong to a moment."""
     a = sum((prop(box(424 - i % 2 * 3, 1712 - i * 15, 112, 15, 7), ("#FFF3E0", "#BFDBD8")[i % 2], light=None, width=4) for i in range(5)), [])
-    pot = tones("#E0604A", "#BE4238", "#F58A70", "#8A2A2C")
-    a += line("552,1660 570,1660 / 704,1660 722,1660", "#7E2A2E", 12) + prop("566,1632! 706,1632! 700,1718!14 636,1726 572,1718!14", pot, shine("586,1652 587,1690", 8, .45, dot=False), light=(-9, -4), width=5)
-    a += prop(box(556, 1620, 160, 18, 8), pot, light=(-2, -6), width=4) + fill(box(618, 1600, 38, 20, 9), "#5A2A22")
-    for i, t in enumerate((-10, 0, 9)):
-        x = 758 + i * 38
+    for x, t in ((758, -10), (834, 9)):
         loaf = prop(box(x - 15, 1594, 30, 110, 15), tones("#E8AC62", "#CC8840", "#FFDA9C", "#A0622C"), sum((line([(x - 9, y + 6), (x + 9, y)], "#FFE3AE", 6) for y in (1614, 1636, 1658)), []), light=(-5, 0), width=4)
         a += move(loaf, turn=t)
-    return a + prop("738,1664!5 860,1664!5 850,1726!8 748,1726!8", tones("#CC9450", "#AD7438", "#EDBE77", "#84522A"), line("740,1684 858,1684 / 744,1704 854,1704", "#A06C34", 5), light=(-6, -3), width=4)
+    return a
 
 GRAIN = [brush(p, DESK.shade, 8, both=True) for p in ("60,1442 130,1437 220,1444", "300,1384 390,1378 480,1386", "892,1384 950,1380 1010,1386", "880,1462 930,1456 980,1464", "330,1468 360,1464 396,1469")]
 GRAIN += [line("70,1400 640,1394 1210,1400", DESK.shade, 4, .55), line("46,1450 640,1444 1236,1450", DESK.shade, 4, .55)]
@@ -299,7 +296,6 @@ def main():
     s.put("room", ceiling() + wall() + window() + sill() + tiles() + ground() + hearth(), 2, whole=True)
     s.put("flowers", flowerbox(), 4, slot="WallLeft")
     s.put("firelight", fill(oval(1072, 1240, 150, 150), FIRE, .7), 5, glow(.55, .9))
-    s.put("logs", logs(), 6)
     s.put("flame-1", flame(1024, 1274, 32, 96, "#F57A2E") + flame(1026, 1274, 17, 56, "#FFB638"), 7, licks(.9, (1024, 1274)))
     s.put("flame-2", flame(1120, 1274, 34, 104, "#F57A2E") + flame(1118, 1274, 18, 60, "#FFB638"), 7, licks(1.1, (1120, 1274), late=.4))
     s.put("flame-3", flame(1072, 1276, 42, 148, "#FB9430") + flame(1072, 1276, 27, 96, "#FFC240") + flame(1072, 1276, 14, 50, "#FFE58A"), 8, licks(1.3, (1072, 1276), late=.2))

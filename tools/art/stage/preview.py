@@ -1,6 +1,7 @@
 """Shows a restaurant as the game puts it together: python3 tools/art/stage/preview.py Italy OUT.png [options]
 
---at SECONDS  a moment of the motions      --clip CLIP[:SHARE]  the chef's clip (several: layers)   --skin SKIN   --blend B
+--at SECONDS  a moment of the motions      --moment FIGURE:CLIP  what a figure in the background does (else it idles)
+--clip CLIP[:SHARE]  the chef's clip (several: layers)   --skin SKIN   --blend B
 --also RIG:CLIP:SHARE:SKIN:X:Y:ORDER   another figure, standing on a point in canvas units
 --view 0.5625 width to height of the window      --width PIXELS      --crop X,Y,W,H  canvas units      --no-chef
 """
@@ -35,7 +36,7 @@ def main():
     ask.add_argument("--at", type=float, default=0); ask.add_argument("--clip", action="append", default=[])
     ask.add_argument("--skin", action="append", default=[]); ask.add_argument("--blend", type=float, default=0)
     ask.add_argument("--view", type=float, default=.5625); ask.add_argument("--width", type=int, default=640)
-    ask.add_argument("--also", action="append", default=[]); ask.add_argument("--crop"); ask.add_argument("--no-chef", action="store_true")
+    ask.add_argument("--also", action="append", default=[]); ask.add_argument("--moment", action="append", default=[]); ask.add_argument("--crop"); ask.add_argument("--no-chef", action="store_true")
     o = ask.parse_args()
     folder = ROOT / "assets/Restaurants" / o.country
     layout = json.loads((folder / "layout.json").read_text())
@@ -61,13 +62,18 @@ def main():
             keep = {**figure, "slots": [s for s in figure["slots"] if said.get((s["name"], "z"), s.get("z", 0)) == z]}
             for picture, (a, b, c, d, e, f), alpha, colour in drawn(keep, said, o.skin):
                 rows.append((layout["chef"]["order"][z], "C-" + picture, (a, b, c, d, e + cx, f + cy), alpha, colour))
-    for text in o.also:
-        path, clip, share, skin, cx, cy, order = text.split(":")
+    others = [text.split(":") for text in o.also]
+    for row in json.loads((folder / "moments.json").read_text()):
+        path = row["figure"].removeprefix("Rigs/")
+        clip = dict(text.split(":") for text in o.moment).get(Path(path).name, "idle")
+        time = json.loads((ROOT / f"assets/Rigs/{path}.json").read_text())["clips"][clip]["time"]
+        others.append((path, clip, o.at / time % 1, "", 640 + row["x"] * 2, 1136 - row["y"] * 2, row["order"]))
+    for n, (path, clip, share, skin, cx, cy, order) in enumerate(others):
         file = ROOT / f"assets/Rigs/{path}.json"
         figure = json.loads(file.read_text())
-        art.take(file.parent, [n for n, j in figure["pictures"].items() if j], path[:3] + "-")
+        art.take(file.parent, [n for n, j in figure["pictures"].items() if j], f"{n}-")
         for picture, (a, b, c, d, e, f), alpha, colour in drawn(figure, pose(figure, clip, float(share)), [skin] if skin else []):
-            rows.append((int(order), path[:3] + "-" + picture, (a, b, c, d, e + float(cx), f + float(cy)), alpha, colour))
+            rows.append((int(order), f"{n}-{picture}", (a, b, c, d, e + float(cx), f + float(cy)), alpha, colour))
     rows.sort(key=lambda r: r[0])
     w = 2272 * o.view
     box = [float(v) for v in o.crop.split(",")] if o.crop else (640 - w / 2, 0, w, 2272)

@@ -24,14 +24,6 @@ def desert():
 def cactus():
     return line("96,968 L96,886 / 96,930 L74,930! L74,904 / 96,916 L118,916! L118,890", "#4E8A6A", 17) + line("92,966 L92,888", "#7DB38A", 4)
 
-def saucer():
-    a = fill("134,652 162,614 190,652", "#BFF0F5") + fill(oval(162, 656, 54, 17), "#CFDBE4") + fill(oval(162, 662, 46, 10), "#8CA1B3")
-    return a + sum((fill(oval(x, 656, 5), "#E0413A") for x in (126, 150, 174, 198)), [])
-
-def cow():
-    a = fill(oval(162, 800, 26, 16, -12), "#FFFFFF") + fill(oval(156, 796, 9, 7), "#5A4050") + fill(oval(176, 800, 6, 6), "#5A4050")
-    return a + line("146,812 140,826 / 156,814 154,830 / 172,810 176,826 / 180,806 188,820", "#FFFFFF", 6) + fill(oval(136, 790, 11, 9, 10), "#FFFFFF") + fill(oval(129, 793, 6, 5), "#F5A3A0") + line("138,781 133,775 / 143,781 148,776", "#FFFFFF", 4)
-
 def blind():
     a = []
     for i in range(8):
@@ -123,10 +115,9 @@ def note(x, y): return line(f"{x + 9},{y - 2} L{x + 9},{y - 46}! {x + 22},{y - 3
 
 # ---------------------------------------------------------------------------------------------------- the counter
 def stock():
+    """Ketchup and mustard are a moment of their own."""
     a = sum((prop(box(424 - i % 2 * 3, 1712 - i * 16, 116, 16, 8), ("#F4EBDD", "#A9D8CC")[i % 2], light=None, width=4) for i in range(5)), [])
     a += prop("590,1728!6 596,1636 604,1626!4 664,1626!4 672,1636 678,1728!6", tones("#B9C7D4"), fill(box(606, 1640, 12, 76, 6), "#FFFFFF", .6), light=(-8, 0), width=4) + prop(box(598, 1616, 72, 16, 8), "#B9C7D4", light=None, width=4)
-    for x, c in ((736, "#D8504A"), (800, "#E9B04A")):
-        a += prop([(x - 22, 1728, 6), (x - 24, 1664, 10), (x - 8, 1650), (x - 5, 1626, 4), (x + 5, 1626, 4), (x + 8, 1650), (x + 24, 1664, 10), (x + 22, 1728, 6)], c, fill(box(x - 24, 1680, 48, 26, 0), "#F4EBDD", .8), light=(-6, 0), width=4)
     return a
 
 def counter():
@@ -195,14 +186,10 @@ def flicker(time, late=0):
 def main():
     s = Scene("USA")
     s.put("landscape", inside(PANE, desert() + cactus()), 0, slot="City")
-    s.put("beam", flat([(138, 668), (186, 668), (222, 880), (104, 880)], "#D8FFB0", .38), 1, glow(.5, 1.4), slot="City")
-    s.put("cow", cow(), 1, dict(time=5, pivot=(162, 800), keys={"y": [[0, 42], [2.5, -40], [5, 42]], "turn": [[0, -8], [1.25, 9], [2.5, -6], [3.75, 10], [5, -8]]}), slot="City")
-    s.put("saucer", saucer(), 1, dict(time=3, keys={"y": [[0, 0], [1.5, -7], [3, 0]], "turn": [[0, -3], [1.5, 3], [3, -3]]}), slot="City")
     s.put("blind", blind(), 1, slot="WallLeft")
     s.put("room", room(), 2, whole=True)
     s.put("jukebox", jukebox(), 4)
     for i, art in enumerate(arcs()): s.put(f"arc-{i + 1}", art, 5, glow(.15, 1.8, i * .9))
-    s.put("record", record(), 6, dict(time=3.2, pivot=(1062, 1110), keys={"turn": [[0, 0], [1.6, 180, "line"], [3.199, 359.9, "line"], [3.2, 0, "hold"]]}))
     for i, (x, y, t) in enumerate(((884, 946, 2.9), (1222, 936, 3.7), (906, 930, 4.3))): s.put(f"note-{i + 1}", note(x, y), 7, rises(t, 110, i * 1.3, 16))
     s.put("clock", clock(), 4), s.put("stool", stool(), 10), s.put("gumballs", gumballs(), 10)
     s.put("shelf", shelf(), 10, slot="WallRight")

@@ -62,6 +62,9 @@ EFFECTS = {
         (lid(784, .6).db(-3) + tone("G5", .5, to="D6", slide=.35, body=SOFT, attack=.03).db(-9)
          + noise(.75, 900, 2500, to=(2200, 5500), attack=.2).db(-7) + play(46, "D5 G5 D6", .6, gap=.085).at(.08).db(-7)).hall(.15), -17),
 
+    "SFXSmall/lid": (lambda:                                                # somewhere behind, a pot that nobody has touched
+        (lid(880, .16) + noise(.01, 900, 4000).db(-5) + lid(932, .1).at(.085).db(-7)).band(200, 5000).hall(.16, .35), -30),
+
     "SFXMedium/phone_ring": (lambda: (bell(11, 1) + bell(11, 2).at(.86)).band(300, 6000).hall(.1, .4), -17),
 
     "SFXMedium/truck": (lambda:                                             # drives for one second, stops with a sigh, honks twice

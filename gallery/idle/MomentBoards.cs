@@ -1,0 +1,25 @@
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Idle.Restaurant;
+using Sizzlecrest.Ui.Effects;
+
+namespace Sizzlecrest.Gallery.Idle;
+
+/// <summary>What happens by chance in the scenery, again and again.</summary>
+internal static class MomentBoards
+{
+    public static IEnumerable<Entry> All(Stage stage) =>
+        from country in Enum.GetValues<Country>().Where(country => country != Country.none)
+        from moment in RestaurantMoment.Of(stage, country)
+        from clip in moment.Chances.Keys
+        select new Entry($"Restaurants/{country.Folder()}/{moment.Name}:{clip}", "moment", stage => Show(stage, country, moment, clip));
+
+    private static SceneObject Show(Stage stage, Country country, RestaurantMoment moment, string clip)
+    {
+        var root = RestaurantScene.Build(stage, country);
+        var figure = root.Children.Single(child => child.Name == moment.Figure).Require<BackgroundAnimationsController>();
+        (figure.ThresholdTimeMin, figure.ThresholdTimeMax) = (0, 0);
+        figure.DifferentAnimationProbabilities = [.. moment.Chances.Keys.Select(other => other == clip ? 1f : 0)];
+        return root;
+    }
+}
