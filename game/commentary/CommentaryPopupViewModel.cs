@@ -29,6 +29,7 @@ public sealed class CommentaryPopupViewModel : ICommentaryPopupViewModel, IDispo
     private bool isTyped;
     private bool isCovered;
     private bool isMissed;
+    private bool stays;
 
     public CommentaryPopupViewModel(ITimeManager timeManager, Occupancy restaurant, ISleepModeSystem? sleepModeSystem = null)
     {
@@ -58,11 +59,15 @@ public sealed class CommentaryPopupViewModel : ICommentaryPopupViewModel, IDispo
 
     public IObservable<bool> PopupActiveStream => popupActiveSubject.AsObservable();
 
-    public void SetNewModel(string commentary)
+    public void SetNewModel(string commentary) => SetNewModel(commentary, stays: false);
+
+    /// <param name="commentary">What he says.</param>
+    /// <param name="stays">Until somebody closes it.</param>
+    public void SetNewModel(string commentary, bool stays)
     {
         if (string.IsNullOrWhiteSpace(commentary))
             return;
-        (TextToDisplay, isTyped, isMissed) = (commentary, false, isCovered);
+        (TextToDisplay, isTyped, isMissed, this.stays) = (commentary, false, isCovered, stays);
         SetActive(true);
         newModelSubject.OnNext(Unit.Default);
     }
@@ -88,7 +93,8 @@ public sealed class CommentaryPopupViewModel : ICommentaryPopupViewModel, IDispo
     {
         isTyped = true;
         typewritingFinishSubject.OnNext(Unit.Default);
-        displayCommentaryTimer.StartCountdown();
+        if (!stays)
+            displayCommentaryTimer.StartCountdown();
     }
 
     public void Dispose() => disposeBag.ClearDisposables();
@@ -100,6 +106,6 @@ public sealed class CommentaryPopupViewModel : ICommentaryPopupViewModel, IDispo
         if (value)
             isMissed |= !isTyped;
         else if (isMissed && IsActive)
-            SetNewModel(TextToDisplay);
+            SetNewModel(TextToDisplay, stays);
     }
 }

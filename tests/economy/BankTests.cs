@@ -91,18 +91,18 @@ public sealed class BankTests : StageTest
 
     [Theory]
     [InlineData(5, 7, 7, 0)]
-    [InlineData(5, 2, 5, 3)]
-    [InlineData(50, .1, 50, 49.9)]
-    [InlineData(1e15, .3, 1e15, 1e15)]
-    public void A_top_up_adds_just_what_is_missing(double wanted, double before, double after, double added)
+    [InlineData(5, 2, 5, 2)]
+    [InlineData(50, .1, 50, 2)]
+    [InlineData(1e15, .3, 1e15, 2)]
+    public void A_top_up_adds_just_what_is_missing_and_is_no_income(double wanted, double before, double after, int reported)
     {
         Load(before, before);
         bank.EnsureCoins(wanted);
         bank.EnsureStars(wanted);
         PassFrames();
         Assert.Equal((after, after), (bank.Coins, bank.Stars));
-        Assert.Equal(added, bank.GetAccumulatedMoneysAndReset(), added * 1e-12);
-        Assert.Equal(added > 0 ? 2 : 0, reports.Resources.Count(told => told.ItemId == "tutorial_ensurance"));
+        Assert.Equal(0, bank.GetAccumulatedMoneysAndReset());
+        Assert.Equal(reported, reports.Resources.Count(told => told.ItemId == "tutorial_ensurance"));
         Assert.Empty(reports.Errors);
     }
 

@@ -38,6 +38,15 @@ public sealed class PriceFormatterTests
         ("999.99+ Omg", "999.999+ Omg", "999.99+ Omg"),
         (formatter.FormatHudIncome(double.PositiveInfinity), formatter.FormatBankStatement(double.PositiveInfinity), formatter.FormatOther(double.PositiveInfinity)));
 
+    [Theory]
+    [InlineData(0, "0")]
+    [InlineData(.2, "1")]
+    [InlineData(250.8, "251")]
+    [InlineData(240.00000000000003, "240")]
+    [InlineData(999.5, "1 K")]
+    [InlineData(2930, "2.93 K")]
+    public void Coins_that_are_missing_are_whole(double amount, string text) => Assert.Equal(text, formatter.FormatWhole(amount));
+
     [Fact]
     public void A_round_balance_never_loses_a_thousandth()
     {

@@ -73,7 +73,7 @@ public sealed class TransactionHandlerTests : IDisposable, ITransactionProcessor
         Buy("dear", 1600);
         Buy("dear", 1600);
         Buy("cheap", 10);
-        Assert.Equal(("", "1.50 K coins short"), (TakeOutcomes(), restaurant.Get<YouNeedCoinsPopupViewModel>().Title));
+        Assert.Equal(("", "1.5 K coins short"), (TakeOutcomes(), restaurant.Get<YouNeedCoinsPopupViewModel>().Title));
         restaurant.Get<YouNeedCoinsPopupViewModel>().CreateViewModelForDeclineButton().OnTap();
         Assert.Equal(("dear failed, cheap bought", 90), (TakeOutcomes(), Bank.Coins));
         Assert.False(restaurant.Popups.IsPopupsStackPopulated);

@@ -3,9 +3,12 @@ using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Investments;
+using Sizzlecrest.Localization;
+using Sizzlecrest.Progress.Missions;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Tutorial;
 
@@ -87,7 +90,7 @@ public sealed class FirstSessionTests : IDisposable
 
     private void LeaveAt(HashSet<string?> steps, string how)
     {
-        var game = Start();
+        var (game, afterTheEnd) = (Start(), new List<string>());
         try
         {
             for (var player = new Newcomer(game); !player.IsDone; player = new Newcomer(game))
@@ -104,12 +107,16 @@ public sealed class FirstSessionTests : IDisposable
                     game.Leave(700);
                     continue;
                 }
+                var told = game.Reports.Events.Count;
                 if (how == "quits")
                     game.Stage.Quit();
+                game.Stage.Dispose();
+                afterTheEnd.AddRange([.. game.Reports.Events.Skip(told).OfType<TutorialAnalyticsEvent>().Select(late => late.EventName), .. game.Reports.Errors]);
                 game.Dispose();
                 game = Start();
             }
             Assert.Empty(steps);
+            Assert.Empty(afterTheEnd);
             Assert.DoesNotContain(game.Stage.AllRoots().SelectMany(root => root.GetAllInChildren<UiRect>(alsoInactive: true)), rect => rect.Name == "BlockingCover");
             Assert.Empty(game.Reports.Errors);
         }
@@ -182,10 +189,29 @@ public sealed class FirstSessionTests : IDisposable
         game.RunUntil(() => game.Get<IBank>().Coins >= 400);
         game.Run(3);
         game.Tap("CheferyCellUpgradeButton");
+        // What comes next opens in the light.
+        game.RunUntil(() => game.Get<MissionCompletedPopupViewModel>().IsActive);
+        Assert.All(game.Find("ScreenDimmer").Children, layer => Assert.Equal(0, layer.Require<Group>().Alpha));
         game.Run(3);
         Assert.Equal(2, game.Get<ICheferyManager>().CheferyLevel);
         Assert.Equal("RaiseCheferyRewards_ShowCheferyLevelRaiseCompleted", player.Step);
         Assert.InRange(game.Get<IBank>().Coins, 0, 100);
+    }
+
+    [Fact]
+    public void Whoever_lingers_still_hears_what_is_waited_for_and_is_paid_at_once_for_what_is_done_meanwhile()
+    {
+        using var game = Start();
+        var (player, isToldToSave) = (new Newcomer(game), false);
+        player.PlayUntil(() => player.Step == "Tapping_ChefSadComment");
+        game.Run(60);
+        Assert.Contains(ScriptLocalization.TUTORIAL_SECTION_TAPPING.CHEF_SAD_COMMENT_CONTENT, game.Texts);
+
+        player.PlayUntil(() => player.Step == "InvestmentOnline_ChefShowOnlineInvestment");
+        game.Run(300);
+        game.Get<MissionPopupViewModel>().PopupActiveStream.Subscribe(isActive => isToldToSave |= isActive);
+        player.PlayUntil(() => player.Step == "FirstTutorialEarning_ShowPopupEarnCoinsMissionCompleted");
+        Assert.False(isToldToSave);
     }
 
     [Theory]

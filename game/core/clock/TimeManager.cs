@@ -127,8 +127,8 @@ public sealed class TimeManager : SubscribingComponent, ITimeManager, IUpdateBro
     protected override void OnDestroy()
     {
         base.OnDestroy();
+        // Frames don't complete: whoever waits for something in the game would take that for its coming.
         timeSpentInBackgroundSubject.OnCompleted();
-        updateSubject.OnCompleted();
     }
 
     // A date of year 1 was saved without a server's date: nothing can be measured against it.

@@ -40,6 +40,9 @@ public sealed class PriceFormatter
         _ => WithSuffix(price, "#.## ", 999.99),
     };
 
+    /// <summary>Coins to earn, or still missing. A fraction of one is one more, so that nothing is left only at 0.</summary>
+    public string FormatWhole(double price) => FormatHudIncome(price < 1000 ? Math.Ceiling(Math.Round(price, 3)) : price);
+
     /// <summary>The balance: never shows more than there is.</summary>
     public string FormatBankStatement(double price)
     {

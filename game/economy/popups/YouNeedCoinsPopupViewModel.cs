@@ -28,7 +28,7 @@ public sealed class YouNeedCoinsPopupViewModel : TwoOptionsPopupViewModel, ITran
 
     public double CoinsNeeded { get; private set; }
 
-    public string Title => ScriptLocalization.POPUP_TITLE.YOU_NEED_COINS.Replace("#1", new PriceFormatter().FormatOther(CoinsNeeded));
+    public string Title => ScriptLocalization.POPUP_TITLE.YOU_NEED_COINS.Replace("#1", new PriceFormatter().FormatWhole(CoinsNeeded));
 
     /// <summary>Whether there is a kitchen-up to which accepting can lead.</summary>
     public bool CanGetCoins => focusingCenter.Knows(FocusableElementType.Cell, FocusableMenuSection.KitchenUps, CoffeeBoostCell);

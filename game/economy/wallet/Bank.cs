@@ -67,8 +67,11 @@ public class Bank : ICreditBank, IDisposable
 
     public void EnsureCoins(double amount)
     {
+        var income = moneyAccumulator;
         if (amount > Coins)
             TopUp(Currency.coins, Missing(Coins, amount));
+        // What is given wasn't earned.
+        moneyAccumulator = income;
     }
 
     public void EnsureStars(double stars)

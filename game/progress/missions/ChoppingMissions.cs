@@ -7,7 +7,8 @@ using Sizzlecrest.Localization;
 
 namespace Sizzlecrest.Progress.Missions;
 
-public sealed class ChopMission(ICheferyManager cheferyManager, IInvestmentsDataSource investments, IChef chef) : Mission
+/// <summary>So many coins. They are written in one way, wherever the mission speaks of them.</summary>
+public abstract class CoinsMission : Mission
 {
     private readonly PriceFormatter priceFormatter = new();
 
@@ -17,13 +18,18 @@ public sealed class ChopMission(ICheferyManager cheferyManager, IInvestmentsData
 
     public override string ScenePath => TapMission.Board;
 
+    protected virtual string Description => ScriptLocalization.MISSIONS_DESCRIPTIONS.CHOP;
+
+    public override string GetDescription() => Description.Replace("#1", Amount(MissionTarget));
+
+    public override string GetInfoHUD() => ScriptLocalization.MISSIONS_HUD_INFOS.CHOP.Replace("#1", Amount(MissionProgressLeft));
+
+    public override string Amount(double value) => priceFormatter.FormatWhole(value);
+}
+
+public sealed class ChopMission(ICheferyManager cheferyManager, IInvestmentsDataSource investments, IChef chef) : CoinsMission
+{
     protected override IObservable<double> GrowthStream => chef.MoneyFromTapAddedStream;
-
-    public override string GetDescription() =>
-        ScriptLocalization.MISSIONS_DESCRIPTIONS.CHOP.Replace("#1", priceFormatter.FormatHudIncome(MissionTarget));
-
-    public override string GetInfoHUD() =>
-        ScriptLocalization.MISSIONS_HUD_INFOS.CHOP.Replace("#1", priceFormatter.FormatHudIncome(MissionProgressLeft));
 
     protected override double SetMissionTarget() =>
         cheferyManager.CoinsPerTapWithOnlyConstantMultipliers * TapMission.FewestTaps * TapMission.FactorOf(investments);

@@ -50,6 +50,9 @@ public abstract class Mission
     /// <summary>What is left to do, in a few words.</summary>
     public abstract string GetInfoHUD();
 
+    /// <summary>So much of it, in the mission's own unit.</summary>
+    public virtual string Amount(double value) => Number(value);
+
     public void StartMission()
     {
         MissionTarget = SetMissionTarget();

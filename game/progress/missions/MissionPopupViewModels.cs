@@ -1,7 +1,6 @@
 using System.Reactive.Linq;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
-using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Audio;
@@ -13,7 +12,6 @@ namespace Sizzlecrest.Progress.Missions;
 /// <summary>Says what to do, how much of it is done, and what it pays.</summary>
 public sealed class MissionPopupViewModel : BasePopupWithDisablingLayerViewModel
 {
-    private readonly PriceFormatter priceFormatter = new();
     private readonly IMissionsManager missionsManager;
     private readonly IResourcesLoader resourcesLoader;
 
@@ -37,14 +35,19 @@ public sealed class MissionPopupViewModel : BasePopupWithDisablingLayerViewModel
 
     public float Progress => (float)Math.Min(1, Mission.MissionProgress / Mission.MissionTarget);
 
-    public string ProgressText => $"{Amount(Mission.MissionProgress)} / {Amount(Mission.MissionTarget)}";
+    /// <summary>Only what is done whole counts.</summary>
+    public string ProgressText => $"{Mission.Amount(Math.Floor(Math.Round(Mission.MissionProgress, 3)))} / {Mission.Amount(Mission.MissionTarget)}";
 
     private Mission Mission => missionsManager.CurrentMission;
 
     public ReactiveButtonViewModel CreateOkayButtonViewModel() => ButtonThat(HidePopup);
 
-    /// <summary>Coins are shortened; all else is counted, as in the description.</summary>
-    private string Amount(double value) => Mission.MissionType == MissionType.Chop ? priceFormatter.FormatInvestment(value) : Mission.Number(value);
+    /// <summary>Nobody is told to do what is done.</summary>
+    public override void OpenPopup()
+    {
+        if (!missionsManager.IsMissionCompleted)
+            base.OpenPopup();
+    }
 }
 
 /// <summary>Hands out the reward of a finished mission.</summary>

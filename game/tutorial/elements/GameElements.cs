@@ -26,6 +26,8 @@ public sealed class GameElements(
 {
     private static readonly TimeSpan Joy = TimeSpan.FromSeconds(.7);
 
+    public bool IsMissionComplete => missions.IsMissionCompleted;
+
     public IObservable<Unit> EnsureCoins(double amount) => UnlessBought(() => bank.EnsureCoins(amount));
 
     public IObservable<Unit> EnsureStars(double amount) => UnlessBought(() => bank.EnsureStars(amount));

@@ -7,6 +7,7 @@ using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Popups;
+using static Sizzlecrest.Core.Common.ObservableHelpers;
 
 namespace Sizzlecrest.Tutorial.Elements;
 
@@ -43,7 +44,7 @@ public sealed class PopupElements(
         return Disposable.Empty;
     });
 
-    /// <summary>The chef behind the table says a line, and has said it to its end.</summary>
+    /// <summary>The chef behind the table says a line, and has said it to its end. It stays until he is hushed.</summary>
     public IObservable<Unit> ChefSays(string text) => Observable.Create<Unit>(observer =>
     {
         // Whoever got here without choosing a look has chosen this one.
@@ -52,7 +53,9 @@ public sealed class PopupElements(
         // He may also be silenced, by a curtain for example.
         var said = commentary.TypewritingFinishStream.Merge(commentary.PopupActiveStream.Where(isActive => !isActive).Select(_ => Unit.Default))
             .Take(1).Subscribe(observer);
-        commentary.SetNewModel(text);
+        commentary.SetNewModel(text, stays: true);
         return said;
     });
+
+    public IObservable<Unit> HushChef() => Do(() => commentary.SetActive(false));
 }

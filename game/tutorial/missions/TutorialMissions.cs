@@ -1,5 +1,4 @@
 using System.Reactive.Linq;
-using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Investments;
@@ -9,24 +8,11 @@ using Sizzlecrest.Progress.Missions;
 namespace Sizzlecrest.Tutorial.Missions;
 
 /// <summary>The balance has to grow. What is spent meanwhile must be earned again.</summary>
-public class TutorialReachCoinsMission(double coinsToGain, int identifier, IBank bank) : Mission
+public class TutorialReachCoinsMission(double coinsToGain, int identifier, IBank bank) : CoinsMission
 {
-    private readonly PriceFormatter priceFormatter = new();
-
-    public override MissionType MissionType => MissionType.Chop;
-
-    public override string IconPath => TapMission.Knife;
-
-    public override string ScenePath => TapMission.Board;
-
-    protected virtual string Description => ScriptLocalization.MISSIONS_DESCRIPTIONS.REACH;
+    protected override string Description => ScriptLocalization.MISSIONS_DESCRIPTIONS.REACH;
 
     protected override IObservable<double> GrowthStream => bank.CoinsAmountStream.Select(_ => bank.Coins - MissionProgress);
-
-    public override string GetDescription() => Description.Replace("#1", priceFormatter.FormatBankStatement(MissionTarget));
-
-    public override string GetInfoHUD() =>
-        ScriptLocalization.MISSIONS_HUD_INFOS.CHOP.Replace("#1", priceFormatter.FormatBankStatement(MissionProgressLeft));
 
     protected override double SetMissionTarget() => Math.Round(bank.Coins / 10) * 10 + coinsToGain;
 

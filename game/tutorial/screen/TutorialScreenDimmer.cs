@@ -42,14 +42,14 @@ public sealed class TutorialScreenDimmer : Component
     /// <param name="rootName">What stays bright.</param>
     /// <param name="partName">Only this part of it.</param>
     /// <param name="depth">1 is as dark as it gets.</param>
-    /// <param name="goesOn">The next step is dark, too: the light doesn't flash up between them.</param>
-    public TutorialExtra DimAround(string rootName, string? partName = null, float depth = 1, bool goesOn = false) =>
+    /// <param name="goesOn">Whether the next step is dark, too, asked when this one ends: the light doesn't flash up between them.</param>
+    public TutorialExtra DimAround(string rootName, string? partName = null, float depth = 1, Func<bool>? goesOn = null) =>
         Dim(finder.GetReference(rootName, partName), depth, goesOn);
 
-    private TutorialExtra Dim(IObservable<SceneObject>? target, float depth = 1, bool goesOn = false) => new(
+    private TutorialExtra Dim(IObservable<SceneObject>? target, float depth = 1, Func<bool>? goesOn = null) => new(
         ExtraPriority.DimmerAndChef,
         target is null ? Observable.Defer(() => Darken(null, null, depth)) : target.SelectMany(found => Darken(found, target, depth)),
-        ObservableHelpers.Do(() => current.Lighten(goesOn ? UntilNextStep : 0)));
+        ObservableHelpers.Do(() => current.Lighten(goesOn?.Invoke() == true ? UntilNextStep : 0)));
 
     private IObservable<Unit> Darken(SceneObject? bright, IObservable<SceneObject>? again, float depth)
     {

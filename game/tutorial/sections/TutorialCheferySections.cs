@@ -22,7 +22,7 @@ public sealed class TutorialRaiseCheferySection(TutorialCast cast) : TutorialSec
                 Extras =
                 [
                     Chef.PointAt(TutorialChefAppearFrom.Side, CheferyCell),
-                    Dimmer.DimAround(CheferyCell, goesOn: true),
+                    DimAroundCell(CheferyCell),
                     Say(TutorialPopupPlacement.Bottom, OPEN_CHEFERY_CELL_CONTENT),
                 ],
                 Conditions = [CellExpandsOrIsUsed(CheferyCell)],

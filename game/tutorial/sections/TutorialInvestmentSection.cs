@@ -25,7 +25,7 @@ public abstract class TutorialInvestmentSection(TutorialCast cast, string side, 
             Extras =
             [
                 Chef.PointAt(TutorialChefAppearFrom.Side, InvestmentCell),
-                Dimmer.DimAround(InvestmentCell, goesOn: true),
+                DimAroundCell(InvestmentCell),
                 Say(TutorialPopupPlacement.Bottom, TUTORIAL_SECTION_INVESTMENT_ONLINE.OPEN_COFFE_INVESTMENT_CELL_CONTENT),
             ],
             Conditions = [CellExpandsOrIsUsed(InvestmentCell)],

@@ -37,7 +37,7 @@ public sealed class TutorialPostMissionSection(TutorialCast cast) : TutorialSect
                     Menu.OpenCard(TutorialMenuCard.Decorations),
                     Menu.ScrollTo(FocusableMenuSection.RestaurantDecors, FocusableElementType.Cell, element),
                 ],
-                Extras = [Chef.PointAt(TutorialChefAppearFrom.Side, flowerCell, FlowerButton), Dimmer.DimAround(flowerCell, goesOn: true)],
+                Extras = [Chef.PointAt(TutorialChefAppearFrom.Side, flowerCell, FlowerButton), Dimmer.DimAround(flowerCell, goesOn: () => true)],
                 Conditions = [Cast.Decorations.IsClaimed(flower)],
             };
             yield return atFlower;

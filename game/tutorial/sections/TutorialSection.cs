@@ -52,12 +52,15 @@ public abstract class TutorialSection(TutorialCast cast, string name)
     /// <summary>The player opens a card of the menu.</summary>
     protected TutorialStep OpenMenu(string step, TutorialMenuCard card, string tab, string text) => Step(step) with
     {
-        Extras = [Chef.PointAt(TutorialChefAppearFrom.Bottom, tab), Dimmer.DimAround(tab, goesOn: true), Say(TutorialPopupPlacement.Middle, text)],
+        Extras = [Chef.PointAt(TutorialChefAppearFrom.Bottom, tab), Dimmer.DimAround(tab, goesOn: () => true), Say(TutorialPopupPlacement.Middle, text)],
         Conditions = [Menu.CardOpens(card)],
     };
 
     /// <summary>Its button can be pressed without opening it, and then the mission is complete.</summary>
     protected IObservable<Unit> CellExpandsOrIsUsed(string cell) => Menu.CellExpands(cell, 0).Merge(Game.MissionIsComplete()).Take(1);
+
+    /// <summary>Whoever has used its button already has no further step in the dark.</summary>
+    protected TutorialExtra DimAroundCell(string cell) => Dimmer.DimAround(cell, goesOn: () => !Game.IsMissionComplete);
 
     /// <summary>What the chef says above, amid or below what the player has to press.</summary>
     protected TutorialExtra Say(TutorialPopupPlacement placement, string text) => cast.Words.Tell(placement, text);

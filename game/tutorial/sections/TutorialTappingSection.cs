@@ -11,7 +11,7 @@ public sealed class TutorialTappingSection(TutorialCast cast) : TutorialSection(
         Step("ChefSadComment") with
         {
             Requirements = [Popups.ChefSays(CHEF_SAD_COMMENT_CONTENT)],
-            Conditions = [Game.ScreenIsTapped()],
+            Conditions = [Game.ScreenIsTapped(), Popups.HushChef()],
         },
         Step("TapToEarn") with
         {

@@ -31,10 +31,17 @@ public sealed class TutorialRunner : IDisposable
         // Nobody hops in behind the loading screen.
         var isVisible = scenes.LoadingStateStream.Where(state => state == SceneLoadingState.Unloaded);
         // A step that fails stays the current one, so that the next start tries it again.
-        run = gameLoading.DataLoadingFinishedStream.Take(1).SelectMany(_ => isVisible.Take(1)).SelectMany(_ => Run()).Subscribe(_ => { }, Report);
+        run = gameLoading.DataLoadingFinishedStream.Take(1).Do(_ => Rehearse()).SelectMany(_ => isVisible.Take(1)).SelectMany(_ => Run()).Subscribe(_ => { }, Report);
     }
 
     public void Dispose() => run.Dispose();
+
+    /// <summary>Popups are made while nobody looks: a slow machine would show their words before their panels.</summary>
+    private void Rehearse()
+    {
+        foreach (var popup in (BasePopupViewModel[])[cast.Mission, cast.MissionCompleted, cast.DecorationUnlocked])
+            popup.Expect();
+    }
 
     private IObservable<Unit> Run()
     {

@@ -22,8 +22,8 @@ public sealed class PopupsInTheGameTests : IDisposable
     private bool IsShown(string popup) => game.Stage.Find(popup) is not null;
 
     [Theory]
-    [InlineData("level", "250.00 coins short", "Back", "card")]
-    [InlineData("level", "250.00 coins short", "nothing", "")]
+    [InlineData("level", "250 coins short", "Back", "card")]
+    [InlineData("level", "250 coins short", "nothing", "")]
     [InlineData("boost", "x3 for a short while", "It's ready", "boost")]
     [InlineData("boost", "x3 for a short while", "Skip it", "")]
     public void Popups_say_what_they_are_for_and_do_what_their_buttons_say(string wish, string text, string tapped, string left)

@@ -61,11 +61,14 @@ public static class InvestmentCellLook
         var level = Picture("UI/disc_violet").Sized(56, 56).Holding(OneLine(out var count, Theme.OnColor(34, "#5E42A6")).Filling(4, 4, 4, 4));
         var max = GoldBadge(out var maxText);
         var kept = Picture("Menu/Upgrades/KitchenUps/constant_investment").Sized(54, 56).Named("Kept");
+        var info = Box(
+                OfflineIncome(out var income).BesideButton().Looking(out var row, "row_locked", "row_offline").At(Align.UpperLeft),
+                level.At(Align.UpperLeft, 58, -71),
+                max.At(Align.UpperLeft, 14, -75),
+                kept.At(Align.UpperLeft, -4, 11))
+            .Named("OfflineInfo").Sized(480, 126);
         var open = Box(
-            OfflineIncome(out var income).Named("OfflineInfo").BesideButton().Looking(out var row, "row_locked", "row_offline").At(Align.UpperLeft, 354, OfflineTop - 5),
-            level.At(Align.UpperLeft, 412, OfflineTop - 76),
-            max.At(Align.UpperLeft, 368, OfflineTop - 80),
-            kept.At(Align.UpperLeft, 350, OfflineTop + 6),
+            info.At(Align.UpperLeft, 354, OfflineTop - 5),
             Fountain(out var fountain, "UI/Icons/star").At(Align.UpperRight, -190, OfflineTop - 60),
             PurchaseButtonView.Make(out var button, Look.Stars, "ButtonOffline").Holding(Box().Named("ButtonBottomOffline").At(Align.Bottom)).Sized(320, Theme.ButtonHeight).At(Align.UpperRight, -30, OfflineTop),
             maxed).Named("OfflineOpen").Filling();
