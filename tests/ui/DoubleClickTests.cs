@@ -57,10 +57,10 @@ public sealed class DoubleClickTests : IDisposable
     }
 
     [Fact]
-    public void A_card_that_closes_opens_nothing_behind_it_and_a_price_takes_every_tap()
+    public void A_card_opens_and_closes_by_two_clicks_as_by_one_and_a_price_takes_every_tap()
     {
         game.Get<IBank>().AddReportedCoins(1e5, "test");
-        game.Tap("InvestmentsTabBarItem/Button");
+        Click("InvestmentsTabBarItem/Button", times: 2);
         Click("InvestmentCell0/ButtonOnline", times: 8);
         Assert.Equal(8, game.Get<IInvestmentsDataSource>().GetOnlineInvestmentsCount(0));
         Click("InvestmentsCard/close", times: 2, pause: .4);

@@ -31,6 +31,9 @@ public class TouchArea : Component
     /// <summary>Until then it takes no taps: they can't be meant for it yet.</summary>
     internal double RestsUntil { get; private set; }
 
+    /// <summary>One of a row that taps move on: the next one comes to the finger, and quick players go through them all.</summary>
+    public bool ComesByTaps { get; set; }
+
     /// <summary>The surface.</summary>
     public UiRect Rect => rect ??= Owner.Require<UiRect>();
 

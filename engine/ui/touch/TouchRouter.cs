@@ -186,7 +186,7 @@ public sealed class TouchRouter
     {
         var now = stage.Time.UnscaledNow;
         return now < target?.RestsUntil
-            || (target != last.Target && now < last.Time + DoubleClickSeconds && Vector2.Distance(place, last.Place) < DoubleClickShare * stage.Screen.Size.X);
+            || (target != last.Target && target is not { ComesByTaps: true } && now < last.Time + DoubleClickSeconds && Vector2.Distance(place, last.Place) < DoubleClickShare * stage.Screen.Size.X);
     }
 
     private static TouchArea? TargetOf(TouchArea? area) => FirstFrom(area, static (at, _) => at.WantsPresses, default);

@@ -113,6 +113,14 @@ public sealed class TouchTests : StageTest
         Click(100, 100);
         Assert.Empty(log);
 
+        // What taps bring to the finger, one after another, takes them all.
+        above.SetActive(true);
+        Frames(70);
+        below.Require<Button>().ComesByTaps = true;
+        Click(100, 100);
+        Click(100, 100);
+        Assert.Equal(["above", "below"], log);
+
         void Click(float x, float y)
         {
             stage.Fingers.Press(new(x, y));

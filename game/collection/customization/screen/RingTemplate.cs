@@ -31,7 +31,7 @@ internal static class RingTemplate
     public static SceneObject Item<TData>(SceneObject face, BasePaletteItemView<TData> view)
     {
         view.Face = face;
-        var made = Box(face.At(Align.Centre)).Named("Item").With<TouchArea>();
+        var made = Box(face.At(Align.Centre)).Named("Item").With<TouchArea>(area => area.ComesByTaps = true);
         made.Attach(view);
         return made;
     }

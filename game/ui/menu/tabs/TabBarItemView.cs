@@ -43,6 +43,8 @@ public sealed class TabBarItemView : UIElement
         base.OnCreate();
         var button = TabBarButton.Owner.Require<Button>();
         button.LookChanged += () => Icon.LocalScale = new(button.IsPressed ? PressedScale : 1);
+        // What a tap has opened, the next one closes.
+        button.Clicks.Subscribe(_ => button.Rest());
     }
 
     protected override void OnDestroy()
