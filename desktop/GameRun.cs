@@ -54,7 +54,7 @@ public static class GameRun
         var game = GameComposition.Open(stage, newGame: newGame);
         game.Get<IScenesManagementCenter>().SceneLoadedStream.Subscribe(scene =>
         {
-            var restaurant = scene == Scenes.MainSceneName ? game.Get<Occupancy>() : null;
+            var restaurant = scene == Scenes.MainSceneName && !game.Get<FailedScene>().IsShown ? game.Get<Occupancy>() : null;
             window.Pace.IsQuiet = () => restaurant?.Has(Occupant.Popup | Occupant.Card) == false;
             if (restaurant is null)
                 return;
