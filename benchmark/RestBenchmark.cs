@@ -1,5 +1,6 @@
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Idle.Restaurant;
 using Sizzlecrest.Ui;
@@ -14,9 +15,18 @@ internal static class RestBenchmark
         using var stage = new Stage(Measuring.Device);
         WorldLayers.SetUp(stage.Screen);
         stage.Scenes.Lasting.Add(new SceneObject("camera")).Add<Camera>();
-        stage.Scenes.Lasting.Add(RestaurantScene.Build(stage, Country.italy));
+        var restaurant = stage.Scenes.Lasting.Add(RestaurantScene.Build(stage, Country.italy));
         using var renderer = new Renderer(stage, new NoGraphics());
-        Draw(5000);
+        // What is seen for the first time has to be painted, also what happens only now and then.
+        foreach (var figure in restaurant.GetAllInChildren<RigPlayer>())
+        {
+            foreach (var clip in figure.Figure.Rig.Clips.Values)
+            {
+                figure.Play(clip.Name, loops: false);
+                Draw((int)(clip.Time * 60));
+            }
+        }
+        Draw(1000);
         // A busy machine may still be painting.
         while (!renderer.IsSettled)
             Draw(100);

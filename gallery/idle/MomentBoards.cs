@@ -1,5 +1,6 @@
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Idle.Restaurant;
 using Sizzlecrest.Ui.Effects;
 
@@ -17,9 +18,9 @@ internal static class MomentBoards
     private static SceneObject Show(Stage stage, Country country, RestaurantMoment moment, string clip)
     {
         var root = RestaurantScene.Build(stage, country);
-        var figure = root.Children.Single(child => child.Name == moment.Figure).Require<BackgroundAnimationsController>();
-        (figure.ThresholdTimeMin, figure.ThresholdTimeMax) = (0, 0);
-        figure.DifferentAnimationProbabilities = [.. moment.Chances.Keys.Select(other => other == clip ? 1f : 0)];
+        var figure = root.Children.Single(child => child.Name == moment.Figure);
+        figure.Require<BackgroundAnimationsController>().Remove();
+        figure.Require<RigPlayer>().Play(clip, loops: true);
         return root;
     }
 }
