@@ -48,6 +48,13 @@ public sealed class SharedPicturePopupViewModel(
         OpenPopup();
     }
 
+    /// <summary>Without a picture there is nothing to show.</summary>
+    public override void OpenPopup()
+    {
+        if (Captured is not null)
+            base.OpenPopup();
+    }
+
     private IEnumerator Share(BasePopupViewModel popup)
     {
         using var blocked = screenBlocker.Block();
