@@ -53,7 +53,6 @@ public sealed class PurchaseButtonView : ReactiveButtonView
         (BuyLabel.Text, NextLevelLabel.Text) = (offer ?? cost, nextLevel);
     }
 
-    /// <summary>Without the money for it the button is grey but stays alive: it then tells how much is missing.</summary>
     public void SetAffordable(bool isAffordable)
     {
         if (this.isAffordable && !isAffordable)
@@ -64,11 +63,8 @@ public sealed class PurchaseButtonView : ReactiveButtonView
 
     private void ShowLook()
     {
-        var isBright = isAffordable || offer is not null;
-        Button.Image!.Picture = Stage.Assets.Picture(isBright ? Look.Picture() : "UI/Buttons/grey");
-        var style = isBright ? Look.Letters() : Theme.Disabled(Look.Letters());
         foreach (var label in (ReadOnlySpan<Label>)[BuyLabel, NextLevelLabel])
-            label.Style = style with { Size = label.Style.Size, PictureSize = label.Style.PictureSize };
+            this.Wear(label, Look, isAffordable || offer is not null);
     }
 
     private bool IsLate()

@@ -1,6 +1,7 @@
 using Sizzlecrest.Account.Settings;
 using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Commentary;
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Engine.Text;
@@ -9,6 +10,8 @@ using Sizzlecrest.Events.Rewards;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Localization;
+using Sizzlecrest.Progress.Achievements;
+using Sizzlecrest.Progress.Tracking;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Popups;
 using Sizzlecrest.Ui.Restaurant;
@@ -197,6 +200,7 @@ public sealed class CharacterCommentaryTests : IDisposable
         game.Get<IInvestmentsManager>().InvestmentsDataSource.ChangeInvestmentOnlineCount(0, 1);
         game.Run(.5);
         game.Tap("InvestmentsTabBarItem/Button");
+        game.Get<AchievementManager>().ReportEvent(new(InternalEventType.DidTravelToAnotherCountry, 1, Country.italy));
         game.Run(1.5);
         Assert.True(game.Find("Bubble").Require<UiRect>().WorldCorners.LowerLeft.Y > game.Find("AchievementUnlockedPopup/Pan").Require<UiRect>().WorldCorners.UpperLeft.Y);
     }

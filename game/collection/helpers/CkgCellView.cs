@@ -143,11 +143,7 @@ public sealed class CkgCellView : SectionElementView
         inactiveButton.SetActive(state == CkgState.LockedAchievable);
         inactiveText.Text = cell.ButtonText.ToUpperInvariant();
         buttonText.Text = state == CkgState.ToPurchase ? $"{cell.ButtonText} {Economy.Numbers.InlineIcons.Star}" : cell.ButtonText.ToUpperInvariant();
-        activeButton.Wear(buttonText, look.Button);
-        if (state != CkgState.ToPurchase || canPurchase)
-            return;
-        activeButton.Owner.Require<UIButton>().Image!.Picture = PictureOf("Buttons/grey");
-        buttonText.Style = Theme.Disabled(look.Button.Letters());
+        activeButton.Wear(buttonText, look.Button, state != CkgState.ToPurchase || canPurchase);
     }
 
     private Raster PictureOf(string name) => Stage.Assets.Picture("UI/" + name);

@@ -8,6 +8,9 @@ public interface IRestorationManager : IRestorationsCount
     /// <summary>What all restorations of the country add to its income: 0.2 for each.</summary>
     double CurrentRestorationBonus { get; }
 
+    /// <summary>Whether there are enough stars for a restoration without starting over.</summary>
+    IObservable<bool> CanRestoreWithStarsStream { get; }
+
     /// <param name="startOver">Whether the country begins anew, or keeps everything.</param>
     void Restore(bool startOver);
 

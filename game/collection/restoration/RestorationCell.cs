@@ -73,6 +73,7 @@ public sealed class RestorationCellView : SectionElementView
     private Label descriptionLabel = null!;
     private Label bonusLabel = null!;
     private Label restoreLabel = null!;
+    private Label starsLabel = null!;
     private SceneObject bonusBadge = null!;
     private SceneObject starsButtonPlace = null!;
     private ReactiveButtonView restoreButton = null!;
@@ -97,6 +98,7 @@ public sealed class RestorationCellView : SectionElementView
         base.SetViewModel(restoration);
         restoreButton.Tap.Where(_ => restoration.RestorationAvailable).Subscribe(_ => restorePopup.OpenPopup()).AddToDisposeBag(disposeBag);
         starsButton.Tap.Subscribe(_ => restoreWithStarsPopup.OpenPopup()).AddToDisposeBag(disposeBag);
+        restorationManager.CanRestoreWithStarsStream.Subscribe(canPay => starsButton.Wear(starsLabel, Look.Stars, canPay)).AddToDisposeBag(disposeBag);
         restoration.UpdateStream.Subscribe(_ => Show(restoration)).AddToDisposeBag(disposeBag);
     }
 
@@ -109,7 +111,7 @@ public sealed class RestorationCellView : SectionElementView
                 CountBadge(out cell.bonusLabel).At(Align.UpperRight, -28, -28).As(out cell.bonusBadge),
                 Label(out cell.descriptionLabel, Theme.Body with { Size = 42 }).Aligned(Align.UpperLeft).Sized(770, 156).At(Align.UpperLeft, 364, -104),
                 Row(Button(out cell.restoreButton, out cell.restoreLabel, Look.Buy).Named("RestoreButton").Growing().High(150),
-                        Button(out cell.starsButton, Look.Stars, $"{ScriptLocalization.RESTORATION.RESTORE}\n{RestorationManager.RestoreForStarsCost} {InlineIcons.Star}")
+                        Button(out cell.starsButton, out cell.starsLabel, Look.Stars, $"{ScriptLocalization.RESTORATION.RESTORE}\n{RestorationManager.RestoreForStarsCost} {InlineIcons.Star}")
                             .Named("RestoreWithStarsButton").Sized(340, 150).As(out cell.starsButtonPlace))
                     .Spaced(Theme.Gap).Sized(780, 150).At(Align.UpperRight, -28, -278),
                 LoadingBar(out cell.progressBar).Named("Progress").Wide(780).At(Align.UpperRight, -28, -446))

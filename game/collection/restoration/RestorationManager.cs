@@ -9,6 +9,7 @@ using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;
+using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Idle.Countries;
 
 namespace Sizzlecrest.Collection.Restoration;
@@ -28,12 +29,16 @@ public sealed class RestorationManager : IRestorationManager, IDisposable
     private ITravelAgency travelAgency = null!;
     private ITimeManager timeManager = null!;
     private IProgressReset progressReset = null!;
+    private IBank bank = null!;
 
     public int RestorationsTotalCount { get; private set; }
 
     public double CurrentRestorationBonus => RestorationsTotalCount * BonusForEveryRestoration;
 
     public IObservable<Unit> RestorationStream => restorationSubject.AsObservable();
+
+    public IObservable<bool> CanRestoreWithStarsStream =>
+        bank.StarsAmountStream.StartWith(bank.Stars).Select(_ => bank.CanSpendStars(restorationForStarsPrice)).DistinctUntilChanged();
 
     /// <summary>A restoration that was paid for is complete.</summary>
     public IObservable<Unit> RestoredWithStarsStream => restoredWithStarsSubject.AsObservable();
@@ -44,13 +49,15 @@ public sealed class RestorationManager : IRestorationManager, IDisposable
         ITransactionHandler transactionHandler,
         ITravelAgency travelAgency,
         ITimeManager timeManager,
-        IProgressReset progressReset)
+        IProgressReset progressReset,
+        IBank bank)
     {
         this.multiplicationManager = multiplicationManager;
         this.transactionHandler = transactionHandler;
         this.travelAgency = travelAgency;
         this.timeManager = timeManager;
         this.progressReset = progressReset;
+        this.bank = bank;
         TransactionOutputListener.TransactionSucceed(transactionHandler, restorationForStarsPrice.Id).Subscribe(_ =>
         {
             Restore(startOver: false);

@@ -1,3 +1,4 @@
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
@@ -26,6 +27,8 @@ public sealed class RestoreWithCheferyLevelPopupViewModel(
 /// <summary>Offers the same for stars, and everything stays. The offer too, until it is declined: whoever lacks stars comes back to it.</summary>
 public sealed class RestoreWithStarsPopupViewModel(IRestorationManager restorationManager, IAudioManager audioManager) : TwoOptionsPopupViewModel(audioManager)
 {
+    public IObservable<bool> CanPayStream => restorationManager.CanRestoreWithStarsStream;
+
     protected override void OnAccept() => restorationManager.TryToRestoreWithStars();
 }
 
@@ -40,12 +43,20 @@ public sealed class RestoreWithCheferyLevelPopupView : TwoOptionsPopupView<Resto
 
 public sealed class RestoreWithStarsPopupView : TwoOptionsPopupView<RestoreWithStarsPopupViewModel>
 {
+    private Label price = null!;
+
     public static SceneObject Build() => RestoreShapes.Offer(
             Translations.Get("POPUP/RESTORE_FOR_STARS/TITLE"), $"{RestorationManager.BonusForEveryRestoration * 100:0}%",
             ScriptLocalization.RESTORATION.RESTORE_FOR_STARS_POPUP_INFO.Replace("#1", $"{RestorationManager.BonusForEveryRestoration * 100:0}"),
             Button(out var decline, Look.Quiet, Translations.Get("POPUP/RESTORE/DECLINE")),
-            Button(out var accept, Look.Stars, $"{ScriptLocalization.RESTORATION.RESTORE} {RestorationManager.RestoreForStarsCost} {InlineIcons.Star}").Named("RestoreButton"))
-        .With<RestoreWithStarsPopupView>(view => (view.DeclineButton, view.AcceptButton) = (decline, accept));
+            Button(out var accept, out var price, Look.Stars, $"{ScriptLocalization.RESTORATION.RESTORE} {RestorationManager.RestoreForStarsCost} {InlineIcons.Star}").Named("RestoreButton"))
+        .With<RestoreWithStarsPopupView>(view => (view.DeclineButton, view.AcceptButton, view.price) = (decline, accept, price));
+
+    public override void SetViewModel(RestoreWithStarsPopupViewModel viewModel)
+    {
+        base.SetViewModel(viewModel);
+        viewModel.CanPayStream.Subscribe(canPay => AcceptButton.Wear(price, Look.Stars, canPay)).AddToDisposeBag(disposeBag);
+    }
 }
 
 internal static class RestoreShapes

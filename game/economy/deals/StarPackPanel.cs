@@ -15,15 +15,18 @@ namespace Sizzlecrest.Economy.Deals;
 /// <summary>A pack of stars in an offer: one large button.</summary>
 public sealed record StarPackPanel(ReactiveButtonView Button, Label Title, Label Stars, Label Cost, Image Icon, Image BonusIcon, SceneObject Bonus)
 {
+    /// <summary>A price is as large as the button that declines.</summary>
+    public const float PriceHeight = 150;
+
     private const float WidthOfTwo = 482;
 
     /// <param name="panel">Its parts.</param>
-    /// <param name="width">Everything in it shrinks along.</param>
+    /// <param name="width">Everything in it but the price shrinks along.</param>
     public static SceneObject Build(out StarPackPanel panel, float width = WidthOfTwo)
     {
         var scale = width / WidthOfTwo;
-        var price = Row(OneLine(out var cost, Look.Money.Letters() with { Size = 60 * scale })).Painted(Look.Money.Picture())
-            .Padded(new(20, 6, 20, 14)).Sized(340 * scale, 130 * scale);
+        var price = Row(OneLine(out var cost, Look.Money.Letters() with { Size = 62 })).Painted(Look.Money.Picture())
+            .Padded(new(20, 6, 20, 14)).Sized(width - 60, PriceHeight);
         var made = GameShapes.Button(out ReactiveButtonView button, Look.Quiet,
                 Column(
                         OnPlate(out var icon, "UI/Icons/star", "pink").Sized(300 * scale, 308 * scale),
@@ -32,9 +35,9 @@ public sealed record StarPackPanel(ReactiveButtonView Button, Label Title, Label
                             .Sized(340 * scale, 110 * scale),
                         price)
                     .Spaced(Theme.Gap * scale).Padded(new(0, 44 * scale, 0, 0)))
-            .Sized(width, 800 * scale);
+            .Sized(width, 680 * scale + PriceHeight);
         made.Holding(Picture("UI/disc_gold").Holding(Picture(out var bonusIcon, "UI/Icons/star").Filling(14 * scale, 14 * scale, 14 * scale, 14 * scale)).Sized(132 * scale, 132 * scale)
-            .At(Align.UpperLeft, -14 * scale, -244 * scale).As(out var bonus));
+            .At(Align.UpperLeft, 24 * scale, -236 * scale).As(out var bonus));
         panel = new(button, title, stars, cost, icon, bonusIcon, bonus);
         return made;
     }

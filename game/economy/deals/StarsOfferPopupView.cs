@@ -23,7 +23,8 @@ public abstract class StarsOfferPopupView<TViewModel> : BasePopupView<TViewModel
             Ribbon(out var title, kind: "pink"),
             Label(out var invitation, Theme.Heading).Named("Invitation"),
             packs,
-            Buttons(Button(out var cancel, Look.Quiet, ScriptLocalization.GENERAL.BACK)))
+            Button(out ReactiveButtonView cancel, Look.Quiet, OneLine(out _, Look.Quiet.Letters() with { Size = 62 }, ScriptLocalization.GENERAL.BACK.ToUpperInvariant()))
+                .Sized(494, StarPackPanel.PriceHeight))
         .With<TView>(view => (view.titleLabel, view.invitationLabel, view.cancelButton) = (title, invitation, cancel));
 
     /// <param name="percent">How many more stars a pack brings for the same money, if that is known.</param>

@@ -6,6 +6,7 @@ using Sizzlecrest.Engine.Effects;
 using Sizzlecrest.Engine.Input;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Events.Platters;
 using Sizzlecrest.Events.Shows;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
@@ -55,6 +56,7 @@ public sealed class SpecialOrderBanner : Component
     private SceneObject rays = null!;
     private Slider progress = null!;
     private Label hint = null!;
+    private ServingPlatterLabels call = null!;
     private Particles crumbs = null!;
 
     /// <summary>The ticket, which waits beyond the left edge of the screen.</summary>
@@ -81,14 +83,15 @@ public sealed class SpecialOrderBanner : Component
         sheet.Add<ObjectFigure>(figure => figure.Use(Clips));
         var moved = sheet.Add<Animator>();
 
-        var ticket = new SceneObject("SpecialOrder", sheet) { Layer = WorldLayers.Notices };
+        var call = new SceneObject("Call", ServingPlatterLabels.Build(out var labels)) { LocalPosition = new(0, 8), Order = 1 };
+        var ticket = new SceneObject("SpecialOrder", sheet, call) { Layer = WorldLayers.Notices };
         ticket.Add<BoxCollider>(area => area.Size = new Vector2(Width, Height) * PictureDrawing.WorldScale);
         ticket.Add<TapDetector>(taps => taps.IgnoresHastyTaps = true);
-        ticket.Attach(new SideEntrance { Anchor = new(.174f, .69f), Seconds = .35f });
+        ticket.Attach(new SideEntrance { Anchor = new(.174f, .67f), Seconds = .35f });
         ticket.Add<SpecialOrderBanner>(banner =>
         {
             (banner.animator, banner.mealImage, banner.mealNameLabel, banner.newMealSticker) = (moved, meal, name, sticker);
-            (banner.rays, banner.progress, banner.crumbs, banner.hint) = (shine, slider, crumbs, hint);
+            (banner.rays, banner.progress, banner.crumbs, banner.hint, banner.call) = (shine, slider, crumbs, hint, labels);
         });
         ticket.Add<SpecialOrder>();
         return ticket.Hidden();
@@ -101,14 +104,17 @@ public sealed class SpecialOrderBanner : Component
         newMealSticker.SetActive(isNew);
         rays.SetActive(isNew);
         hint.Owner.SetActive(isNew);
-        hint.Text = ScriptLocalization.PLATTER.TAP.ToUpperInvariant();
         progress.Value = 0;
+        progress.Owner.SetActive(false);
+        call.Show(PlatterLabel.Tap);
         animator.Play("Waiting");
     }
 
     public void SetInProgressAnim()
     {
         rays.SetActive(false);
+        call.Hide();
+        progress.Owner.SetActive(true);
         animator.Play("Taken");
     }
 

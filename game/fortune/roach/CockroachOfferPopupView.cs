@@ -42,10 +42,9 @@ public sealed class CockroachOfferPopupView : StarsOfferPopupView<CockroachOffer
     private static Panel BuildPanel()
     {
         var whole = StarPackPanel.Build(out var pack, PanelWidth);
-        // On the lower edge there's room for the word.
-        pack.Bonus.Holding(GoldBadge(out _, ScriptLocalization.POPUP_COCKROACH.FREE_HAMSTER).At(Align.LowerLeft, 76, 12)).At(Align.LowerLeft, 4, -44);
-        whole.Holding(Picture("UI/disc_green").Sized(146, 146).Holding(Label(out var percent, Theme.OnColor(31, "#2F7D21")).Wide(134).At(Align.Centre))
-            .Turned(8).At(Align.UpperRight, 14, 62).As(out var badge));
+        pack.Bonus.Holding(GoldBadge(out _, ScriptLocalization.POPUP_COCKROACH.FREE_HAMSTER).At(Align.LowerLeft, 70, 4));
+        whole.Holding(Picture("UI/disc_green").Sized(194, 194).Holding(Label(out var percent, Theme.OnColor(41, "#2F7D21")).Wide(176).At(Align.Centre))
+            .Turned(8).At(Align.UpperRight, 22, 92).As(out var badge));
         return new(whole, pack, badge, percent);
     }
 

@@ -4,6 +4,7 @@ using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Ui.Effects;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Idle.Chopping;
 
@@ -27,15 +28,19 @@ public sealed class ChopCoinsSpawner : Component, IChopCoinsSpawner
     /// <summary>Amounts that follow closer than this would cover each other and the chef's face.</summary>
     private const float SecondsBetweenAmounts = .4f;
     private readonly HudTarget target = new(HudTarget.Coins);
+    private Occupancy? restaurant;
     private double nextAmount;
 
     public SceneObject SpawnPositionObject { get; set; } = null!;
 
     public Picture? CoinSprite { get; set; }
 
+    public void ConstructWithInjection(Occupancy restaurant) => this.restaurant = restaurant;
+
     public void SpawnCoin(double coinsAmount, Action? onCoinDestinationReached)
     {
-        var isWritten = Stage.Time.Now >= nextAmount;
+        // An order's ticket hangs where they are read.
+        var isWritten = Stage.Time.Now >= nextAmount && restaurant?.Has(Occupant.Ticket | Occupant.Order) != true;
         if (isWritten)
             nextAmount = Stage.Time.Now + SecondsBetweenAmounts;
         var start = SpawnPositionObject.Position;

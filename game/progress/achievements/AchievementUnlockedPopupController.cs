@@ -23,10 +23,10 @@ namespace Sizzlecrest.Progress.Achievements;
 /// <summary>Serves what was achieved, one after another, when nothing else has the player's eyes.</summary>
 public sealed class AchievementUnlockedPopupController : SubscribingComponent
 {
-    private const string ShowPopup = "ShowPopup";
+    private const string ShowPopup = "ShowPopup", ShowMedal = "ShowMedal";
     private const float SecondsToRead = 1.5f;
 
-    /// <summary>Fingers go on for a moment, also where the pan comes to lie: they chop, or were about to buy what it covers.</summary>
+    /// <summary>Fingers go on for a moment, also where the pan comes to lie: they chop.</summary>
     private const float SecondsToNotice = .5f;
 
     private const float SecondsToFade = .15f;
@@ -35,13 +35,13 @@ public sealed class AchievementUnlockedPopupController : SubscribingComponent
     private const string MedalSound = "Audio/SFXMedium/platter_down";
     private const float SecondsToMedal = .38f;
 
-    /// <summary>The pan lies where it hides least: on the floor, or on the last cells of an open card.</summary>
+    /// <summary>The pan lies on the floor, where it hides least. Before an open card it would hide what can be bought there, so only the medal comes.</summary>
     private const float Size = .72f, Floor = 216;
 
     /// <summary>As far as it can go to the side, away from a cloche.</summary>
     private const float Aside = 204;
 
-    /// <summary>It can lie on an open card, but nobody reads it behind the others.</summary>
+    /// <summary>The medal finds its tab below an open card, but nobody sees it behind the others.</summary>
     private const Occupant InTheWay = Occupant.Undisturbed & ~Occupant.Card;
 
     private const string Clips = """
@@ -50,8 +50,12 @@ public sealed class AchievementUnlockedPopupController : SubscribingComponent
                      "turn": [[0, -3], [0.34, 1.2, "out"], [0.5, -0.5], [0.62, 0]] },
             "Pan/Medal": { "y": [[0.3, -420], [0.62, 0, "in"], [0.72, -34, "out"], [0.84, 0, "in"]], "alpha": [[0.28, 0], [0.34, 1]],
                            "sx": [[0.6, 1], [0.66, 1.12], [0.78, 1]], "sy": [[0.6, 1], [0.66, 0.86], [0.78, 1]], "turn": [[0.3, -50], [0.62, 0]] },
-            "Pan/Texts": { "alpha": [[0.5, 0], [0.75, 1]], "x": [[0.5, -40], [0.8, 0, "out"]] } } } },
-          "layers": [{ "states": { "ShowPopup": {} } }] }
+            "Pan/Texts": { "alpha": [[0.5, 0], [0.75, 1]], "x": [[0.5, -40], [0.8, 0, "out"]] } } },
+            "ShowMedal": { "time": 1.7, "keys": {
+            "Tab/Medal": { "y": [[0, 560], [0.38, 0, "in"], [0.5, 44, "out"], [0.62, 0, "in"]], "alpha": [[0, 0], [0.06, 1], [1.5, 1], [1.7, 0]],
+                           "sx": [[0.36, 1], [0.42, 1.16], [0.54, 1], [1.45, 1], [1.7, 0.4, "in"]], "sy": [[0.36, 1], [0.42, 0.82], [0.54, 1], [1.45, 1], [1.7, 0.4, "in"]],
+                           "turn": [[0, -50], [0.38, 0]] } } } },
+          "layers": [{ "states": { "ShowPopup": {}, "ShowMedal": {} } }] }
         """;
 
     private readonly Queue<AchievementUnlockData> achievementsToShow = new();
@@ -62,12 +66,17 @@ public sealed class AchievementUnlockedPopupController : SubscribingComponent
     private Button button = null!;
     private UiRect pan = null!;
     private Label achievementNameText = null!;
-    private Image icon = null!;
+    private Image[] icons = [];
+    private SceneObject medalOnTab = null!;
     private AchievementUnlockData? shown;
     private float aside;
     private bool hasToWait;
+    private bool hasCard;
     private double readAt;
     private double answersAt;
+
+    /// <summary>The picture on the tab of the achievements' card, with its count.</summary>
+    private SceneObject Tab => field ??= Owner.GetInParents<Canvas>()!.Owner.GetInChildren<ClaimableAchievementsBadge>(alsoInactive: true)!.Owner.Parent!;
 
     /// <summary>A breakfast is served left and right, and opens by itself.</summary>
     private float SideOfCloche => platters.VipBreakfastInProgress ? 0 : Math.Sign(platters.CurrentPlatterPosition.X);
@@ -78,16 +87,17 @@ public sealed class AchievementUnlockedPopupController : SubscribingComponent
                 OneLine(out _, Theme.OnColor(48, "#7E4226") with { Color = Color.Parse("#FFE9C4") }, ScriptLocalization.ACHIEVEMENTS_POPUP.ACHIEVEMENT_UNLOCKED).Aligned(Align.Left),
                 OneLine(out var name, Theme.OnColor(84, "#6B3420")).Aligned(Align.Left).High(96))
             .Named("Texts").Spaced(2).Stretching().With<Group>().Sized(690, 164).At(Align.UpperLeft, 372, -72);
-        var medal = Picture("UI/medal_gold").Named("Medal").Sized(226, 232).Holding(Picture(out var icon, "UI/Icons/tab_achievements").Sized(136, 136).At(Align.Centre, 0, 2)).With<Group>()
-            .At(Align.UpperLeft, 39, -38);
-        icon.KeepsAspect = true;
-        var pan = Picture("UI/achievement_pan").Named("Pan").Holding(texts, medal).With<Button>().At(Align.Bottom);
-        pan.LocalScale = new(Size);
-        return Box(pan).Named("AchievementUnlockedPopup").Filling().Hidden()
+        var pan = Picture("UI/achievement_pan").Named("Pan").Holding(texts, Medal(out var icon).At(Align.UpperLeft, 39, -38)).With<Button>().At(Align.Bottom);
+        var tab = Box(Medal(out var iconOnTab).At(Align.Centre)).Named("Tab").Hidden();
+        pan.LocalScale = tab.LocalScale = new(Size);
+        return Box(pan, tab).Named("AchievementUnlockedPopup").Filling().Hidden()
             .With<ObjectFigure>(figure => figure.Use(Clips)).With<Animator>()
             .With<Group>()
             .With<AchievementUnlockedPopupController>(popup =>
-                (popup.achievementNameText, popup.icon, popup.pan, popup.button, popup.group) = (name, icon, pan.Require<UiRect>(), pan.Require<Button>(), popup.Owner.Require<Group>()));
+                {
+                (popup.achievementNameText, popup.icons, popup.medalOnTab) = (name, [icon, iconOnTab], tab);
+                (popup.pan, popup.button, popup.group) = (pan.Require<UiRect>(), pan.Require<Button>(), popup.Owner.Require<Group>());
+            });
     }
 
     public void ConstructWithInjection(
@@ -109,10 +119,15 @@ public sealed class AchievementUnlockedPopupController : SubscribingComponent
         restaurant.WatchAside(InTheWay).Subscribe(isTaken =>
         {
             hasToWait = isTaken;
-            // One deed may be worth an achievement and a popup. Nobody has read the first by then.
-            if (isTaken && shown is not null && Stage.Time.Now < readAt)
-                achievementsToShow.Enqueue(shown);
+            if (isTaken)
+                KeepUnread();
             ShowNext();
+        }).AddToDisposeBag(disposeBag);
+        restaurant.Watch(Occupant.Card).Subscribe(isOpen =>
+        {
+            hasCard = isOpen;
+            if (isOpen && !hasToWait)
+                KeepUnread();
         }).AddToDisposeBag(disposeBag);
         gameLoading.DataLoadingFinishedStream.Take(1).Where(_ => !tutorialProgress.IsTutorialInFreeMode).Subscribe(_ => RememberUnseen()).AddToDisposeBag(disposeBag);
         chef.ChopStream.Subscribe(_ => answersAt = Stage.Time.Now + SecondsToNotice).AddToDisposeBag(disposeBag);
@@ -136,12 +151,31 @@ public sealed class AchievementUnlockedPopupController : SubscribingComponent
         base.OnFrame();
         aside += (SideOfCloche - aside) * Math.Min(1, 10 * Stage.Time.Delta);
         pan.AnchoredPosition = new(-aside * Aside, Floor);
-        button.IsEnabled = Stage.Time.Now >= answersAt && !hasToWait;
-        if (!hasToWait)
+        if (medalOnTab.ActiveSelf)
+            medalOnTab.Position = Tab.Position;
+        var isInTheWay = hasToWait || (hasCard && pan.Owner.ActiveSelf);
+        button.IsEnabled = Stage.Time.Now >= answersAt && !isInTheWay;
+        if (!isInTheWay)
             return;
         group.Alpha -= Stage.Time.Delta / SecondsToFade;
-        if (group.Alpha <= 0)
-            Close();
+        if (group.Alpha > 0)
+            return;
+        Close();
+        ShowNext();
+    }
+
+    private static SceneObject Medal(out Image icon)
+    {
+        var medal = Picture("UI/medal_gold").Named("Medal").Sized(226, 232).Holding(Picture(out icon, "UI/Icons/tab_achievements").Sized(136, 136).At(Align.Centre, 0, 2)).With<Group>();
+        icon.KeepsAspect = true;
+        return medal;
+    }
+
+    /// <summary>One deed may be worth an achievement and a popup. Nobody has read the first by then.</summary>
+    private void KeepUnread()
+    {
+        if (shown is not null && Stage.Time.Now < readAt)
+            achievementsToShow.Enqueue(shown);
     }
 
     /// <summary>The first session shows none before its end, and may have been left meanwhile.</summary>
@@ -160,7 +194,10 @@ public sealed class AchievementUnlockedPopupController : SubscribingComponent
         if (shown is null)
             return;
         achievementNameText.Text = shown.Achievement.NameForLevel(shown.Level);
-        icon.Picture = Stage.Assets.Picture(shown.Achievement.IconName);
+        foreach (var icon in icons)
+            icon.Picture = Stage.Assets.Picture(shown.Achievement.IconName);
+        medalOnTab.SetActive(hasCard);
+        pan.Owner.SetActive(!hasCard);
         aside = SideOfCloche;
         group.Alpha = 1;
         (readAt, answersAt) = (Stage.Time.Now + SecondsToRead, Stage.Time.Now + SecondsToNotice);
@@ -170,10 +207,11 @@ public sealed class AchievementUnlockedPopupController : SubscribingComponent
     private IEnumerator Serve()
     {
         var animator = Owner.Require<Animator>();
-        animator.Play(ShowPopup);
+        var clip = hasCard ? ShowMedal : ShowPopup;
+        animator.Play(clip);
         yield return Wait.Seconds(SecondsToMedal);
         audioManager.SfxPlayingObserver.OnNext(new Sound(MedalSound));
-        yield return Wait.Seconds((float)animator.LengthOf(ShowPopup) - SecondsToMedal);
+        yield return Wait.Seconds((float)animator.LengthOf(clip) - SecondsToMedal);
         Close();
         ShowNext();
     }

@@ -31,6 +31,12 @@ public sealed class TutorialChef : Component
     /// <summary>Shares of the screen, and from there to his feet. Greeting, he stays below what cooks on the stove.</summary>
     private static readonly (Vector2 Anchor, Vector2 Feet) WelcomePlace = (new(.7f, .214f), new(0, -596)), ChopPlace = (new(.79f, 0), new(0, 24));
 
+    /// <summary>
+    /// Half of his face, which stays on the screen when he comes from the side. For that his finger touches a button up to so far
+    /// beside its middle.
+    /// </summary>
+    private const float Face = 150, MostAside = 120;
+
     /// <summary>Around what he points at.</summary>
     private const float Finger = 90;
 
@@ -136,7 +142,13 @@ public sealed class TutorialChef : Component
         // From the side he only touches a thing's lower edge: small buttons stay readable.
         var point = isAtTheSide ? new(area.Centre.X, area.Y) : area.Centre;
         var isMirrored = point.X < Room.Centre.X == comesFromTheNearerSide;
-        Stand(point + (isMirrored ? feet with { X = -feet.X } : feet), isMirrored);
+        var place = point + (isMirrored ? feet with { X = -feet.X } : feet);
+        if (isAtTheSide)
+        {
+            var fromTheMiddle = place.X - Room.Centre.X;
+            place.X -= Math.Sign(fromTheMiddle) * Math.Clamp(Math.Abs(fromTheMiddle) + Face - Room.Width / 2, 0, MostAside);
+        }
+        Stand(place, isMirrored);
     }
 
     private void StandAt((Vector2 Anchor, Vector2 Feet) place, bool isMirrored) => Stand(Room.Corner + place.Anchor * Room.Size + place.Feet, isMirrored);

@@ -49,10 +49,13 @@ public static class Looks
 
     public static TextStyle Letters(this Look look) => All[look].Letters;
 
-    /// <summary>Lets a button promise something else.</summary>
-    public static void Wear(this ReactiveButtonView button, Label label, Look look)
+    /// <summary>Letters for a price that the player saves for: on grey, but easy to read.</summary>
+    public static TextStyle TooDear(this Look look) => look.Letters() with { Color = Theme.Ink, Outline = 0, Drop = 0, Pictures = null };
+
+    /// <summary>Lets a button promise something else. Without the money for it the button is grey but stays alive: it then tells how much is missing.</summary>
+    public static void Wear(this ReactiveButtonView button, Label label, Look look, bool isAffordable = true)
     {
-        button.Owner.Require<UIButton>().Image!.Picture = Stage.Current.Assets.Picture(look.Picture());
-        label.Style = look.Letters();
+        button.Owner.Require<UIButton>().Image!.Picture = Stage.Current.Assets.Picture(isAffordable ? look.Picture() : "UI/Buttons/grey");
+        label.Style = (isAffordable ? look.Letters() : look.TooDear()) with { Size = label.Style.Size, PictureSize = label.Style.PictureSize };
     }
 }

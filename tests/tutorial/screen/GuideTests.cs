@@ -55,11 +55,14 @@ public sealed class GuideTests : WidgetStage
             var point = from == TutorialChefAppearFrom.Bottom ? corners.Centre : (corners.Centre with { Y = corners.LowerLeft.Y }) + new Vector2(0, -19 * Canvas.Scale);
             var guide = chef.PointAt(from, "Thing");
             Assert.True(Ends(guide.Show));
+            // Near the edge he needs room for his face, and touches another place of that edge.
+            var aside = from == TutorialChefAppearFrom.Side ? 120 * Canvas.Scale : 0;
             var nearest = float.MaxValue;
             for (var frame = 0; frame < 100; frame++)
             {
                 stage.RunFrame(.02);
-                nearest = Math.Min(nearest, Vector2.Distance(point, chef.Owner.ToScene(chef.Owner.Require<RigDrawing>().BonePlace("tip"))));
+                var tip = chef.Owner.ToScene(chef.Owner.Require<RigDrawing>().BonePlace("tip"));
+                nearest = Math.Min(nearest, Vector2.Distance(point with { X = Math.Clamp(tip.X, point.X - aside, point.X + aside) }, tip));
             }
             Assert.InRange(nearest, 0, 8 * Canvas.Scale);
             Assert.Equal(side, Math.Sign(chef.Owner.Position.X - point.X));
