@@ -253,7 +253,7 @@ public sealed class TravelTests : IDisposable
         countries[1].CountrySelectionButtonViewModel.OnTap();
         game.Run(1);
         Assert.Equal((Country.italy, false, false), (Where.Country, game.Get<ITravelAgency>().IsTravelling, popup.IsActive));
-        Assert.Contains("PROGRESS ISN'T SAVED", game.Texts);
+        Assert.Contains("Progress isn't saved", game.Texts);
         Assert.True(MayStillNeverTravel());
 
         File.Delete(saves);

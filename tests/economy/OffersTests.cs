@@ -41,7 +41,7 @@ public sealed class OffersTests : IStarsLimit, IStarsDoubler
         game.Get<IBank>().AddReportedStars(32.7, "test");
         game.Get<ITransactionHandler>().MakeTransaction(new TransactionItemData(new InGamePrice("reveal", Currency.stars, 50), "", "", TransactionSource.Wc));
         game.Run(3);
-        Assert.Contains("YOU NEED 17 MORE", game.Texts);
+        Assert.Contains("You need 17 more", game.Texts);
         // 60 stars for $1.99 against 300 for $6.99.
         Assert.Contains("42% MORE", game.Texts);
 

@@ -240,6 +240,22 @@ public sealed class AchievementsTests : IDisposable
         Assert.NotEqual(MenuIds.None, menu.EnabledCardTabBarItemPairId);
     }
 
+    /// <summary>It covers nothing that can be bought, and the tab below it answers.</summary>
+    [Fact]
+    public void Before_an_open_card_only_the_medal_comes_onto_its_tab()
+    {
+        using var game = TestGame.New();
+        game.Tap("InvestmentsTabBarItem/Button");
+        game.Run(1);
+        game.Get<AchievementManager>().ReportEvent(new(DidTravelToAnotherCountry, 1, Country.italy));
+        game.Run(.6);
+        Assert.Null(game.Stage.Find("AchievementUnlockedPopup/Pan"));
+        Assert.Equal(game.Find("AchievementsTabBarItem/Icon").Position, game.Find("AchievementUnlockedPopup/Tab").Position);
+        game.Tap("AchievementsTabBarItem/Button");
+        game.Run(.5);
+        Assert.Equal(2, game.Get<IGuiController>().MenuViewModel!.EnabledCardTabBarItemPairId);
+    }
+
     [Theory]
     [InlineData(225, "CHEFERY", true)]
     [InlineData(1, "TRAVELING", false)]

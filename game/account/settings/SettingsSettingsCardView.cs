@@ -2,6 +2,7 @@ using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
@@ -16,6 +17,8 @@ namespace Sizzlecrest.Account.Settings;
 /// <summary>The player's switches, the account, and the way to start a country over.</summary>
 public sealed class SettingsSettingsCardView : SubscribingComponent
 {
+    private static readonly Color Warning = Color.Parse("#B03025");
+
     public required SceneObject OptionsContainer { get; init; }
 
     public required ReactiveButtonView ResetCountryButtonView { get; init; }
@@ -27,7 +30,8 @@ public sealed class SettingsSettingsCardView : SubscribingComponent
         var made = Column(
                 Column().Named("Options").Spaced(Theme.CellGap).As(out var options),
                 SettingsSettingsConnectView.Build(),
-                Button(out ReactiveButtonView reset, out _, Look.Danger, ScriptLocalization.POPUP_SETTINGS.RESET_COUNTRY).Named("ResetCountryButton").Growing(),
+                Button(out ReactiveButtonView reset, Look.Quiet, OneLine(out _, Look.Quiet.Letters() with { Size = 40, Color = Warning }, ScriptLocalization.POPUP_SETTINGS.RESET_COUNTRY.ToUpperInvariant()))
+                    .Named("ResetCountryButton").Sized(580, 116),
                 Row().Named("SocialServices").Spaced(Theme.Gap).Growing().As(out var socialServices))
             .Named("SettingsCard").Spaced(Theme.WideGap);
         made.Attach(new SettingsSettingsCardView { OptionsContainer = options, ResetCountryButtonView = reset, SocialServiceButtonsContainer = socialServices });

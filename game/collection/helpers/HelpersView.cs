@@ -111,7 +111,7 @@ public sealed class HelpersCellView : SectionElementView
         cell = viewModel;
         plate.Picture = Stage.Assets.Picture("UI/plate_" + Plates[viewModel.ElementId % Plates.Length]);
         icon.Picture = Stage.Assets.Picture(viewModel.Model.SectionCellIconPath);
-        (title.Text, bonusTitle.Text) = (viewModel.Model.SectionCellTitle, viewModel.Model.SectionCellBonusTitle.Replace(' ', '\n'));
+        (title.Text, bonusTitle.Text) = (viewModel.Model.SectionCellTitle, InTwoLines(viewModel.Model.SectionCellBonusTitle));
         viewModel.ModelUpdateStream.Subscribe(_ => ShowData()).AddToDisposeBag(disposeBag);
         viewModel.ClaimAvailableStream.Subscribe(exclamationMark.SetActive).AddToDisposeBag(disposeBag);
     }
@@ -141,6 +141,8 @@ public sealed class HelpersCellView : SectionElementView
         made.Attach(view);
         return made;
     }
+
+    private static string InTwoLines(string words) => string.Join('\n', words.Split(' ', 2));
 
     private void ShowData()
     {

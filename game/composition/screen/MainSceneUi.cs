@@ -51,7 +51,7 @@ public sealed class MainSceneUi : Component
             Layer("Tutorial").As(out var tutorial),
             Layer("ScreenBlockerRoot").As(out var blocker));
         pots.Covered = [speech, menu.Owner, .. HudTemplate.BelowBalances.Select(part => hud.Owner.Child(part)!)];
-        hud.Owner.Child("Capsules")!.Add<HiddenBehindCard>(capsules => capsules.Cards = menu.CardsContainer);
+        hud.Owner.Child("Capsules")!.Add<HiddenBehindCard>(capsules => (capsules.Cards, capsules.Bubble) = (menu.CardsContainer, hud.Popup));
         (tutorial.Order, blocker.Order) = (BeforeRaised, BeforeRaised + 1);
         (ui.TappingSpeed, ui.SpeechRoot, ui.Popups, ui.TutorialRoot, ui.ScreenBlockerRoot) = (tappingSpeed, speech, popups, tutorial, blocker);
         canvas.Attach(ui);

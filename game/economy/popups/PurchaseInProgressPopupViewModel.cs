@@ -13,7 +13,7 @@ public sealed class PurchaseInProgressPopupViewModel : BasePopupViewModel, ITran
     public PurchaseInProgressPopupViewModel(Occupancy restaurant, IAudioManager audioManager) : base(audioManager) =>
         PopupActiveStream.Subscribe(isActive => restaurant.Set(Occupant.Shop, isActive)).AddToDisposeBag(disposeBag);
 
-    public string Info { get; } = ScriptLocalization.POPUP_DESCRIPTION.PURCHASE_IN_PROGRESS.ToUpperInvariant().Replace("#1", "\n");
+    public string Info { get; } = ScriptLocalization.POPUP_DESCRIPTION.PURCHASE_IN_PROGRESS.Replace("#1", "\n");
 
     public bool DoesWorkForTransaction(ITransactionState state, TransactionSource source, Currency currency) =>
         state is TransactionProcessingState && currency is Currency.real or Currency.advertisment;

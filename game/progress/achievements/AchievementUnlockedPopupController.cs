@@ -95,9 +95,9 @@ public sealed class AchievementUnlockedPopupController : SubscribingComponent
             .With<Group>()
             .With<AchievementUnlockedPopupController>(popup =>
                 {
-                (popup.achievementNameText, popup.icons, popup.medalOnTab) = (name, [icon, iconOnTab], tab);
-                (popup.pan, popup.button, popup.group) = (pan.Require<UiRect>(), pan.Require<Button>(), popup.Owner.Require<Group>());
-            });
+                    (popup.achievementNameText, popup.icons, popup.medalOnTab) = (name, [icon, iconOnTab], tab);
+                    (popup.pan, popup.button, popup.group) = (pan.Require<UiRect>(), pan.Require<Button>(), popup.Owner.Require<Group>());
+                });
     }
 
     public void ConstructWithInjection(

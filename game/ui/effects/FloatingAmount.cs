@@ -13,6 +13,9 @@ public sealed class FloatingAmount : Component
     private const float FadeDuration = 1;
     private const float Margin = 12;
 
+    /// <summary>What is longer gets smaller letters: beside the chef it would cross his eyes.</summary>
+    private const float Widest = 250;
+
     /// <param name="text">Written large.</param>
     /// <param name="start">The place in the world at which it appears.</param>
     /// <param name="endHeight">The height in the world to which it moves.</param>
@@ -21,6 +24,9 @@ public sealed class FloatingAmount : Component
         StopAllRoutines();
         Owner.SetActive(true);
         Owner.Require<FadingLabel>().SetFadingLabel(text, FadeDuration, FadeDelay);
+        var label = Owner.Require<Label>();
+        label.FontSize = label.Style.Size;
+        label.FontSize *= Math.Min(1, Widest / (label.PreferredWidth * Owner.LocalScale.X));
         StartRoutine(Move(start with { X = OnScreen(start.X) }, endHeight));
     }
 

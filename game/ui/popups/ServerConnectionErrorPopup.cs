@@ -54,7 +54,7 @@ public sealed class ServerConnectionErrorPopup : Component
     /// <param name="description">What the player can do.</param>
     /// <param name="tryAgain">Without it there is nothing to repeat, and the button only says that it was read.</param>
     public void Tell(string title, string description, Action? tryAgain = null) => Show(
-        title.ToUpperInvariant(), description, tryAgain is null ? ScriptLocalization.GENERAL.OKAY : ScriptLocalization.GENERAL.RETRY, () =>
+        title, description, tryAgain is null ? ScriptLocalization.GENERAL.OKAY : ScriptLocalization.GENERAL.RETRY, () =>
         {
             HideError();
             tryAgain?.Invoke();

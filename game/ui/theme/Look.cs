@@ -55,7 +55,7 @@ public static class Looks
     /// <summary>Lets a button promise something else. Without the money for it the button is grey but stays alive: it then tells how much is missing.</summary>
     public static void Wear(this ReactiveButtonView button, Label label, Look look, bool isAffordable = true)
     {
-        button.Owner.Require<UIButton>().Image!.Picture = Stage.Current.Assets.Picture(isAffordable ? look.Picture() : "UI/Buttons/grey");
+        button.Button.Image!.Picture = Stage.Current.Assets.Picture(isAffordable ? look.Picture() : "UI/Buttons/grey");
         label.Style = (isAffordable ? look.Letters() : look.TooDear()) with { Size = label.Style.Size, PictureSize = label.Style.PictureSize };
     }
 }

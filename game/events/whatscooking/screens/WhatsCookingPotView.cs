@@ -122,9 +122,11 @@ public sealed class WhatsCookingPotView : Component
         {
             if (round is null)
                 return;
-            bonusIcon.Picture = round.Modifiers[pot].IconSprite();
+            var modifier = round.Modifiers[pot];
+            bonusIcon.Picture = modifier.IconSprite();
             // Three times coins are no secret worth a star, unless one sees which are the most.
-            bonusValue.Text = $"x{round.Modifiers[pot].Value:0}";
+            // What earns nothing for a while is known by how long.
+            bonusValue.Text = modifier.Value == 0 ? $"{modifier.Duration:0}s" : $"x{modifier.Value:0}";
             Simmer();
             // One after the other: three arrows at once are a wall.
             untouched = -.25f * pot;

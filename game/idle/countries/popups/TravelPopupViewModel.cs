@@ -6,6 +6,7 @@ using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Widgets;
 
 namespace Sizzlecrest.Idle.Countries.Popups;
 
@@ -26,6 +27,8 @@ public sealed class TravelPopupViewModel(ITravelAgency travelAgency, IScenesMana
         countrySelectionSubject.OnNext(travelAgency.CurrentCountryData);
         base.OpenPopup();
     }
+
+    public ReactiveButtonViewModel CreateViewModelForCloseButton() => ButtonThat(HidePopup);
 
     /// <summary>One for each country, in the order in which they are offered.</summary>
     public IReadOnlyList<TravelPopupCountryViewModel> CreateViewModelsForCountryViews() =>

@@ -73,8 +73,10 @@ public sealed class HUDPopup : UIElement
     {
         var corners = trigger.WorldCorners;
         var target = Owner.Parent!.ToLocal((corners.LowerLeft + corners.LowerRight) / 2);
+        // What hangs below a balance stays in sight.
+        var lowest = Owner.Parent!.ToLocal(trigger.Owner.GetInParents<HUD>()!.Owner.Require<UiRect>().WorldCorners.LowerLeft).Y;
         var reach = Canvas.Width * (.5f - PaddingByScreenWidth) - UiRect.Width / 2;
-        Owner.LocalPosition = new Vector2(Math.Clamp(target.X, -reach, reach), target.Y - Gap);
+        Owner.LocalPosition = new Vector2(Math.Clamp(target.X, -reach, reach), Math.Min(target.Y, lowest) - Gap);
         var arrow = Math.Clamp(target.X - Owner.LocalPosition.X, Corner - UiRect.Width / 2, UiRect.Width / 2 - Corner);
         ArrowIndicator.AnchoredPosition = new Vector2(arrow, ArrowIndicator.AnchoredPosition.Y);
     }

@@ -4,7 +4,7 @@ using Sizzlecrest.Ui.Menu.Cards;
 
 namespace Sizzlecrest.Ui.Menu.Hud;
 
-/// <summary>Goes while a card as high as the room covers nearly all of it: a corner would look out beside the ribbon.</summary>
+/// <summary>Goes while a card as high as the room, or a bubble, covers nearly all of it: a corner would look out beside them.</summary>
 public sealed class HiddenBehindCard : Component
 {
     private const float Seconds = .12f;
@@ -12,6 +12,8 @@ public sealed class HiddenBehindCard : Component
 
     /// <summary>Holds the menu's cards.</summary>
     public SceneObject Cards { get; set; } = null!;
+
+    public HUDPopup Bubble { get; set; } = null!;
 
     protected override void OnCreate()
     {
@@ -28,6 +30,8 @@ public sealed class HiddenBehindCard : Component
 
     private bool IsCovered()
     {
+        if (Bubble.Owner.IsActive)
+            return true;
         for (var i = 0; i < Cards.Children.Count; i++)
         {
             if (Cards.Children[i] is { ActiveSelf: true } card && card.Get<MenuCardView>() is { Fit.IsFull: true })

@@ -14,7 +14,7 @@ public class ReactiveButtonView : UIElement
     /// <summary>The button's own clicks, whether or not there is a view-model.</summary>
     public IObservable<Unit> Tap => Button.Clicks;
 
-    protected Button Button => button ??= Owner.Require<Button>();
+    public Button Button => button ??= Owner.Require<Button>();
 
     /// <summary>Sends the clicks to this view-model from now on, and to no earlier one.</summary>
     public virtual void SetViewModel(ReactiveButtonViewModel viewModel)
