@@ -80,7 +80,7 @@ public sealed class TravelTests : IDisposable
         Restart();
         Fly("China");
         game.Run(4);
-        Assert.Contains("COOKIES OF FORTUNE", game.Texts);
+        Assert.Contains("Cookies of Fortune", game.Texts);
         game.Get<CofUnlockedPopupViewModel>().HidePopup();
         game.Run(1);
         Fly("USA");

@@ -20,7 +20,6 @@ public sealed class CkgCellView : SectionElementView
     private const float ButtonHeight = 108;
 
     private static readonly Color LockedInk = Color.Parse("#7C6A56");
-    private static readonly Color BonusInk = Color.Parse("#35707C");
 
     /// <summary>In the order of <see cref="CkgState"/>.</summary>
     private static readonly StateLook[] Looks =
@@ -47,7 +46,6 @@ public sealed class CkgCellView : SectionElementView
     private SceneObject inactiveButton = null!;
     private Label title = null!;
     private Label bonus = null!;
-    private Label bonusDescription = null!;
     private Label unlockDescription = null!;
     private Label buttonText = null!;
     private Label inactiveText = null!;
@@ -64,7 +62,7 @@ public sealed class CkgCellView : SectionElementView
         base.SetViewModel(viewModel);
         cell = viewModel;
         title.Text = viewModel.Name.ToUpperInvariant();
-        (bonus.Text, bonusDescription.Text, icon.Picture) = (viewModel.BonusString, viewModel.BonusDescription, Stage.Assets.Picture(viewModel.IconPath));
+        (bonus.Text, icon.Picture) = (viewModel.BonusString, Stage.Assets.Picture(viewModel.IconPath));
         bonusInfo.SetActive(viewModel.HasBonus);
         divider.SetActive(viewModel.HasBonus);
         var burst = new SpriteFountainViewModel();
@@ -92,11 +90,10 @@ public sealed class CkgCellView : SectionElementView
         view.icon.KeepsAspect = true;
         var small = Theme.Body with { Size = 38, LineSpacing = .84f };
         var text = Row(
-                Row(Label(out view.bonus, Theme.Number with { Size = 46 }).With<Label>(label => label.Wraps = false)).Painted("UI/row_online").Padded((14, 0)).High(80).With(out view.bonusBackground).As(out view.bonusInfo),
-                Label(out view.bonusDescription, small).With<Label>(label => label.Wraps = false).Aligned(Align.Left),
+                Row(Label(out view.bonus, Theme.Number with { Size = 66 }).With<Label>(label => label.Wraps = false)).Painted("UI/row_online").Padded((22, 0)).High(108).With(out view.bonusBackground).As(out view.bonusInfo),
                 Box().With<Image>(line => line.Color = Color.Parse("#E3C79C")).Sized(4, 116).As(out view.divider),
                 Label(out view.unlockDescription, small).With<Label>(label => (label.AutoSizes, label.FontSizeMin) = (true, 34)).Aligned(Align.Left).High(144).Growing())
-            .Aligned(Align.Left).Spaced(9);
+            .Aligned(Align.Left).Spaced(16);
         var made = MenuCell(
                 Picture("UI/cell_glow").Filling(-18, -18, -18, -18).As(out view.glow),
                 Picture(out view.frame, "UI/cell").Named("Frame").Filling(),
@@ -130,7 +127,7 @@ public sealed class CkgCellView : SectionElementView
         paper.Color = look.Paper;
         icon.IsGreyed = isLocked;
         bonusBackground.Picture = PictureOf(hasFullBonus ? "row_online" : "row_locked");
-        (bonus.Color, bonusDescription.Color) = hasFullBonus ? (Theme.Online, BonusInk) : (LockedInk, LockedInk);
+        bonus.Color = hasFullBonus ? Theme.Online : LockedInk;
         title.Color = isLocked ? LockedInk : Theme.Ink;
         unlockDescription.Color = isLocked ? LockedInk : Theme.SoftInk;
         unlockDescription.Text = cell.UnlockDescription;

@@ -86,9 +86,6 @@ public class CkgCellViewModel : SectionElementViewModel
 
     public string BonusString => Percent(model.Bonus);
 
-    /// <summary>A word on each line.</summary>
-    public string BonusDescription => model.BonusDescription.Replace(' ', '\n');
-
     public string UnlockDescription => model.GetUnlockDescription();
 
     public virtual string ButtonText => State switch

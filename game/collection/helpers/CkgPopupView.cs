@@ -17,19 +17,25 @@ namespace Sizzlecrest.Collection.Helpers;
 public sealed class CkgPopupView<T> : BasePopupWithDisablingLayerView<T> where T : CkgPopupViewModel
 {
     /// <summary>Free for the ribbon, and for the rim of selected cells.</summary>
-    private const float Top = 130, RibbonRise = 68, Head = 104, Foot = 52, Side = 26, Rim = 14;
+    private const float Top = 130, RibbonRise = 68, Head = 104, Foot = 52, Side = 26, Rim = 14, Line = 76;
 
     private ReactiveButtonView closeButton = null!;
     private SceneObject content = null!;
     private Template[] sections = [];
 
-    public static SceneObject Build(string title, params Template[] sections)
+    /// <param name="title">What they are, as a term.</param>
+    /// <param name="bonus">What each of them brings; empty if that differs.</param>
+    /// <param name="sections">From top to bottom.</param>
+    public static SceneObject Build(string title, string bonus, params Template[] sections)
     {
+        var line = bonus.Length == 0 ? 0 : Line;
         var list = Scroll(out _, Column().Spaced(Theme.Gap).Padded((Rim, Rim)).Stretching().Named("Content").As(out var content)).With<Scroll>();
         var sheet = Picture("UI/popup_panel").Holding(
-            list.Named("List").Filling(32 - Rim, Head, 32 - Rim, Foot),
+            list.Named("List").Filling(32 - Rim, Head + line, 32 - Rim, Foot),
+            OneLine(out _, Theme.Body with { Color = Theme.Online }, bonus).Sized(1000, Line).At(Align.Top, 0, -Head - 8).As(out var each),
             Ribbon(Translations.Get(title)).At(Align.Top, 0, RibbonRise),
             CloseButton(out var close).At(Align.UpperRight, 8, 24));
+        each.SetActive(bonus.Length > 0);
         return PopupOf(sheet.Filling(Side, Top, Side, Foot))
             .With<CkgPopupView<T>>(view => (view.closeButton, view.content, view.sections) = (close, content, sections));
     }
