@@ -1,6 +1,5 @@
 using System.Globalization;
 using Sizzlecrest.Core.Common;
-using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Fortune.Protocol;
@@ -22,7 +21,7 @@ public sealed class CofRewardDataTranslator(
     private readonly TimeFormatter timeFormatter = new();
 
     /// <summary>What a second of income means in this restaurant, and now.</summary>
-    public string WorthOfSecond => $"{priceFormatter.FormatHudIncome(((IOnlineIncome)investments).WorthOfSecond)} {InlineIcons.Coin}";
+    public string WorthOfSecond => $"{priceFormatter.FormatHudIncome(investments.WorthOfSecond)} {InlineIcons.Coin}";
 
     public CofCookieModel GetCookieModel(CofRewardData reward) => new(
         Icon(reward), reward.IsPuzzle, DescriptionForItem(reward), reward.Type == investment_income ? Time(reward.duration) : "");
