@@ -6,6 +6,7 @@ using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Ui.Effects;
 using Sizzlecrest.Ui.Menu;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Idle.Investments;
 
@@ -19,15 +20,17 @@ public sealed class InvestmentsIncomeCoinSpawner : Component
     private ITimeManager timeManager = null!;
     private IInvestmentsManager? investmentsManager;
     private IGuiController guiController = null!;
+    private Occupancy? restaurant;
     private float elapsedTime;
 
     public Picture? CoinSprite { get; set; }
 
-    public void ConstructWithInjection(ITimeManager timeManager, IInvestmentsManager investmentsManager, IGuiController guiController)
+    public void ConstructWithInjection(ITimeManager timeManager, IInvestmentsManager investmentsManager, IGuiController guiController, Occupancy restaurant)
     {
         this.timeManager = timeManager;
         this.investmentsManager = investmentsManager;
         this.guiController = guiController;
+        this.restaurant = restaurant;
     }
 
     public void SpawnCoin(double coinsAmount)
@@ -35,7 +38,9 @@ public sealed class InvestmentsIncomeCoinSpawner : Component
         var start = Owner.Position;
         var raised = start + new Vector2(0, CoinYPositionChange);
         var way = CoinFlight.Way(start, raised, target.PositionIn(Stage), InflectionPointsNormalizedPositionY, XDispersion);
-        new CoinFlight(Owner.Require<ObjectPooler>(), way) { Picture = CoinSprite, Amount = coinsAmount }.Launch();
+        // An order's ticket hangs where the amount is read.
+        var isHidden = restaurant?.Has(Occupant.Ticket | Occupant.Order) == true;
+        new CoinFlight(Owner.Require<ObjectPooler>(), way) { Picture = CoinSprite, Amount = isHidden ? 0 : coinsAmount }.Launch();
     }
 
     protected override void OnFrame()
