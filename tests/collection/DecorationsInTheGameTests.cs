@@ -10,6 +10,7 @@ using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Countries.Popups;
+using Sizzlecrest.Pets.Behaviour;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Popups;
 
@@ -73,6 +74,29 @@ public sealed class DecorationsInTheGameTests
         tomorrow.Get<IRestorationManager>().Restore(startOver: true);
         AssertShown(tomorrow, Bunny);
         Assert.Empty(tomorrow.Reports.Errors);
+    }
+
+    [Fact]
+    public void A_pet_grows_when_it_comes_and_shrinks_where_it_is()
+    {
+        const int Bunny = 301;
+        using var game = TestGame.New();
+        var bunny = game.Get<CKGManager>().FindCkgById(Bunny)!;
+        bunny.SetDisplayed(true);
+        game.Run(.03);
+        var pet = Pets().Single();
+        Assert.InRange(pet.Owner.Matrix.M22, .1f, .9f);
+        game.Run(2);
+        Assert.Equal(1, pet.Owner.Matrix.M22);
+        var place = pet.X;
+        bunny.SetDisplayed(false);
+        game.Run(.08);
+        Assert.InRange(pet.Owner.Matrix.M22, .1f, .9f);
+        Assert.Equal(place, pet.X, 10f);
+        game.Run(.2);
+        Assert.Empty(Pets());
+
+        IEnumerable<PetController> Pets() => game.Stage.AllRoots().SelectMany(root => root.GetAllInChildren<PetController>());
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Pets;
@@ -47,6 +48,25 @@ public sealed class PuppetTests
         Assert.Equal(MovementDirection.Right, puppet.Movement.Direction);
         LeaveToTheRight();
         Assert.Equal(("walk", MovementDirection.Left), (puppet.State!.Name, puppet.Movement.Direction));
+    }
+
+    /// <summary>The nose is as long again as the puppet is wide; below it, taps go past.</summary>
+    [Theory]
+    [InlineData(0, "hide nose")]
+    [InlineData(-40, "long nose")]
+    public void Its_grown_nose_is_hidden_by_a_tap_on_its_tip(float below, string then)
+    {
+        using var room = new PetRoom(new Puppet(), luck: .2f);
+        room.Pet.GoTo("grow nose");
+        while (room.Pet.State!.Name != "long nose")
+            room.Run(PetRoom.Frame);
+        room.Run(.5);
+        var parts = room.Pet.Owner.Require<RigDrawing>().Parts();
+        var tip = parts.Select(part => Vector2.Transform(part.Picture.Size / 2, part.Place)).MaxBy(place => place.X);
+        Assert.True(tip.X > room.Pet.Width / 2);
+        room.Stage.Fingers.Press(room.Stage.Screen.MainCamera!.ToScreen(Vector2.Transform(tip + new Vector2(0, below), room.Pet.Owner.Matrix)));
+        room.Run(PetRoom.Frame);
+        Assert.Equal(then, room.Pet.State.Name);
     }
 
     [Fact]

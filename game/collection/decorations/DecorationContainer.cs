@@ -67,14 +67,15 @@ public sealed class DecorationContainer : SubscribingComponent
             Serve();
             return;
         }
+        var before = shown;
         if (Placement == DecorationPlacement.Pet)
         {
-            shown?.Destroy();
-            shown = slot.Current is { } pet ? resourcesLoader.LoadTemplate(pet.PicturePath)?.Make(Owner) : null;
-            return;
+            if (before is not null)
+                StandAtPet(before);
+            shown = slot.Current is { } pet ? MakePet(pet) : null;
         }
-        var before = shown;
-        shown = slot.Current is { } decoration ? Make(decoration) : null;
+        else
+            shown = slot.Current is { } decoration ? Make(decoration) : null;
         if (isSeen)
         {
             StartRoutine(Fades ? Fade(before, shown) : Change(before, shown));
@@ -113,6 +114,26 @@ public sealed class DecorationContainer : SubscribingComponent
         made.Add<PictureDrawing>(drawing => (drawing.Picture, drawing.Pivot) = (picture, pivot));
         made.SetParent(Owner);
         return made;
+    }
+
+    /// <summary>In an object of its own, as pets turn theirs.</summary>
+    private SceneObject MakePet(DecorationData pet)
+    {
+        var made = new SceneObject(pet.NameTag);
+        made.SetParent(Owner);
+        resourcesLoader.LoadTemplate(pet.PicturePath)?.Make(made);
+        return made;
+    }
+
+    /// <summary>It has walked about since it came, and shrinks where it is now.</summary>
+    private static void StandAtPet(SceneObject holder)
+    {
+        foreach (var pet in holder.Children)
+        {
+            var way = new Vector2(pet.LocalPosition.X, 0);
+            holder.LocalPosition += way;
+            pet.LocalPosition -= way;
+        }
     }
 
     /// <summary>The file beside the pictures tells where the middle of each belongs.</summary>

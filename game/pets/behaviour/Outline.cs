@@ -1,5 +1,6 @@
 using System.Numerics;
 using Sizzlecrest.Engine.Animation;
+using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Input;
 
 namespace Sizzlecrest.Pets.Behaviour;
@@ -9,7 +10,7 @@ internal static class Outline
 {
     public static BoxCollider Of(RigDrawing figure)
     {
-        var corners = figure.Parts().Where(part => part.Name != "shadow").SelectMany(part => new[]
+        var corners = PartsOf(figure).SelectMany(part => new[]
         {
             Vector2.Zero, part.Picture.Size, part.Picture.Size with { X = 0 }, part.Picture.Size with { Y = 0 },
         }.Select(corner => Vector2.Transform(corner, part.Place))).ToList();
@@ -17,4 +18,8 @@ internal static class Outline
         var high = corners.Aggregate(Vector2.Max);
         return new BoxCollider { Centre = (low + high) / 2, Size = high - low };
     }
+
+    /// <summary>What belongs to its body in this moment.</summary>
+    public static IEnumerable<(string Name, Raster Picture, Matrix3x2 Place)> PartsOf(RigDrawing figure) =>
+        figure.Parts().Where(part => part.Name != "shadow");
 }

@@ -77,6 +77,7 @@ public abstract class PetController(string name, string start) : Component
         var made = new SceneObject(name);
         var figure = made.Add<RigDrawing>().Use($"Rigs/{name}/{name.ToLowerInvariant()}");
         made.Attach(Outline.Of(figure));
+        made.Add<ShownBody>();
         made.Add<TapDetector>();
         Equip(made);
         made.Attach(this);
