@@ -24,5 +24,12 @@ public sealed class FruitDragon : PetController
         };
     }
 
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (State is not MovingState)
+            Movement.Brake();
+    }
+
     private void LookInside() => Movement.TurnFromWall(RoomForTricks);
 }

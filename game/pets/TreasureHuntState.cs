@@ -14,6 +14,8 @@ internal sealed class TreasureHuntState(string clip, float boundOffset, float lu
     private bool hasSearched;
     private bool hasFound;
 
+    protected override bool GathersSpeed => true;
+
     public override void OnEnter()
     {
         base.OnEnter();

@@ -32,6 +32,29 @@ public sealed class FruitDragonTests
         Assert.Equal(("breathe fire", turnsTo), (room.Pet.State!.Name, room.Pet.Movement.Direction));
     }
 
+    /// <summary>Also when a tap surprises it in full flight.</summary>
+    [Fact]
+    public void It_needs_a_moment_to_get_fast_and_to_stop()
+    {
+        using var room = new PetRoom(new FruitDragon(), luck: .2f);
+        var dragon = room.Pet;
+        dragon.X = -150;
+        dragon.GoTo("fly about");
+        var (fastest, last) = (0f, 0f);
+        for (var frame = 0; frame < 80; frame++)
+        {
+            var before = dragon.X;
+            if (frame == 20)
+                room.Tap();
+            else
+                room.Run(PetRoom.Frame);
+            var speed = (dragon.X - before) / (float)PetRoom.Frame;
+            Assert.InRange(speed - last, -30, 30);
+            (fastest, last) = (Math.Max(fastest, speed), speed);
+        }
+        Assert.Equal(("breathe fire", 300f, 0f), (dragon.State!.Name, MathF.Round(fastest), last));
+    }
+
     /// <summary>A treasure is carried past the whole room, in one go, and taps don't make the dragon drop it.</summary>
     [Fact]
     public void It_carries_a_treasure_from_wall_to_wall()

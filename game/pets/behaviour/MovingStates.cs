@@ -6,10 +6,17 @@ namespace Sizzlecrest.Pets.Behaviour;
 /// <summary>Goes to and fro, at the clip's own pace unless another speed is given; then the clip is as much faster, and no foot slides.</summary>
 public abstract class MovingState(string clip, float boundOffset, float? speed) : PetState(clip)
 {
+    /// <summary>Whether nothing else sets its speed, so that it needs a moment to get fast, or slow again.</summary>
+    protected virtual bool GathersSpeed => false;
+
     public override void OnEnter()
     {
         var pace = PaceOf(Pet.Owner.Require<RigDrawing>());
-        (Pet.Movement.BoundOffset, Pet.Movement.Speed) = (boundOffset, speed ?? pace);
+        Pet.Movement.BoundOffset = boundOffset;
+        if (GathersSpeed && speed != 0)
+            Pet.Movement.ChangeSpeedTo(speed ?? pace);
+        else
+            Pet.Movement.Speed = speed ?? pace;
         PlayFaster(speed is { } hurry && pace > 0 ? hurry / pace : 1);
         base.OnEnter();
     }
@@ -30,6 +37,8 @@ public abstract class MovingState(string clip, float boundOffset, float? speed) 
 internal sealed class WalkState(string clip, float boundOffset, float? speed) : MovingState(clip, boundOffset, speed)
 {
     private float seen;
+
+    protected override bool GathersSpeed => true;
 
     public override void OnEnter()
     {
@@ -53,6 +62,8 @@ internal sealed class WalkState(string clip, float boundOffset, float? speed) : 
 internal sealed class RunOutOfScreenState(string clip, float boundOffset, float? speed) : MovingState(clip, boundOffset, speed)
 {
     private bool hasTurned;
+
+    protected override bool GathersSpeed => true;
 
     public override void OnEnter()
     {

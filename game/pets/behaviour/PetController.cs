@@ -92,6 +92,9 @@ public abstract class PetController(string name, string start) : Component
         if (next.Choose() is not { } chosen)
             return false;
         var state = States[chosen];
+        // Whoever has stood starts from rest.
+        if (State is not MovingState)
+            Movement.Speed = 0;
         stateManager.CurrentState = state;
         StateEntered?.Invoke(state);
         return true;
