@@ -48,10 +48,10 @@ public sealed class HudLabelsTests : IDisposable
     }
 
     [Theory]
-    [InlineData(14, "14 chop / sec", .7f)]
-    [InlineData(25, "20 chop / sec", 1f)]
-    [InlineData(26, "25 chop / sec", 1f)]
-    [InlineData(35, "30 chop / sec", 1f)]
+    [InlineData(14, "14 chops / sec", .7f)]
+    [InlineData(25, "20 chops / sec", 1f)]
+    [InlineData(26, "25 chops / sec", 1f)]
+    [InlineData(35, "30 chops / sec", 1f)]
     public void The_tap_label_rounds_what_nobody_could_read(int taps, string text, float fill)
     {
         var speed = Add<ChopsPerSecondLabel>(out var label);

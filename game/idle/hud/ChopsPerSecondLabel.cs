@@ -21,7 +21,7 @@ public sealed class ChopsPerSecondLabel : Component
 
     public void SetCurrentTapPerSecond(int taps)
     {
-        TapPerSecondLabel.Text = $"{Shown(taps)} {ScriptLocalization.GENERAL.TAP} / {ScriptLocalization.GENERAL.SECONDS_ABBREVIATION_3_LETTERS}";
+        TapPerSecondLabel.Text = $"{Shown(taps)} {(taps == 1 ? ScriptLocalization.GENERAL.TAP : ScriptLocalization.GENERAL.TAPS)} / {ScriptLocalization.GENERAL.SECONDS_ABBREVIATION_3_LETTERS}";
         if (Tongue is { } tongue)
             tongue.Number = taps;
         barTarget = Math.Min(1, taps / (float)FullBar);
