@@ -57,6 +57,7 @@ public sealed class TutorialPopup : BasePopupView<TutorialPopupViewModel>
     private ReactiveButtonView button = null!;
     private TutorialPopupPlacement placement;
     private float placedFor;
+    private double movesUntil;
 
     public IObservable<Unit> ButtonTap => button.Tap;
 
@@ -107,7 +108,10 @@ public sealed class TutorialPopup : BasePopupView<TutorialPopupViewModel>
     protected override void OnFrame()
     {
         base.OnFrame();
+        // The chef may take another place after the window has changed.
         if (placedFor != Owner.Require<UiRect>().Height)
+            movesUntil = Stage.Time.UnscaledNow + .3;
+        if (Stage.Time.UnscaledNow < movesUntil)
             Place();
     }
 

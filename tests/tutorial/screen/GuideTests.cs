@@ -90,8 +90,13 @@ public sealed class GuideTests : WidgetStage
             var words = popup.Tell(placement, "Open {1{Upgrades}1}. I'd like to get better at this, and you have the coins.", hand is null ? null : "OKAY");
             TutorialExtra[] extras = hand is null ? [guide, words] : [guide, hand, words];
             Assert.All(extras, extra => Assert.True(Ends(extra.Show)));
-            Run(.5);
-            Assert.All(chef.Taken.Concat(hands.Taken), taken => Assert.False(taken.Overlaps(Panel)));
+            foreach (var (width, height) in new[] { ((int)stage.Screen.WindowSize.X, (int)stage.Screen.WindowSize.Y), (400, 1100), (1270, 1000) })
+            {
+                // Whoever changes the window meanwhile finds room, too.
+                stage.Screen.Resize(width, height);
+                Run(.5);
+                Assert.All(chef.Taken.Concat(hands.Taken), taken => Assert.False(taken.Overlaps(Panel)));
+            }
             Assert.All(extras, extra => Assert.True(Ends(extra.Hide)));
             Assert.Empty(hands.Taken);
         }
