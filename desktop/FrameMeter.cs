@@ -17,8 +17,11 @@ public readonly record struct FrameCost(double Taken, double Showing, double Pro
     /// <summary>The player sees a stutter when a picture stays longer than this.</summary>
     public const double Limit = 33;
 
-    /// <summary>What the player waits for, however busy the machine and its driver are with other things.</summary>
-    public double Own => Processor + Waiting + Collecting;
+    /// <summary>
+    /// What the player waits for, however busy the machine and its driver are with other things. Memory is mostly cleaned up by the
+    /// game's own thread, whose work counts that already.
+    /// </summary>
+    public double Own => Waiting + Math.Max(Processor, Collecting);
 
     public override string ToString() => FormattableString.Invariant(
         $"{Taken:0.0} ms: showing {Showing:0.0}, processor {Processor:0.0}, waiting for pictures {Waiting:0.0}, compiling {Compiling:0.0} for {Methods} methods, collecting {Collecting:0.0}, {Allocated / 1e6:0.0} MB allocated");
