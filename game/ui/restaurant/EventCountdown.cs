@@ -12,7 +12,7 @@ public sealed class EventCountdown : Timer
     public required Occupancy Restaurant { private get; init; }
 
     /// <summary>Somebody is in the way: it doesn't come, and what has come already steps aside.</summary>
-    public bool IsAside { get; set; }
+    public bool IsAside { get; internal set; }
 
     /// <summary>Nobody comes to a restaurant that sleeps.</summary>
     protected override bool IsDelayed => IsAside || Restaurant.TimeManager.DeltaTimeFactor == 0;
