@@ -33,7 +33,7 @@ public sealed class PicturePace
     public Func<bool> IsQuiet { get; set; } = static () => false;
 
     /// <summary>How many pictures a second are worth showing now.</summary>
-    public int PicturesPerSecond => stage.Time.UnscaledNow < restsFrom ? 60 : 30;
+    public int PicturesPerSecond => stage.HasFocus && stage.Time.UnscaledNow < restsFrom ? 60 : 30;
 
     /// <summary>The window was uncovered or has another size.</summary>
     public void NoteChange() => missing = PicturesAfterChange;

@@ -11,6 +11,7 @@ internal sealed class SoundDevice : ISoundDevice, IDisposable
     private const double LongSeconds = 8;
     private readonly Dictionary<string, Task<SoundEffect>> effects = [];
     private readonly List<PlayingSound> playing = [];
+    private bool isPaused;
 
     /// <summary>The machine's device, or null when it has none.</summary>
     public static SoundDevice? Find()
@@ -31,13 +32,17 @@ internal sealed class SoundDevice : ISoundDevice, IDisposable
     {
         PlayingSound sound = clip.Length > LongSeconds ? new StreamedSound(clip, loops) : new KeptSound(Effect(clip), loops);
         sound.Volume = volume;
-        sound.Update();
+        if (!isPaused)
+            sound.Update();
+        else if (clip.Length <= LongSeconds && !loops)
+            sound.Stop(); // Nobody wants to hear it later.
         playing.Add(sound);
         return sound;
     }
 
     public void SetPaused(bool isPaused)
     {
+        this.isPaused = isPaused;
         foreach (var sound in playing)
             sound.SetPaused(isPaused);
     }
@@ -47,7 +52,8 @@ internal sealed class SoundDevice : ISoundDevice, IDisposable
     {
         for (var i = playing.Count - 1; i >= 0; i--)
         {
-            playing[i].Update();
+            if (!isPaused)
+                playing[i].Update();
             if (!playing[i].IsOver)
                 continue;
             playing[i].Dispose();

@@ -14,7 +14,7 @@ public enum ApplicationEvent
     /// <summary>Frames go on.</summary>
     FocusGained,
 
-    /// <summary>There are no frames until the focus is back.</summary>
+    /// <summary>Frames may go on, but nobody is there to answer.</summary>
     FocusLost,
 
     /// <summary>The window was put away.</summary>
@@ -44,6 +44,7 @@ public sealed class Stage : IDisposable
     private readonly ConcurrentQueue<Action> posted = [];
     private readonly List<SceneObject> doomed = [];
     private double fixedTime;
+    private bool isMinimised;
 
     /// <summary>Sets up an empty stage and makes it the current one.</summary>
     public Stage(IDevice device, int randomSeed = 0)
@@ -118,10 +119,13 @@ public sealed class Stage : IDisposable
     /// <summary>Takes the faults of hooks and routines, so that one broken feature doesn't end the game. Without it they are thrown.</summary>
     public FaultHandler? FaultHandler { get; set; }
 
-    /// <summary>Whether the window has the focus. Without it there are no frames.</summary>
+    /// <summary>Whether the window has the focus. Without it there are frames only as long as <see cref="NeedsNobody"/> allows them.</summary>
     public bool HasFocus { get; private set; } = true;
 
-    /// <summary>Nothing can have changed in the last turn: the window had no focus, and no result came.</summary>
+    /// <summary>Says whether what is seen may go on beside another window: silent, and deaf to fingers.</summary>
+    public Func<bool> NeedsNobody { get; set; } = static () => false;
+
+    /// <summary>Nothing can have changed in the last turn: there was no frame, and no result came.</summary>
     public bool IsStill { get; private set; }
 
     /// <summary>The end has been announced.</summary>
@@ -154,14 +158,15 @@ public sealed class Stage : IDisposable
     public void RunFrame(double seconds)
     {
         current = this;
-        IsStill = !HasFocus && posted.IsEmpty;
+        var wasEmpty = posted.IsEmpty;
         RunPosted();
+        var isStanding = !HasFocus && (isMinimised || !NeedsNobody());
+        IsStill = isStanding && wasEmpty;
+        // What fingers did meanwhile was not meant for the game.
         if (!HasFocus)
-        {
-            // What fingers did meanwhile was not meant for the game.
             Fingers.ReleaseAll();
+        if (isStanding)
             return;
-        }
 
         Time.Advance(seconds);
         Fingers.RunFrame(Time.UnscaledDelta);
@@ -196,7 +201,11 @@ public sealed class Stage : IDisposable
     }
 
     /// <summary>Tells components that the window was put away or brought back.</summary>
-    public void SetMinimised(bool minimised) => Tell(minimised ? ApplicationEvent.Minimised : ApplicationEvent.Restored);
+    public void SetMinimised(bool minimised)
+    {
+        isMinimised = minimised;
+        Tell(minimised ? ApplicationEvent.Minimised : ApplicationEvent.Restored);
+    }
 
     /// <summary>Announces the end; whoever must save does so inside this call.</summary>
     public void Quit()

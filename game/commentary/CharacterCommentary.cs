@@ -32,7 +32,7 @@ public sealed class CharacterCommentary(
     IWhatsCookingManager whatsCookingManager) : IDisposable
 {
     /// <summary>What he has to say about something can wait until he is seen, and until nothing hangs where his bubble would be.</summary>
-    private const Occupant GoesFirst = Occupant.Popup | Occupant.Card | Occupant.Pots | Occupant.Sky | Occupant.Chops | Occupant.Ticket | Occupant.Order;
+    private const Occupant GoesFirst = Occupant.Popup | Occupant.Card | Occupant.Pots | Occupant.Sky | Occupant.Chops | Occupant.Ticket | Occupant.Order | Occupant.Elsewhere;
 
     private readonly DisposeBag disposeBag = new();
     private readonly Dictionary<string, int> lastLines = [];

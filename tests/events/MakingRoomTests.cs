@@ -22,12 +22,12 @@ public sealed class MakingRoomTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Theory]
-    [InlineData("cloche on its tray", Covers | Guide, Chops | Breakfast | Order)]
-    [InlineData("cloche on the floor", Covers | Chops | Breakfast | Order | Guide, Nobody)]
-    [InlineData("phone that rings", Covers | Chops | Breakfast | Ticket | Order | Guide, Nobody)]
-    [InlineData("phone with its reward", Pots | Sky | Chops | Breakfast | Ticket | Order | Guide, Nobody)]
-    [InlineData("ticket", Covers | Chops | Breakfast | Guide, Ticket | Order)]
-    [InlineData("order that cooks", Covers | Chops | Breakfast | Guide, Ticket | Order)]
+    [InlineData("cloche on its tray", Covers | Guide | Elsewhere, Chops | Breakfast | Order)]
+    [InlineData("cloche on the floor", Covers | Chops | Breakfast | Order | Guide | Elsewhere, Nobody)]
+    [InlineData("phone that rings", Covers | Chops | Breakfast | Ticket | Order | Guide | Elsewhere, Nobody)]
+    [InlineData("phone with its reward", Pots | Sky | Chops | Breakfast | Ticket | Order | Guide | Elsewhere, Nobody)]
+    [InlineData("ticket", Covers | Chops | Breakfast | Guide | Elsewhere, Ticket | Order)]
+    [InlineData("order that cooks", Covers | Chops | Breakfast | Guide | Elsewhere, Ticket | Order)]
     public void Whatever_is_there_makes_room_and_comes_back_no_second_older(string what, Occupant aside, Occupant others)
     {
         var isSeen = Await(what);

@@ -62,8 +62,8 @@ public sealed class TimeManager : SubscribingComponent, ITimeManager, IUpdateBro
             holder.CharacterAnimatorTimer = made.Add<Timer>();
             holder.CharacterBlendsHandlerTimer = made.Add<Timer>();
             holder.CharacterCommentaryIdleTimer = made.Add<Timer>();
-            holder.CharacterIdleTimer = made.Add<Timer>();
-            holder.DisplayCommentaryTimer = made.Add<Timer>();
+            holder.CharacterIdleTimer = made.Add<Timer>(timer => timer.RunsUnattended = true);
+            holder.DisplayCommentaryTimer = made.Add<Timer>(timer => timer.RunsUnattended = true);
         }));
         return made;
     }

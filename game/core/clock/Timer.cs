@@ -38,13 +38,16 @@ public class Timer : Component, ITimer
 
     public new bool IsRunning { get; private set; }
 
+    /// <summary>It also counts while the player works in another window.</summary>
+    public bool RunsUnattended { private get; set; }
+
     /// <summary>Its end has to wait, however much time has passed.</summary>
     protected virtual bool IsDelayed => false;
 
     /// <summary>Its time stands still.</summary>
     protected virtual bool IsHeld => false;
 
-    private bool IsCountdownAllowed => isGameFocused && !isGamePaused && !IsPaused && !IsHeld;
+    private bool IsCountdownAllowed => (isGameFocused || RunsUnattended) && !isGamePaused && !IsPaused && !IsHeld;
 
     public void Initialize(ITimeManager timeManager, double timeToCountdown, Action? onCountdownFinish)
     {

@@ -35,7 +35,8 @@ public sealed class Occupancy : SubscribingComponent
         IPopupsManager popupsManager,
         ICustomizationCanvasViewModel dressingRoom,
         ITutorialProgress tutorialProgress,
-        IScenesManagementCenter scenes)
+        IScenesManagementCenter scenes,
+        IApplicationEventsManager applicationEvents)
     {
         TimeManager = timeManager;
         Follow(Occupant.Popup, popupsManager.WindowOpenStream);
@@ -43,6 +44,7 @@ public sealed class Occupancy : SubscribingComponent
         Follow(Occupant.Mirror, dressingRoom.VisibleStream);
         Set(Occupant.Guide, !tutorialProgress.IsTutorialInFreeMode);
         Follow(Occupant.Guide, tutorialProgress.TutorialFreeModeStream.Merge(tutorialProgress.TutorialCompletedStream).Select(_ => false));
+        Follow(Occupant.Elsewhere, applicationEvents.ApplicationFocusStream.Select(hasFocus => !hasFocus));
         // Whatever covers the making of this restaurant goes first.
         Set(Occupant.Sky, Stage.Current.Scenes.Find(Scenes.LoadingScene) is not null || Stage.Current.Scenes.Find(Scenes.TravelSceneName) is not null);
         Follow(Occupant.Sky, scenes.LoadingStateStream.Where(state => state == SceneLoadingState.Unloaded).Take(1).Select(_ => false));
@@ -80,7 +82,14 @@ public sealed class Occupancy : SubscribingComponent
     /// <param name="delays">While they are there it doesn't come, but its time runs on.</param>
     public EventCountdown Add(string label, Occupant holds, Occupant delays = Occupant.Nobody)
     {
-        var countdown = Owner.Attach(new EventCountdown { Label = label, Holds = holds, Delays = delays, Restaurant = this });
+        var countdown = Owner.Attach(new EventCountdown
+        {
+            Label = label,
+            Holds = holds,
+            Delays = delays,
+            Restaurant = this,
+            RunsUnattended = !holds.HasFlag(Occupant.Elsewhere),
+        });
         WatchAside(holds | delays).Subscribe(isAside => countdown.IsAside = isAside).AddToDisposeBag(disposeBag);
         countdowns.Add(countdown);
         return countdown;

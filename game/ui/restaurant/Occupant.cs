@@ -42,9 +42,12 @@ public enum Occupant
     /// <summary>The shop or an advert is at work, with a sheet of its own over a popup.</summary>
     Shop = 1 << 11,
 
+    /// <summary>The player works in another window, beside which the kitchen goes on.</summary>
+    Elsewhere = 1 << 12,
+
     /// <summary>Nobody sees what happens in the restaurant.</summary>
     Covers = Popup | Card | Mirror | Pots | Sky,
 
     /// <summary>Nobody has eyes or fingers for what comes by itself.</summary>
-    Undisturbed = Covers | Chops | Guide,
+    Undisturbed = Covers | Chops | Guide | Elsewhere,
 }
