@@ -70,6 +70,25 @@ public sealed class ModifiersTests : IDisposable
         Assert.Equal(1030, restaurant.Bank.Coins);
     }
 
+    /// <summary>Two that come together, as prizes do.</summary>
+    [Theory]
+    [InlineData(ModifierType.BoilingCoins, 30, "platter_coins_big")]
+    [InlineData(ModifierType.BoilingCoins, 30, "platter_coins_small", InGameEvent.ServingPlatter)]
+    [InlineData(ModifierType.BoilingCoins, 150, "platter_coins_big", InGameEvent.ServingPlatter)]
+    [InlineData(ModifierType.StarsReward, 1, "platter_stars")]
+    public void Whatever_pays_is_heard_once(ModifierType type, double value, string sound, params InGameEvent[] events)
+    {
+        restaurant.Open();
+        foreach (var inGameEvent in events.Length > 0 ? events : Enum.GetValues<InGameEvent>().Except([InGameEvent.None, InGameEvent.ServingPlatter]))
+        {
+            restaurant.Run(.1);
+            restaurant.Audio.Effects.Clear();
+            for (var i = 0; i < 2; i++)
+                restaurant.Modifiers.AddModifier(restaurant.ModifiersFactory.CreateModifier(Instant(type, value))!, inGameEvent, startModifierInManager: false);
+            Assert.Equal(["Audio/SFXMedium/" + sound], restaurant.Audio.Effects);
+        }
+    }
+
     [Fact]
     public void Rewards_read_as_what_they_promise()
     {

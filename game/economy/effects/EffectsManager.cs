@@ -4,12 +4,13 @@ using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Engine;
+using Sizzlecrest.Ui.Audio;
 
 namespace Sizzlecrest.Economy.Effects;
 
 public interface IEffectsManager
 {
-    /// <summary>Hands a reward to the effect that shows it, which starts it when it arrives; without one it starts now.</summary>
+    /// <summary>Lets a reward be heard, and hands it to the effect that shows it, which starts it when it arrives; without one it starts now.</summary>
     void BindModifierEffectsSpawner(Modifier modifier, InGameEvent inGameEvent);
 
     /// <summary>The part of the balance that the player still sees fly: the HUD counts it when it lands.</summary>
@@ -28,6 +29,7 @@ public sealed class EffectsManager : Component, IEffectsManager
 {
     private const int CollectedCoins = 12;
     private readonly Subject<Unit> coinsLandingSubject = new();
+    private RewardSounds sounds = null!;
     private int flyingCoins;
 
     public IReadOnlyList<EventEffectsSpawner> EffectsSpawners { get; set; } = [];
@@ -38,8 +40,11 @@ public sealed class EffectsManager : Component, IEffectsManager
 
     public IObservable<Unit> CoinsLandingStream => coinsLandingSubject.AsObservable();
 
+    public void ConstructWithInjection(IAudioManager audioManager) => sounds = new(audioManager);
+
     public void BindModifierEffectsSpawner(Modifier modifier, InGameEvent inGameEvent)
     {
+        sounds.Play(modifier, inGameEvent);
         if (EffectsSpawners.FirstOrDefault(spawner => spawner.DoesWorkForEvent(inGameEvent)) is { } fitting)
             fitting.BindModifierToEffect(modifier);
         else
@@ -48,6 +53,7 @@ public sealed class EffectsManager : Component, IEffectsManager
 
     public void ShowCollectedCoins(double amount, Vector2? start = null)
     {
+        sounds.PlayCoins();
         if (Coins is null)
             return;
         flyingCoins += CollectedCoins;

@@ -6,7 +6,6 @@ using Sizzlecrest.Core.Analytics.Events;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
-using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Engine;
@@ -37,7 +36,6 @@ public sealed class MicrowavePopupViewModel : BasePopupWithDisablingLayerViewMod
     private readonly ITransactionHandler transactionHandler;
     private readonly MicrowaveOddsViewModel odds;
     private readonly ITutorialProgress tutorialProgress;
-    private readonly RewardSounds rewardSounds;
 
     public MicrowavePopupViewModel(
         Occupancy restaurant,
@@ -56,7 +54,6 @@ public sealed class MicrowavePopupViewModel : BasePopupWithDisablingLayerViewMod
         this.transactionHandler = transactionHandler;
         this.odds = odds;
         this.tutorialProgress = tutorialProgress;
-        rewardSounds = new(audioManager);
         new OnActionSfxCreator(audioManager, "Audio/SFXMedium/microwave").SetActivationStream(spinSubject.Select(_ => Unit.Default)).AddToDisposeBag(disposeBag);
         PopupActiveStream.Subscribe(microwaveManager.SetMicrowaveInProgress).AddToDisposeBag(disposeBag);
         // Also without the popup: the shop may deliver a spin that was paid for in an earlier run.
@@ -111,7 +108,6 @@ public sealed class MicrowavePopupViewModel : BasePopupWithDisablingLayerViewMod
         microwaveManager.SetChosenReward(null);
         finishedSubject.OnNext(Unit.Default);
         modifiersManager.AddModifier(reward, InGameEvent.Microwave, startModifierInManager: false);
-        rewardSounds.CreateSoundWithoutStream(reward.ModifierType);
     }
 
     public void ShowOdds() => odds.OpenPopup();

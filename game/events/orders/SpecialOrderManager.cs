@@ -189,7 +189,6 @@ public sealed class SpecialOrderManager : SubscribingComponent
 
     private void Pay(double tip)
     {
-        sounds.PlayCollected();
         modifiersManager.AddModifier(modifiersFactory.CreateCoinsChangeModifier(tip), InGameEvent.SpecialOrder, startModifierInManager: false);
         AnalyticsEventReportingSystem.ReportAnalyticsEvent(
             new AddResourceAnalyticsEvent(Currency.coins, tip, nameof(PrimaryAnalyticsResourceEventType.gameplay), AnalyticsTags.SpecialOrderReward));

@@ -8,13 +8,10 @@ public sealed class SpecialOrderSoundsPlayer(IAudioManager audioManager)
     private readonly OnActionSfxCreator shown = new(audioManager, "Audio/SFXSmall/popup_open");
     private readonly OnActionSfxCreator started = new(audioManager, "Audio/SFXMedium/platter_coins_small");
     private readonly OnActionSfxCreator succeeded = new(audioManager, "Audio/SFXMedium/mission_completed");
-    private readonly OnActionSfxCreator collected = new(audioManager, "Audio/SFXMedium/platter_coins_big");
 
     public void PlayShown() => shown.CreateSoundWithoutStream(Unit.Default);
 
     public void PlayStarted() => started.CreateSoundWithoutStream(Unit.Default);
 
     public void PlaySucceeded() => succeeded.CreateSoundWithoutStream(Unit.Default);
-
-    public void PlayCollected() => collected.CreateSoundWithoutStream(Unit.Default);
 }

@@ -2,7 +2,6 @@ using System.Reactive.Linq;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
-using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Idle.Countries;
@@ -26,7 +25,6 @@ public sealed class PhoneManager : SubscribingComponent
     private PlayerInactivityController playerInactivity = null!;
     private PhoneCallRewardPopupViewModel rewardPopup = null!;
     private PhoneCalls calls = null!;
-    private RewardSounds rewardSounds = null!;
 
     private EventCountdown countdown = null!;
     private PhoneEvent currentEvent = null!;
@@ -67,7 +65,6 @@ public sealed class PhoneManager : SubscribingComponent
         this.playerInactivity = playerInactivity;
         this.rewardPopup = rewardPopup;
         this.calls = calls;
-        rewardSounds = new(audioManager);
         countdown = restaurant.Add("PC", holds: Occupant.Undisturbed | Occupant.Breakfast, delays: Occupant.Ticket | Occupant.Order);
     }
 
@@ -143,7 +140,6 @@ public sealed class PhoneManager : SubscribingComponent
     {
         Leave();
         modifiersManager.AddModifier(currentEvent.Reward, InGameEvent.Phone, startModifierInManager: false);
-        rewardSounds.CreateSoundWithoutStream(currentEvent.Reward.ModifierType);
         AnalyticsEventReportingSystem.ReportAnalyticsEvent(new PhoneRewardClaimAnalyticsEvent(timeManager.TimeSpentInGame));
     }
 

@@ -140,7 +140,6 @@ public sealed class ServingPlatterManager : SubscribingComponent, IServingPlatte
         modifiersManager.AddModifier(reward, InGameEvent.ServingPlatter, startModifierInManager: false);
         if (reward is StarsModifier)
             starsFromClocheSubject.OnNext(reward.ValueWithBonus);
-        sounds.PlayClaimed(reward);
         clocheOpenedSubject.OnNext(Unit.Default);
         if (!VipBreakfastInProgress)
             Report(new ClocheOpenAnalyticsEvent(timeManager.TimeSpentInGame));

@@ -3,12 +3,10 @@ using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Common;
-using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Events.Rewards;
 using Sizzlecrest.Events.Whatscooking.Screens;
-using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Restaurant;
 
@@ -38,7 +36,6 @@ public sealed class WhatsCookingManager : IWhatsCookingManager, IDisposable
     private readonly Occupancy restaurant;
     private readonly EventCountdown countdown;
     private readonly HUDBlocker hudBlocker;
-    private readonly RewardSounds rewardSounds;
     private WhatsCookingSaveLoadDataV1? saveLoadData;
     private WhatsCookingRound? round;
 
@@ -50,8 +47,7 @@ public sealed class WhatsCookingManager : IWhatsCookingManager, IDisposable
         IModifiersFactory modifiersFactory,
         IModifiersManager modifiersManager,
         Occupancy restaurant,
-        HUDBlocker hudBlocker,
-        IAudioManager audioManager)
+        HUDBlocker hudBlocker)
     {
         WhatsCookingData = whatsCookingData;
         this.whatsCookingViewModel = whatsCookingViewModel;
@@ -64,7 +60,6 @@ public sealed class WhatsCookingManager : IWhatsCookingManager, IDisposable
         countdown = restaurant.Add(
             "WC", holds: Occupant.Popup | Occupant.Card | Occupant.Mirror | Occupant.Sky | Occupant.Chops | Occupant.Order | Occupant.Income | Occupant.Guide | Occupant.Elsewhere);
         this.hudBlocker = hudBlocker;
-        rewardSounds = new(audioManager);
     }
 
     public bool IsActive { get; private set; }
@@ -148,7 +143,6 @@ public sealed class WhatsCookingManager : IWhatsCookingManager, IDisposable
             reward.SetBonusMultiplier(WhatsCookingData.bonusMultiplier);
         }
         modifiersManager.AddModifier(reward, InGameEvent.WhatsCooking, startModifierInManager: false);
-        rewardSounds.CreateSoundWithoutStream(reward.ModifierType);
         rewardPaidSubject.OnNext(reward);
     }
 }

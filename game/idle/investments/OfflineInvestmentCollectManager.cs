@@ -8,7 +8,6 @@ using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
-using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Idle.Investments;
@@ -29,7 +28,6 @@ public sealed class OfflineInvestmentCollectManager : SubscribingComponent
     private IBank bank = null!;
     private IEffectsManager effectsManager = null!;
     private Occupancy restaurant = null!;
-    private RewardSounds rewardSounds = null!;
     private double offered;
 
     // From the player's answer until the coins are in the bank nothing else is offered, however long an advert takes.
@@ -43,8 +41,7 @@ public sealed class OfflineInvestmentCollectManager : SubscribingComponent
         IBank bank,
         IEffectsManager effectsManager,
         IProgressResetTrigger progressResetTrigger,
-        Occupancy restaurant,
-        IAudioManager audioManager)
+        Occupancy restaurant)
     {
         this.popup = popup;
         this.doubledReward = doubledReward;
@@ -53,7 +50,6 @@ public sealed class OfflineInvestmentCollectManager : SubscribingComponent
         this.bank = bank;
         this.effectsManager = effectsManager;
         this.restaurant = restaurant;
-        rewardSounds = new(audioManager);
         // It belongs to the old restaurant.
         progressResetTrigger.ProgressResetTriggerStream.Subscribe(_ => opening.Disposable = null).AddToDisposeBag(disposeBag);
         opening.AddToDisposeBag(disposeBag);
@@ -111,7 +107,6 @@ public sealed class OfflineInvestmentCollectManager : SubscribingComponent
     private void CollectIncome(double amount)
     {
         effectsManager.ShowCollectedCoins(amount, popup.SackPlace?.Invoke());
-        rewardSounds.CreateSoundWithoutStream(ModifierType.BoilingCoins);
         bank.AddReportedCoins(amount, AnalyticsTags.InvestmentOffline);
         isClaiming = false;
         popup.HidePopup();
