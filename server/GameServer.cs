@@ -171,7 +171,7 @@ public sealed class GameServer : IDisposable
         known.MapPost("install/migrate", (HttpRequest request) => Caller.Read(request) is var caller
             && (!installations.IsNew(caller.Installation) || registrations.AttemptAcquire(request).IsAcquired)
             && installations.Move(caller.Installation, caller.Device)
-            ? Results.Ok(new { })
+            ? Results.NoContent()
             : Answers.Refuse(StatusCodes.Status403Forbidden, "This progress moved a short while ago. Please wait ten minutes."));
     }
 

@@ -1,3 +1,4 @@
+using Sizzlecrest.Core.Cloud;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine.Input;
@@ -254,13 +255,18 @@ public sealed class AccountTests : TwoComputers
         Assert.Equal(1500, game.Get<IBank>().Coins);
     }
 
-    [Fact]
-    public void Without_a_connection_nobody_is_logged_out()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Without_a_connection_nobody_is_logged_out(bool answersSomebodyElse)
     {
         using var game = Play(first, out var line);
         Earn(game, 1000);
         SignUp(game);
-        line.Loses = _ => true;
+        if (answersSomebodyElse)
+            server.Faults.Set($"api/v1/files/saves/{game.Get<IAccountAuthenticationImpl>().UserId}/saves_package", ServerFault.NotJson);
+        else
+            line.Loses = _ => true;
         game.Tap("ConnectButton");
         game.Run(.5);
         game.Tap("AccountConnectionTwoOptionsPopup/AcceptButton");

@@ -73,7 +73,7 @@ public sealed partial class AccountsTests : IAsyncLifetime
     public async Task What_arrives_late_from_a_device_that_was_replaced_replaces_nothing()
     {
         var (_, anna, token) = await Sign("sign_up", Anna, "so secret");
-        var installation = (await Ask(HttpMethod.Get, "install", "first", "")).GetProperty("token").GetString()!;
+        var installation = (await (await Ask(HttpMethod.Get, "install", "first", "")).Content.ReadFromJsonAsync<JsonElement>()).GetProperty("token").GetString()!;
         byte[] package = [32, 0, 0, 0, .. Encoding.ASCII.GetBytes(installation), 1];
         Assert.Equal(HttpStatusCode.NoContent, (await AskForFile(anna, token, package, "first")).StatusCode);
         await Ask(HttpMethod.Post, "install/migrate", "second", installation);
@@ -81,10 +81,10 @@ public sealed partial class AccountsTests : IAsyncLifetime
         Assert.Equal(package, await (await AskForFile(anna, token)).Content.ReadAsByteArrayAsync());
         Assert.Equal(HttpStatusCode.NoContent, (await AskForFile(anna, token, [.. package, 3], "second")).StatusCode);
 
-        async Task<JsonElement> Ask(HttpMethod method, string path, string device, string installation)
+        async Task<HttpResponseMessage> Ask(HttpMethod method, string path, string device, string installation)
         {
             using var request = new HttpRequestMessage(method, $"{server.Address}/api/v1/{path}") { Headers = { { "x-device-uuid", device }, { "x-install-id", installation } } };
-            return await (await client.SendAsync(request)).Content.ReadFromJsonAsync<JsonElement>();
+            return await client.SendAsync(request);
         }
     }
 

@@ -48,11 +48,11 @@ public sealed class GameServerTests : IAsyncLifetime
         Assert.Equal(HttpStatusCode.Unauthorized, await Check("tablet", token));
 
         Assert.True(await MayMove());
-        Assert.Equal(HttpStatusCode.OK, (await Ask("api/v1/install/migrate", "tablet", token, HttpMethod.Post)).StatusCode);
+        Assert.Equal(HttpStatusCode.NoContent, (await Ask("api/v1/install/migrate", "tablet", token, HttpMethod.Post)).StatusCode);
         Assert.Equal(HttpStatusCode.NoContent, await Check("tablet", token));
         Assert.Equal(HttpStatusCode.Unauthorized, await Check("phone", token));
         // Whoever has it may ask again: the first answer may have been lost.
-        Assert.Equal(HttpStatusCode.OK, (await Ask("api/v1/install/migrate", "tablet", token, HttpMethod.Post)).StatusCode);
+        Assert.Equal(HttpStatusCode.NoContent, (await Ask("api/v1/install/migrate", "tablet", token, HttpMethod.Post)).StatusCode);
 
         Assert.False(await MayMove());
         Assert.Equal(HttpStatusCode.Forbidden, (await Ask("api/v1/install/migrate", "phone", token, HttpMethod.Post)).StatusCode);

@@ -27,11 +27,11 @@ public sealed class FakeBackend(Stage stage) : IWebClient
 
     public static GameSettings Settings => GameSettings.Default.WithServer(Base);
 
-    public IObservable<WebReply> Get(string url, IReadOnlyDictionary<string, string>? headers = null) => Send(url);
+    public IObservable<WebReply> Get(string url, IReadOnlyDictionary<string, string>? headers = null) => Send(url, HttpStatusCode.OK);
 
-    public IObservable<WebReply> Post(string url, byte[] data, IReadOnlyDictionary<string, string>? headers = null) => Send(url);
+    public IObservable<WebReply> Post(string url, byte[] data, IReadOnlyDictionary<string, string>? headers = null) => Send(url, HttpStatusCode.NoContent);
 
-    private IObservable<WebReply> Send(string url) => Observable.Create<WebReply>(observer =>
+    private IObservable<WebReply> Send(string url, HttpStatusCode success) => Observable.Create<WebReply>(observer =>
     {
         var replies = new Subject<WebReply>();
         stage.Post(() => stage.Scheduler.Schedule(TimeSpan.FromSeconds(Delay), () =>
@@ -41,7 +41,7 @@ public sealed class FakeBackend(Stage stage) : IWebClient
             var date = Date.ToString("R", CultureInfo.InvariantCulture);
             try
             {
-                replies.OnNext(new(Answer?.Invoke(path) ?? Text(path), date));
+                replies.OnNext(new(Answer?.Invoke(path) ?? Text(path), date, success));
                 replies.OnCompleted();
             }
             catch (RequestException fault)

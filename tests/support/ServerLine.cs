@@ -69,7 +69,7 @@ public sealed class ServerLine(Stage stage) : IWebClient, IDisposable
         response.Content.ReadAsStream().CopyTo(body);
         var text = System.Text.Encoding.UTF8.GetString(body.ToArray());
         return isLost ? throw new RequestException("The answer got lost.")
-            : response.StatusCode < HttpStatusCode.BadRequest ? new(text, response.Headers.Date?.ToString("R")) { Body = body.ToArray() }
+            : response.StatusCode < HttpStatusCode.BadRequest ? new(text, response.Headers.Date?.ToString("R"), response.StatusCode) { Body = body.ToArray() }
             : throw new RequestException("Refused", response.StatusCode, text);
     }
 }

@@ -1,10 +1,19 @@
+using System.Net;
+using System.Reactive;
+
 namespace Sizzlecrest.Core.Backend;
 
 /// <summary>What the server answered, and its date at that moment.</summary>
-public sealed record WebReply(string Text, string? Date)
+public sealed record WebReply(string Text, string? Date, HttpStatusCode StatusCode = HttpStatusCode.OK)
 {
     /// <summary>The answer as it came, for those that are no text.</summary>
     public byte[] Body { get; init; } = [];
+
+    /// <summary>
+    /// For requests that only want something done: then the backend has nothing to say. A page with a success comes from somebody in
+    /// between, such as a hotel's network before one has logged in.
+    /// </summary>
+    public Unit Confirm() => StatusCode == HttpStatusCode.NoContent ? Unit.Default : throw new RequestException("Somebody else answered in the backend's place.");
 }
 
 /// <summary>

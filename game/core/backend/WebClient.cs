@@ -57,7 +57,7 @@ public sealed class WebClient(Stage stage, IWebProxy? proxy = null) : IWebClient
             var text = await response.Content.ReadAsStringAsync().ConfigureAwait(false);
             var date = response.Headers.TryGetValues("Date", out var dates) ? dates.FirstOrDefault() : null;
             return response.IsSuccessStatusCode
-                ? (new(text, date) { Body = await response.Content.ReadAsByteArrayAsync().ConfigureAwait(false) }, null)
+                ? (new(text, date, response.StatusCode) { Body = await response.Content.ReadAsByteArrayAsync().ConfigureAwait(false) }, null)
                 : (null, new($"The server answered {(int)response.StatusCode}.", response.StatusCode, text) { Date = date });
         }
         catch (Exception fault)

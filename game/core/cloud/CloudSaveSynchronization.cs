@@ -160,7 +160,8 @@ public sealed class CloudSaveSynchronization(
         Account.LogOut();
     }
 
-    private static bool IsMissing(Exception fault) => fault is RequestException { StatusCode: HttpStatusCode.NotFound };
+    /// <summary>Only the backend gives a reason: whoever takes its place for a moment doesn't know what the account has.</summary>
+    private static bool IsMissing(Exception fault) => fault is RequestException { StatusCode: HttpStatusCode.NotFound, Reason: not null };
 
     /// <summary>One after another: an older copy must never arrive last.</summary>
     private IObservable<T> InTurn<T>(Func<IObservable<T>> transfer) => Observable.Defer(() =>
@@ -191,7 +192,7 @@ public sealed class CloudSaveSynchronization(
 
     private IObservable<Unit> Claim(string installId) => webClient
         .Post($"{ConfigData.BaseUrl}/api/v1/install/migrate", [0], SystemInformation.Headers(installId))
-        .Select(_ => Unit.Default);
+        .Select(reply => reply.Confirm());
 
     /// <summary>What the account has may be worth more than half a set.</summary>
     private byte[] Pack(string token) => saveSet.IsComplete(SavePaths.Saves)

@@ -13,7 +13,7 @@ public sealed class CloudStorageImpl(AccountAuthenticationImpl authentication, I
         Ask(() => webClient.Get(AddressOf(fileSourcePath), authentication.Headers), reply => Disk.WriteAll(fileDestinationPath, reply.Body));
 
     public IObservable<Unit> UploadFile(byte[] content, string targetPath) =>
-        Ask(() => webClient.Post(AddressOf(targetPath), content, authentication.Headers), _ => { });
+        Ask(() => webClient.Post(AddressOf(targetPath), content, authentication.Headers), reply => reply.Confirm());
 
     private static string AddressOf(string path) => $"{ConfigData.BaseUrl}/api/v1/files/{path}";
 
