@@ -15,8 +15,8 @@ public sealed class PhoneCallRewardPopupView : InfoPopupView<PhoneCallRewardPopu
 
     public static SceneObject Build()
     {
-        var parts = new PhonePopupParts();
-        return Popup(parts.Title, parts.Call, parts.Reward, Buttons(Button(out var collect, out var text, Look.Money).Named("CollectButton").Taped(110)))
+        var parts = new PhonePopupParts(isWatched: true);
+        return Popup(parts.Title, parts.Call, parts.Reward, Buttons(Button(out var collect, out var text, Look.Money).Named("CollectButton")))
             .With<PhoneCallRewardPopupView>(view => (view.parts, view.ConfirmButton, view.confirmButtonLabel) = (parts, collect, text));
     }
 

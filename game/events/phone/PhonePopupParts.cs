@@ -19,16 +19,20 @@ public sealed class PhonePopupParts
     private readonly Image pattern;
     private readonly SceneObject callImage;
     private readonly Image badge;
-    private readonly Label badgeLabel;
+    private readonly Label? badgeLabel;
     private readonly Image rewardBackground;
     private readonly Image rewardIcon;
     private readonly Label rewardLabel;
 
-    public PhonePopupParts()
+    /// <param name="isWatched">The advert is over: the sticker no longer announces it.</param>
+    public PhonePopupParts(bool isWatched = false)
     {
         callImage = Box().At(Align.Centre).With<RigDrawing>(figure => figure.Scale = 1).With<RigPlayer>();
-        var sticker = Picture(out badge, "Phone/Italy/badge").Turned(10).At(Align.UpperRight, 56, 44)
-            .Holding(Label(out badgeLabel, Theme.OnColor(44, "#B93224")).Sized(164, 120).At(Align.Centre));
+        var sticker = Picture(out badge, "Phone/Italy/badge").Turned(10).At(Align.UpperRight, 56, 44);
+        if (isWatched)
+            sticker.Holding(Picture("UI/Buttons/video_tape").Sized(132, 111).At(Align.Centre, 0, 6), Picture("UI/Icons/check").Sized(84, 76).At(Align.Centre, 44, -38));
+        else
+            sticker.Holding(Label(out badgeLabel, Theme.OnColor(44, "#B93224")).Sized(164, 120).At(Align.Centre));
         Call = Box(Picture(out pattern, "Phone/Italy/pattern").Filling(), callImage, sticker).Sized(980, 500);
         Reward = Box(
                 Picture(out rewardIcon, "ModifiersIcons/icon_star").Sized(164, 164).At(Align.Left, 34),
@@ -64,7 +68,8 @@ public sealed class PhonePopupParts
         (titleLabel.Style, titleLabel.Text) = (Theme.TitleOn(kind), title);
         pattern.Picture = assets.Picture(folder + "pattern");
         badge.Picture = assets.Picture(folder + "badge");
-        (badgeLabel.Style, badgeLabel.Text) = (Theme.OnColor(44, edge), $"<uppercase>{ScriptLocalization.PHONE_AD.BADGE_INFO}");
+        if (badgeLabel is not null)
+            (badgeLabel.Style, badgeLabel.Text) = (Theme.OnColor(44, edge), $"<uppercase>{ScriptLocalization.PHONE_AD.BADGE_INFO}");
         rewardBackground.Picture = assets.Picture(folder + "reward");
         rewardIcon.Picture = reward.IconSprite();
         (rewardLabel.Style, rewardLabel.Text) = (Theme.Story with { Color = value }, reward.NameWithValues);
