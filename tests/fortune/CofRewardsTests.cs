@@ -22,7 +22,7 @@ public sealed class CofRewardsTests : IDisposable
             new() { type = "boiling_coins", multiplier = 2 }, new() { type = "pet_puzzle", pet_id = 2, count = 1 }, new() { type = "cockroach" },
             new() { type = "investment_income", multiplier = 3, duration = 120 }, new() { type = "city_puzzle", city_id = 2, count = 2 },
             new() { type = "boiling_coins", multiplier = 1500 }, new() { type = "pet_puzzle", pet_id = 2, count = 2 },
-            new() { type = "investment_income", multiplier = 5, duration = 3600 }, new() { type = "investment", investment_id = 1, count = 3 },
+            new() { type = "investment_income", multiplier = 5, duration = 3600 }, new() { type = "investment_income", multiplier = 3, duration = 120 }, new() { type = "investment", investment_id = 1, count = 3 },
             // Rules of tomorrow.
             new() { type = "investment", investment_id = 99, count = 1 }, new() { type = "pet_puzzle", pet_id = 77, count = 1 },
         ];
@@ -31,8 +31,9 @@ public sealed class CofRewardsTests : IDisposable
             """
             Other 25m: 25 minutes of income
             Puzzle 3: x3 Unicorn (puzzle)
-            Other 1h 2m: x3 income for 1h 2m
+            Other 4m: x3 income for 4m
             Puzzle 2: x2 Unicorn (puzzle)
+            Other 1h 0m: x5 income for 1h 0m
             Investment 3: x3 Herb Garden
             Investment 1: x1
             Puzzle 1: x1 (puzzle)

@@ -47,7 +47,13 @@ public sealed class CofRewardDataTranslator(
         _ => Describe(reward, CountAndName(reward, reward.count)),
     };
 
-    private static int Id(CofRewardData reward) => reward.Type == investment ? reward.investment_id : reward.IsPuzzle ? reward.PuzzleId : 0;
+    /// <summary>Boosts of several strengths run one after the other, so each is told for itself.</summary>
+    private static int Id(CofRewardData reward) => reward.Type switch
+    {
+        investment => reward.investment_id,
+        investment_income => reward.multiplier,
+        _ => reward.IsPuzzle ? reward.PuzzleId : 0,
+    };
 
     private static string Term(CofRewardType type) => type switch
     {
@@ -80,7 +86,6 @@ public sealed class CofRewardDataTranslator(
     private string Description(CofRewardType type, List<CofRewardData> kind) => type switch
     {
         boiling_coins => Income(kind.Sum(reward => (double)reward.multiplier)),
-        // Boosts of several strengths share a row, which names the first one's.
         investment_income => scriptLocalization.Get("COF/CLAIM/INVESTMENT_INCOME").Replace("#1", Number(kind[0].multiplier)).Replace("#2", Value(type, kind)),
         _ => Describe(kind[0], CountAndName(kind[0], kind.Sum(reward => (long)reward.count))),
     };
