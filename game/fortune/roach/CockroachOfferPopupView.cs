@@ -3,7 +3,6 @@ using Sizzlecrest.Economy.Deals;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 using static Sizzlecrest.Engine.Ui.Shapes;
 using static Sizzlecrest.Ui.GameShapes;
@@ -42,7 +41,6 @@ public sealed class CockroachOfferPopupView : StarsOfferPopupView<CockroachOffer
     private static Panel BuildPanel()
     {
         var whole = StarPackPanel.Build(out var pack, PanelWidth);
-        pack.Bonus.Holding(GoldBadge(out _, ScriptLocalization.POPUP_COCKROACH.FREE_HAMSTER).At(Align.LowerLeft, 70, 4));
         whole.Holding(Picture("UI/disc_green").Sized(194, 194).Holding(Label(out var percent, Theme.OnColor(41, "#2F7D21")).Wide(176).At(Align.Centre))
             .Turned(8).At(Align.UpperRight, 22, 92).As(out var badge));
         return new(whole, pack, badge, percent);

@@ -47,7 +47,8 @@ public sealed class CofTrashItemView : SubscribingComponent
 
     public void SetViewModel(CofTrashItemViewModel viewModel)
     {
-        (icon.Picture, countLabel.Text) = (viewModel.Icon, $"x{viewModel.ValueString}");
+        // Other prizes say how long, not how many.
+        (icon.Picture, countLabel.Text) = (viewModel.Icon, viewModel.ItemType == CofBonusItemType.Other ? viewModel.ValueString : $"x{viewModel.ValueString}");
         icon.Owner.SetActive(viewModel.HasIcon);
         puzzleContainer.SetActive(viewModel.ItemType == CofBonusItemType.Puzzle);
         viewModel.FallStream.Subscribe(_ => MakeItemFall(viewModel)).AddToDisposeBag(disposeBag);
