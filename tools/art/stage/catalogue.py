@@ -30,8 +30,8 @@ UNCHOSEN = {"Eyes": ["eyes_male_1", "eyes_female_1"], "Legs": ["legs_male_1", "l
 # Other colours than usual for what stands out from the chosen one.
 BESIDE = {("cloth_male_8", "apron", "4"): "#FFF0D0", ("cloth_male_8", "scarf", "1"): "#FFCF4D", ("cloth_female_20", "apron", "8"): "#4569AA"}
 
-# Whose picture shows another colour than the first one: the one in which it is worn from the start.
-WORN = {"cloth_female_20": "8"}
+# A new chef wears the first colour of each part, and this skin. What is chosen keeps the colour of what was worn.
+NEW_SKIN = "10"
 
 # What a picture shows of the chef, besides the item: a face without a look of its own. Nothing at all to wear makes it smile.
 PLAIN = tones("#F3DDBF")
@@ -68,11 +68,12 @@ def catalogue(f):
     (ROOT / "assets/DataFiles/Shared/customization.json").write_text(compact(data) + "\n")
 
 def picture(f, part, item):
-    """The item in its first colours, on a plain face."""
+    """The item on a plain face, as a new chef wears it."""
+    worn = NEW_SKIN if part == "Skin" else PARTS[part][1][0]
     own = {s for layer in PARTS[part][0] if part != "Skin" for s in f.parts[layer]}
     nothing, art, chosen = item.endswith("_none"), [], {}
-    for layer in PARTS[part][0] if item in WORN else ():
-        chosen.update(zip([s for s in f.parts[layer] if s in f.items[item]], colours(f, item, layer, WORN[item])))
+    for layer in PARTS[part][0]:
+        chosen.update(zip([s for s in f.parts[layer] if s in f.items[item]], colours(f, item, layer, worn)))
     for slot in f.slots:
         name = slot["name"]
         if name in FACE and part != "Skin" and (nothing or name in SHOWN[part]): art += FACE[name]

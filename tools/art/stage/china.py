@@ -108,9 +108,15 @@ def wok():
     return a + prop(oval(1144, 1014, 126, 17), tones("#8A97AE", "#6C7890", "#FFFFFF", "#39405A"), fill(oval(1144, 1018, 110, 12), "#F3C27A"), light=None)
 
 # ---------------------------------------------------------------------------------------------------- the counter
-def stock():
-    """Bowls and flour. The steamer beside them is a moment of its own."""
-    a = prop("600,1730!14 592,1680 606,1640 616,1624!6 690,1624!6 700,1640 714,1680 706,1730!14", tones("#EBD9BA", "#CDB48E"), line("612,1646 694,1646", "#A8503F", 5), line("653,1712 653,1676 / 653,1690 640,1680 / 653,1690 666,1680 / 653,1704 640,1694 / 653,1704 666,1694", "#C98A3E", 5), light=(-8, -3), width=4)
+def stock(whole=False):
+    """Bowls and flour. The steamer beside them is a moment of its own, which a decorated table doesn't have."""
+    a = []
+    if whole:
+        a += fill(box(410, 1640, 126, 40, 8), "#3B1A12") + fill(oval(474, 1680, 50, 38), DOUGH)
+        for x in (456, 492): a += fill(oval(x, 1659, 7, 9), "#3B1A12") + fill(oval(x - 2, 1655, 3), "#FFFFFF")
+        a += prop("404,1730!6 406,1672!6 540,1672!6 542,1730!6", BAMBOO, line("400,1704 546,1704", BAMBOO.dark, 5), light=(-8, 0), width=4) + prop(box(404, 1670, 138, 14, 6), BAMBOO, light=None, width=4)
+        a += move(prop("400,1648!6 420,1630 474,1620 528,1630 548,1648!6", BAMBOO, light=(-3, -5), width=4) + prop(oval(474, 1617, 12, 8), BAMBOO, light=None, width=4), 0, -6, turn=-7)
+    a += prop("600,1730!14 592,1680 606,1640 616,1624!6 690,1624!6 700,1640 714,1680 706,1730!14", tones("#EBD9BA", "#CDB48E"), line("612,1646 694,1646", "#A8503F", 5), line("653,1712 653,1676 / 653,1690 640,1680 / 653,1690 666,1680 / 653,1704 640,1694 / 653,1704 666,1694", "#C98A3E", 5), light=(-8, -3), width=4)
     for i in range(4): a += prop([(764, 1712 - i * 20, 4), (872, 1712 - i * 20, 4), (850, 1732 - i * 20, 6), (786, 1732 - i * 20, 6)], ("#E6EAEA", "#8FB7D8")[i % 2], light=None, width=4)
     return a
 

@@ -211,11 +211,11 @@ def gong():
 
 def water_clock():
     art = prop(box(X + 104, Y - 170, 20, 340, 8), CANE, *[line([(X + 104, y), (X + 124, y)], CANE.dark, 6) for y in (Y - 100, Y - 10, Y + 90)], light=(-4, 0))
-    for k, (dx, dy, t) in enumerate(((-20, -120, -15), (10, -36, 13), (-24, 46, -15), (6, 128, 5))):
-        x, y = X + dx, Y + dy
-        tube = prop(box(x - 92, y - 23, 184, 46, 15), CANE, line([(x - 20, y - 23), (x - 20, y + 23)], CANE.dark, 6), line([(x + 46, y - 23), (x + 46, y + 23)], CANE.dark, 6), gleam([(x - 74, y - 8), (x - 36, y - 10)], 7, .6), light=(-4, -9), width=6) + fill(oval(x - 92, y, 9, 18), "#8CD0E4")
-        art += move(tube, turn=t) + prop(oval(X + 114, y, 11), DARKWOOD, light=None, width=4)
-        if k < 3: art += brush([(x - 98, y + 28 - t), (x - 102, y + 54), (x - 88, y + 74)], "#8CD0E4", 11)
+    for k, (dy, t) in enumerate(((-122, -9), (-38, 9), (46, -9), (130, 6))):
+        x, y = X + 14, Y + dy
+        tube = prop(box(x - 100, y - 23, 200, 46, 15), CANE, line([(x - 20, y - 23), (x - 20, y + 23)], CANE.dark, 6), line([(x + 46, y - 23), (x + 46, y + 23)], CANE.dark, 6), gleam([(x - 74, y - 8), (x - 36, y - 10)], 7, .6), light=(-4, -9), width=6) + fill(oval(x - 100, y, 9, 18), "#8CD0E4")
+        art += move(tube, turn=t) + prop(oval(X + 114, y + 1.7 * t, 11), DARKWOOD, light=None, width=4)
+        if k < 3: art += brush([(x - 106, y + 28 - t), (x - 110, y + 54), (x - 98, y + 74)], "#8CD0E4", 11)
     return art
 
 def woks():

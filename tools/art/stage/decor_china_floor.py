@@ -12,12 +12,12 @@ def lacquer():
         return fill(q((-60, 4, 2), (-14, -20), (20, -14), (44, -44), (52, -40, 2), (34, 2), (0, 14)), GILT) + fill(q((-10, -14), (10, -66, 2), (44, -78, 2), (30, -30), (12, -8)), GILT.light) + line(q((-50, 8), (-84, 24)), GILT.base, 5 * s) + fill(oval(x + 48 * s * f, y - 44 * s, 6 * s), "#FFF3DA")
     top = [crane(210, 1440, .8), crane(1050, 1436, .8, -1), gleam("80,1420 130,1386 260,1378", 13, .5), flat([(520, 1350), (600, 1350), (530, 1500), (430, 1500)], "#FFFFFF", .22)]
     front = [crane(222, 1676, 1), crane(1058, 1676, 1, -1), *[line([(110 + k * 90, 1742), (130 + k * 90, 1732), (150 + k * 90, 1742)], GILT.base, 5) for k in range(12)]]
-    return table(LACQ, LACQ, LACQ, grain=top, edge=[line([(40, 1508), (1240, 1508)], GILT.base, 7)], front=[*front, OPEN, stock()])
+    return table(LACQ, LACQ, LACQ, grain=top, edge=[line([(40, 1508), (1240, 1508)], GILT.base, 7)], front=[*front, OPEN, stock(whole=True)])
 
 def turning():
     bowls = lambda x, y, c, f: stands([(x - 40, y, 4), (x + 40, y, 4), (x + 26, y + 27, 8), (x - 26, y + 27, 8)], c, light=(-4, -4), width=7) + stands(oval(x, y, 40, 11), f, light=None, width=6)
     disc = prop(oval(640, 1434, 590, 58), tones("#A8604A", "#82443A", "#D08C74", "#582C28"), line(oval(640, 1432, 540, 49), GILT.base, 6), gleam([(150, 1430), (220, 1404), (330, 1392)], 10, .4), light=(-4, -8), width=7)
-    return table(DARKWOOD, DARKWOOD, DARKWOOD, grain=[disc], edge=[line([(40, 1512), (1240, 1512)], GILT.base, 5)], front=[*[i for x in (222, 1058) for i in (line(oval(x, 1660, 70, 60), GILT.base, 7), fill(oval(x, 1660, 40, 34), DARKWOOD.light))], OPEN, stock()]) + bowls(330, 1386, PORC, LEAFY) + bowls(1000, 1384, INDIGO, TANGERINE)
+    return table(DARKWOOD, DARKWOOD, DARKWOOD, grain=[disc], edge=[line([(40, 1512), (1240, 1512)], GILT.base, 5)], front=[*[i for x in (222, 1058) for i in (line(oval(x, 1660, 70, 60), GILT.base, 7), fill(oval(x, 1660, 40, 34), DARKWOOD.light))], OPEN, stock(whole=True)]) + bowls(330, 1386, PORC, LEAFY) + bowls(1000, 1384, INDIGO, TANGERINE)
 
 def bamboo_table():
     pole = lambda x0, y0, x1, y1, w: line([(x0, y0), (x1, y1)], CANE.dark, w) + line([(x0, y0), (x1, y1)], CANE.base, w - 11) + [i for t in (.25, .5, .75) for i in fill(oval(x0 + (x1 - x0) * t, y0 + (y1 - y0) * t, w * .5 if abs(x1 - x0) < 40 else 4, 4 if abs(x1 - x0) < 40 else w * .5), CANE.dark)]
@@ -41,13 +41,13 @@ def chess():
     grid = [line([(x0 + (x1 - x0) * k / 8, 1374), (X0 + (X1 - X0) * k / 8, 1482)], DARKWOOD.dark, 4) for k in range(9)] + [line([(x0 - (x0 - X0) * (k / 5) ** 1.1, 1374 + 108 * (k / 5) ** 1.1), (x1 + (X1 - x1) * (k / 5) ** 1.1, 1374 + 108 * (k / 5) ** 1.1)], DARKWOOD.dark, 4) for k in range(6)]
     piece = lambda x, y, c, s: stands(oval(x, y + 6, 27, 11), c, light=None, width=6) + stands(oval(x, y, 27, 11), PAPERY, fill(oval(x, y, 17, 6), c), light=None, width=6) if s else stands([(x - 24, y - 12, 3), (x + 24, y - 12, 3), (x + 15, y + 8, 5), (x - 15, y + 8, 5)], c, light=(-3, -3), width=6)
     men = piece(250, 1404, LACQ, 1) + piece(180, 1450, JADE_, 1) + piece(1010, 1400, LACQ, 1) + piece(1090, 1452, INDIGO, 0) + piece(300, 1460, PORC, 0)
-    return table(wood, wood, DARKWOOD, grain=[fill(poly([(x0, 1374), (x1, 1374), (X1, 1482), (X0, 1482)], 3), PAPERY), *grid], edge=[line([(40, 1514), (1240, 1514)], wood.dark, 6)], front=[*[i for x in (222, 1058) for i in (line(box(x - 80, 1600, 160, 120, 10), GILT.base, 6), fill(oval(x, 1660, 27), LACQ))], OPEN, stock()]) + men
+    return table(wood, wood, DARKWOOD, grain=[fill(poly([(x0, 1374), (x1, 1374), (X1, 1482), (X0, 1482)], 3), PAPERY), *grid], edge=[line([(40, 1514), (1240, 1514)], wood.dark, 6)], front=[*[i for x in (222, 1058) for i in (line(box(x - 80, 1600, 160, 120, 10), GILT.base, 6), fill(oval(x, 1660, 27), LACQ))], OPEN, stock(whole=True)]) + men
 
 def porcelain():
     fish = lambda x, y, s, f=1: fill([(x - 44 * s * f, y), (x - 14 * s * f, y - 19 * s), (x + 22 * s * f, y - 9 * s), (x + 52 * s * f, y - 21 * s, 3), (x + 46 * s * f, y + 17 * s, 3), (x + 22 * s * f, y + 8 * s), (x - 14 * s * f, y + 19 * s)], INDIGO) + fill(oval(x - 27 * s * f, y - 4 * s, 4 * s), "#FFFFFF")
     seams = [line(p, GILT.base, 7) for p in ("60,1420 210,1440 300,1396 430,1490", "300,1396 360,1362", "820,1360 900,1424 1060,1404 1180,1490", "900,1424 860,1492")]
     cracks = [line(p, GILT.base, 7) for p in ("76,1620 170,1650 230,1590 300,1560", "230,1590 280,1700 360,1766", "920,1570 1000,1640 1110,1610 1204,1680", "1000,1640 980,1766")]
-    return table(PORC, PORC, PORC, grain=[fish(190, 1404, .9), fish(1080, 1450, .9, -1), fish(620, 1430, 1), *seams], edge=[[i for k in range(40) for i in line([(36 + k * 31, 1520), (46 + k * 31, 1502), (56 + k * 31, 1520)], INDIGO.base, 5)]], front=[fish(210, 1690, 1.3), fish(1060, 1700, 1.3, -1), *cracks, fill(box(376, 1574, 528, 168, 20), INDIGO.dark), stock()])
+    return table(PORC, PORC, PORC, grain=[fish(190, 1404, .9), fish(1080, 1450, .9, -1), fish(620, 1430, 1), *seams], edge=[[i for k in range(40) for i in line([(36 + k * 31, 1520), (46 + k * 31, 1502), (56 + k * 31, 1520)], INDIGO.base, 5)]], front=[fish(210, 1690, 1.3), fish(1060, 1700, 1.3, -1), *cracks, fill(box(376, 1574, 528, 168, 20), INDIGO.dark), stock(whole=True)])
 
 TABLES = {"LACQUER": lacquer, "TURNING": turning, "BAMBOO_TABLE": bamboo_table, "RIVER_BOAT": river_boat, "CHESS": chess, "PORCELAIN": porcelain}
 
@@ -126,7 +126,7 @@ def drum():
     shell = stands([(L - 118, LY - 330, 8), (L + 118, LY - 330, 8), (L + 146, LY - 240), (L + 118, LY - 144, 8), (L - 118, LY - 144, 8), (L - 146, LY - 240)], LACQ, [i for k in range(9) for i in fill(oval(L - 108 + k * 27, LY - 162, 7), GILT) + fill(oval(L - 108 + k * 27, LY - 304, 7), GILT)], fill(oval(L, LY - 232, 34), GILT), line(oval(L, LY - 232, 18), LACQ.base, 7), gleam([(L - 116, LY - 220), (L - 108, LY - 272)], 12, .5), light=(-12, -9))
     skin = stands(oval(L, LY - 332, 122, 30), PAPERY, light=(-4, -6))
     bowl = stands([(L - 44, LY - 372, 4), (L + 44, LY - 372, 4), (L + 28, LY - 332, 9), (L - 28, LY - 332, 9)], INDIGO, light=(-5, -5), width=7) + [i for x, y in ((-24, -380), (0, -386), (24, -380), (-10, -376), (12, -374)) for i in stands(oval(L + x, LY + y, 12), LEAFY, light=(-2, -3), width=5)] + [i for x, y in ((70, -330), (88, -338), (-72, -326)) for i in stands(oval(L + x, LY + y, 9), LEAFY, light=None, width=5)]
-    sticks = line(f"{L + 108},{LY - 40} L{L + 196},{LY - 150}", INK, 21) + line(f"{L + 108},{LY - 40} L{L + 196},{LY - 150}", CANE.base, 9) + stands(oval(L + 198, LY - 154, 19), LACQ, light=(-3, -4), width=7)
+    sticks = line(f"{L + 204},{LY - 6} L{L + 166},{LY - 186}", INK, 21) + line(f"{L + 204},{LY - 6} L{L + 166},{LY - 186}", CANE.base, 9) + stands(oval(L + 164, LY - 194, 20), LACQ, light=(-3, -4), width=7)
     return shadow(L, LY + 2, 150, 14) + line(stand_, INK, 32) + line(stand_, DARKWOOD.light, 16) + shell + skin + bowl + sticks
 
 def nibbled():
@@ -170,7 +170,7 @@ def clay_guard():
     legs = [i for x in (-38, 38) for i in stands(box(R + x - 25, RY - 124, 50, 112, 9), c, light=(-5, 0)) + stands(box(R + x - 34, RY - 28, 68, 30, 9), c, light=(-4, -5))]
     robe = stands([(R - 76, RY - 300, 12), (R + 76, RY - 300, 12), (R + 96, RY - 108, 10), (R - 96, RY - 108, 10)], c, *[i for y in range(RY - 276, RY - 170, 30) for i in [line([(R - 84, y), (R, y + 8), (R + 84, y)], c.dark, 6)]], *[line([(R + x, RY - 290), (R + x * 1.1, RY - 168)], c.dark, 5) for x in (-46, -15, 15, 46)], light=(-11, -8))
     belt = stands(box(R - 90, RY - 176, 180, 25, 8), c, light=(-3, -6), width=7)
-    arm = stands([(R + 62, RY - 292, 8), (R + 106, RY - 268), (R + 120, RY - 206), (R + 92, RY - 190), (R + 74, RY - 230, 4)], c, light=(-5, -6)) + line([(R + 112, RY - 60), (R + 112, RY - 400)], INK, 23) + line([(R + 112, RY - 60), (R + 112, RY - 400)], OAK.base, 10) + stands([(R + 78, RY - 428, 4), (R + 148, RY - 432, 4), (R + 138, RY - 388), (R + 90, RY - 384)], CHROME, light=(-4, -5), width=7) + stands(oval(R + 108, RY - 214, 25), c, light=(-4, -5), width=7)
+    arm = stands([(R + 62, RY - 292, 8), (R + 106, RY - 268), (R + 120, RY - 206), (R + 92, RY - 190), (R + 74, RY - 230, 4)], c, light=(-5, -6)) + line([(R + 112, RY - 8), (R + 112, RY - 400)], INK, 23) + line([(R + 112, RY - 8), (R + 112, RY - 400)], OAK.base, 10) + stands([(R + 78, RY - 428, 4), (R + 148, RY - 432, 4), (R + 138, RY - 388), (R + 90, RY - 384)], CHROME, light=(-4, -5), width=7) + stands(oval(R + 108, RY - 214, 25), c, light=(-4, -5), width=7)
     head = stands([(R, RY - 402), (R + 48, RY - 386), (R + 50, RY - 330), (R + 26, RY - 292), (R - 26, RY - 292), (R - 50, RY - 330), (R - 48, RY - 386)], c, light=(-8, -8)) + line([(R - 32, RY - 350), (R - 14, RY - 346)], INK, 7) + line([(R + 14, RY - 346), (R + 32, RY - 350)], INK, 7) + line([(R - 26, RY - 316), (R, RY - 324), (R + 26, RY - 316)], c.dark, 10) + stands(oval(R + 12, RY - 418, 25, 23), c, light=(-4, -5), width=7) + line([(R - 48, RY - 384), (R, RY - 392), (R + 48, RY - 384)], c.dark, 9)
     return shadow(R, RY + 2, 112, 13) + legs + robe + belt + head + arm
 

@@ -11,7 +11,7 @@ def marble():
     m = tones("#F8F4F0", "#DCD3DA", "#FFFFFF", "#B0A2B2")
     veins = [brush(p, m.shade, 9, both=True) for p in ("90,1450 190,1420 260,1440 360,1396", "880,1474 960,1430 1040,1442 1130,1396", "300,1380 370,1394 430,1380", "520,1478 600,1462 660,1470")] + [fill(oval(640, 1430, 190, 30), m.shade, .5)]
     legs = [i for x in (130, 1150) for i in prop([(x - 34, 1560, 4), (x + 34, 1560, 4), (x + 22, 1600), (x + 40, 1640), (x + 18, 1690), (x + 30, 1750), (x + 36, 1768, 6), (x - 36, 1768, 6), (x - 30, 1750), (x - 18, 1690), (x - 40, 1640), (x - 22, 1600)], OAK, gleam([(x - 20, 1624), (x - 18, 1650)], 8), light=(-8, 0), width=7)]
-    return table(m, m, OAK, grain=veins, edge=[line([(40, 1520), (1240, 1520)], m.shade, 6)], front=[fill(box(190, 1572, 900, 190, 16), INK, .5), stock(), legs])
+    return table(m, m, OAK, grain=veins, edge=[line([(40, 1520), (1240, 1520)], m.shade, 6)], front=[fill(box(190, 1572, 900, 190, 16), INK, .5), stock(whole=True), legs])
 
 def barrels():
     plank = [brush([(60, y), (500, y - 8), (1210, y + 4)], OAK.shade, 10, both=True) for y in (1396, 1432, 1466)] + [fill(oval(x, y, 20, 8), OAK.dark, .5) for x, y in ((260, 1414), (980, 1446))]
@@ -39,7 +39,7 @@ def mosaic():
             arms += line(p, pink.dark, 24) + line(p, pink.base, 16) + [i for t in range(1, 4) for i in fill(oval(p[t][0], p[t][1] + 2, 5, 3), pink.light)]
     head = prop([(560, 1446), (576, 1392), (640, 1368), (704, 1392), (720, 1446), (640, 1474)], pink, fill(oval(612, 1424, 13, 11), "#FFFFFF") + fill(oval(615, 1426, 6, 6), INK) + fill(oval(668, 1424, 13, 11), "#FFFFFF") + fill(oval(665, 1426, 6, 6), INK), line([(626, 1448), (640, 1454), (654, 1448)], pink.dark, 5), light=(-6, -6), width=6)
     front = [i for r in range(3) for c in range(14) for i in fill(box(96 + c * 79, 1584 + r * 58, 68, 48, 7, 0), (blue.light, "#3F72AC", blue.shade)[(r + c) % 3])]
-    return table(blue, blue, blue, grain=[stones, arms, head], edge=[[i for k in range(44) for i in fill(box(30 + k * 28, 1486, 21, 44, 4, 0), (LEMONY.base, blue.light, CREAM.base)[k % 3])]], front=[front, fill(box(376, 1574, 528, 168, 20), blue.shade), HOLE, stock()])
+    return table(blue, blue, blue, grain=[stones, arms, head], edge=[[i for k in range(44) for i in fill(box(30 + k * 28, 1486, 21, 44, 4, 0), (LEMONY.base, blue.light, CREAM.base)[k % 3])]], front=[front, fill(box(376, 1574, 528, 168, 20), blue.shade), HOLE, stock(whole=True)])
 
 def lace():
     c = tones("#FFFDF7", "#E4D9E0", "#FFFFFF", "#B9A8B8")

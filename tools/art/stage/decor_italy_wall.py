@@ -123,7 +123,7 @@ def spoons():
 
 def washing():
     rope = "470,404 680,432 884,440 1090,430 1300,402"
-    art = line(rope, "#C9A06A", 7)
+    art = line(rope, "#C9A06A", 7) + [i for x, y in ((470, 404), (1300, 402)) for i in prop(oval(x, y, 11), IRON, light=None, width=5)]
     def peg(x, y): return prop(box(x - 6, y - 14, 12, 30, 4), OAK, light=None, width=4)
     def apron(x, y): return prop([(x - 40, y, 4), (x + 40, y, 4), (x + 40, y + 50, 8), (x + 66, y + 66, 8), (x + 62, y + 176, 14), (x, y + 182), (x - 62, y + 176, 14), (x - 66, y + 66, 8), (x - 40, y + 50, 8)], CREAM, prop(box(x - 28, y + 96, 56, 40, 8), CREAM, light=None, width=4), brush([(x + 20, y + 20), (x + 30, y + 80), (x + 26, y + 150)], CREAM.shade, 10), light=(-8, -4)) + peg(x - 36, y) + peg(x + 36, y)
     towel = prop([(1010, 438, 3), (1106, 434, 3), (1110, 548, 6), (1012, 552, 6)], CREAM, *[rect(1004, y, 116, 12, RED.base) for y in (462, 486, 520)], light=(-6, -3)) + peg(1020, 438) + peg(1096, 434)

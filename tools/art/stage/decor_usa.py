@@ -89,7 +89,7 @@ def neon_shake():
 
 def pennants():
     rope = [(480, 398), (680, 450), (884, 464), (1090, 450), (1300, 396)]
-    a = line(rope, "#C9A06A", 7)
+    a = line(rope, "#C9A06A", 7) + [i for x, y in (rope[0], rope[-1]) for i in prop(oval(x, y, 11), CHROMY, light=None, width=5)]
     def flag(x, y, c, art): return prop([(x - 56, y, 3), (x + 56, y, 3), (x, y + 150, 5)], c, flat([(x - 60, y), (x + 60, y), (x + 60, y + 17), (x - 60, y + 17)], CREAM.base), light=(-6, -3), width=6) + art(x, y + 62)
     carrot = lambda x, y: prop([(x - 15, y - 17), (x + 15, y - 17), (x + 3, y + 32, 2), (x - 3, y + 32, 2)], ORANGEY, light=None, width=4) + line([(x - 8, y - 20), (x - 12, y - 34)], LEAFY.base, 6) + line([(x + 6, y - 20), (x + 10, y - 34)], LEAFY.base, 6)
     ladle = lambda x, y: line([(x + 14, y - 32), (x - 2, y + 12)], "#FFFDF5", 8) + fill([(x - 24, y + 8, 2), (x + 16, y + 8, 2), (x + 6, y + 30), (x - 14, y + 30)], "#FFFDF5")

@@ -10,7 +10,7 @@ OPEN = fill(box(376, 1574, 528, 168, 20), INK, .6) + fill(poly([(376, 1574), (90
 def chrome():
     ribs = [i for k in range(46) for i in rect(76 + k * 25, 1552, 11, 216, CHROMY.shade, .8) + rect(90 + k * 25, 1552, 5, 216, "#FFFFFF", .8)]
     mirror = [flat([(300, 1350), (460, 1350), (360, 1500), (180, 1500)], "#FFFFFF", .6), flat([(500, 1350), (540, 1350), (440, 1500), (390, 1500)], "#FFFFFF", .5), fill(oval(900, 1440, 160, 26), "#F3A9A0", .4), fill(oval(1120, 1410, 70, 20), "#F7D07A", .4)]
-    return table(CHROMY, RED, CHROMY, grain=mirror, edge=[rect(0, 1498, 1280, 9, "#FFFFFF", .9), rect(0, 1518, 1280, 7, "#FFFFFF", .9)], front=[ribs, fill(box(376, 1574, 528, 168, 20), "#8796A8"), OPEN, stock()])
+    return table(CHROMY, RED, CHROMY, grain=mirror, edge=[rect(0, 1498, 1280, 9, "#FFFFFF", .9), rect(0, 1518, 1280, 7, "#FFFFFF", .9)], front=[ribs, fill(box(376, 1574, 528, 168, 20), "#8796A8"), OPEN, stock(whole=True)])
 
 def pickup():
     body = tones("#D9442F", "#A93024", "#FF8F78", "#731C18")
@@ -33,7 +33,7 @@ def bowling():
     lines_ = [line([(40, y), (1240, y)], lane.shade, 5) for y in (1386, 1406, 1426, 1446, 1466)] + [flat([(x, 1426), (x + 60, 1410), (x + 60, 1442)], "#8A4A2E") for x in (300, 380, 460)] + [fill(oval(x, y, 7, 5), "#8A4A2E") for x in (580, 600) for y in (1400, 1426, 1452)]
     pin = lambda x, c: stands([(x - 13, 1310), (x, 1296), (x + 13, 1310), (x + 10, 1340), (x + 24, 1392), (x + 16, 1430, 5), (x - 16, 1430, 5), (x - 24, 1392), (x - 10, 1340)], WHITE_, line([(x - 16, 1336), (x + 16, 1336)], c, 7), light=(-5, -5))
     balls = [i for x, c in ((170, COBALT), (266, ORANGEY), (1010, PINKY), (1106, AQUA)) for i in prop(oval(x, 1682, 44), c, *[fill(oval(x + a, 1672 + b, 5), c.dark) for a, b in ((-10, -4), (4, -8), (0, 8))], gleam([(x - 28, 1676), (x - 20, 1656)], 8, .6), light=(-7, -8), width=6)]
-    return table(lane, RED, DUSK, grain=lines_, edge=[rect(0, 1500, 1280, 10, CREAM.base)], front=[fill(box(100, 1590, 236, 146, 16), INK, .45), fill(box(942, 1590, 236, 146, 16), INK, .45), balls, OPEN, stock()]) + pin(980, "#D9442F") + pin(1040, "#3B4A7C")
+    return table(lane, RED, DUSK, grain=lines_, edge=[rect(0, 1500, 1280, 10, CREAM.base)], front=[fill(box(100, 1590, 236, 146, 16), INK, .45), fill(box(942, 1590, 236, 146, 16), INK, .45), balls, OPEN, stock(whole=True)]) + pin(980, "#D9442F") + pin(1040, "#3B4A7C")
 
 def log():
     wood, bark = tones("#F0CE98", "#D9A866", "#FFEBC8", "#A67438"), tones("#8A5A3C", "#643E28", "#B98460", "#442818")
@@ -111,7 +111,7 @@ def parking_meter():
     post = stands(box(x - 12, LY - 260, 24, 256, 6), CHROMY, light=(-4, 0)) + stands([(x - 52, LY, 8), (x - 34, LY - 24, 8), (x + 34, LY - 24, 8), (x + 52, LY, 8)], CHROMY, light=(-5, -5))
     head = stands([(x - 56, LY - 252, 12), (x - 60, LY - 360), (x - 40, LY - 410), (x, LY - 424), (x + 40, LY - 410), (x + 60, LY - 360), (x + 56, LY - 252, 12)], CHROMY, prop([(x - 38, LY - 344, 4), (x - 28, LY - 388), (x, LY - 398), (x + 28, LY - 388), (x + 38, LY - 344, 4)], WHITE_, line([(x, LY - 350), (x - 20, LY - 380)], RED.base, 7), light=None), prop(box(x - 26, LY - 320, 52, 30, 6), RED, line([(x, LY - 314), (x, LY - 296)], INK, 6), light=None), light=(-10, -10))
     y = L + 92
-    stool = stands(box(y - 11, LY - 190, 22, 186, 5), CHROMY, light=(-4, 0)) + stands([(y - 62, LY, 9), (y - 40, LY - 22, 9), (y + 40, LY - 22, 9), (y + 62, LY, 9)], CHROMY, light=(-5, -5)) + line(oval(y, LY - 84, 46, 11), INK, 17) + line(oval(y, LY - 84, 46, 11), CHROMY.base, 7) + stands(box(y - 74, LY - 220, 148, 24, 10), CHROMY, light=(-3, -6)) + stands(box(y - 70, LY - 254, 140, 42, 18), RED, gleam([(y - 48, LY - 238), (y - 10, LY - 241)], 8), light=(-6, -9))
+    stool = stands(box(y - 11, LY - 190, 22, 186, 5), CHROMY, light=(-4, 0)) + stands([(y - 62, LY, 9), (y - 40, LY - 22, 9), (y + 40, LY - 22, 9), (y + 62, LY, 9)], CHROMY, light=(-5, -5)) + stands(oval(y, LY - 84, 52, 13), CHROMY, light=(-4, -5)) + stands(box(y - 74, LY - 220, 148, 24, 10), CHROMY, light=(-3, -6)) + stands(box(y - 70, LY - 254, 140, 42, 18), RED, gleam([(y - 48, LY - 238), (y - 10, LY - 241)], 8), light=(-6, -9))
     return shadow(L, LY + 4, 176, 14) + post + head + stool
 
 def bear():
@@ -137,8 +137,8 @@ def mailbox():
     box_ = stands([(L - 120, LY - 232, 6), (L - 120, LY - 306), (L - 92, LY - 346), (L + 88, LY - 346), (L + 122, LY - 306), (L + 122, LY - 232, 6)], COBALT, gleam([(L - 40, LY - 326), (L + 50, LY - 328)], 10, .6), light=(-8, -10))
     door = stands([(L - 138, LY - 232, 5), (L - 138, LY - 306), (L - 108, LY - 346), (L - 78, LY - 306), (L - 78, LY - 232, 5)], DUSK, light=None)
     snack = stands([(L - 176, LY - 262, 6), (L - 104, LY - 274, 6), (L - 100, LY - 250, 6), (L - 172, LY - 238, 6)], BREADY, light=(-3, -4), width=7) + line([(L - 170, LY - 246), (L - 106, LY - 257)], LEAFY.base, 8) + stands([(L - 172, LY - 244, 6), (L - 100, LY - 256, 6), (L - 100, LY - 238, 6), (L - 168, LY - 226, 6)], BREADY, light=None, width=7)
-    flag = line(f"{L + 66},{LY - 270} L{L + 66},{LY - 400}", INK, 15) + stands(box(L + 62, LY - 410, 66, 42, 5), RED, light=(-4, -4), width=7)
-    return shadow(L, LY + 4, 100, 12) + grass + post + flag + box_ + door + snack
+    flag = line(f"{L + 66},{LY - 270} L{L + 66},{LY - 400}", INK, 15) + fill(oval(L + 66, LY - 270, 13), INK) + stands(box(L + 62, LY - 410, 66, 42, 5), RED, light=(-4, -4), width=7)
+    return shadow(L, LY + 4, 100, 12) + grass + post + box_ + flag + door + snack
 
 # ---------------------------------------------------------------------------------------------------- right, on 1150,1990
 R, RY = 1150, 1990
@@ -153,7 +153,7 @@ def photo_booth():
 
 def coin_horse():
     coat = tones("#E9B25E", "#C98A38", "#FFDD9E", "#96601E")
-    base = stands(box(R - 104, RY - 74, 208, 72, 14), RED, prop(box(R + 30, RY - 54, 44, 34, 6), CHROMY, line([(R + 52, RY - 48), (R + 52, RY - 28)], INK, 6), light=None), light=(-8, -9)) + stands(box(R - 12, RY - 124, 24, 60, 5), CHROMY, light=(-4, 0))
+    base = stands(box(R - 104, RY - 74, 208, 72, 14), RED, prop(box(R + 30, RY - 54, 44, 34, 6), CHROMY, line([(R + 52, RY - 48), (R + 52, RY - 28)], INK, 6), light=None), light=(-8, -9)) + stands(box(R - 13, RY - 190, 26, 126, 5), CHROMY, light=(-5, 0))
     legs = [i for a, b in (((-62, -190), (-118, -120)), ((-40, -180), (-70, -104)), ((50, -186), (110, -128)), ((36, -180), (74, -106))) for i in line([(R + a[0], RY + a[1]), (R + b[0], RY + b[1])], INK, 38) + line([(R + a[0], RY + a[1]), (R + b[0], RY + b[1])], coat.base, 21)]
     tail = stands([(R + 78, RY - 236, 4), (R + 126, RY - 250), (R + 134, RY - 200), (R + 112, RY - 160, 5), (R + 100, RY - 206)], CREAM, light=(-4, -5))
     body = stands([(R - 84, RY - 200), (R - 70, RY - 248), (R, RY - 244), (R + 74, RY - 250), (R + 94, RY - 204), (R + 60, RY - 158), (R - 50, RY - 158)], coat, light=(-9, -9))
@@ -171,7 +171,8 @@ def water_tower():
 
 def barber_chair():
     foot = stands([(R - 84, RY, 10), (R - 58, RY - 28, 10), (R + 58, RY - 28, 10), (R + 84, RY, 10)], CHROMY, light=(-6, -6)) + stands(box(R - 21, RY - 170, 42, 148, 6), CHROMY, *[line([(R - 21, RY - 150 + k * 20), (R + 21, RY - 150 + k * 20)], CHROMY.dark, 5) for k in range(6)], light=(-6, 0))
-    rest = stands(poly([(R - 110, RY - 76), (R - 60, RY - 92), (R - 52, RY - 72), (R - 104, RY - 54)], 5), CHROMY, light=(-3, -4))
+    bars = f"{R - 42},{RY - 190} L{R - 46},{RY - 84} / {R + 42},{RY - 190} L{R + 46},{RY - 84}"
+    rest = line(bars, INK, 20) + line(bars, CHROMY.base, 7) + stands(box(R - 70, RY - 98, 140, 34, 12), CHROMY, line([(R - 44, RY - 80), (R + 44, RY - 80)], CHROMY.dark, 6), light=(-4, -6))
     back = stands([(R - 58, RY - 214, 8), (R - 66, RY - 390, 26), (R, RY - 408), (R + 66, RY - 390, 26), (R + 58, RY - 214, 8)], RED, *[i for y in (352, 300) for x in (-30, 0, 30) for i in (fill(oval(R + x, RY - y, 5), RED.dark),)], gleam([(R - 44, RY - 340), (R - 40, RY - 374)], 10), light=(-10, -10)) + stands(box(R - 38, RY - 446, 76, 44, 18), RED, light=(-5, -7))
     seat = stands(box(R - 86, RY - 222, 172, 54, 22), RED, gleam([(R - 62, RY - 204), (R - 14, RY - 208)], 9), light=(-7, -10))
     arms = stands(box(R - 112, RY - 290, 44, 26, 12), CHROMY, light=(-3, -6)) + stands(box(R + 68, RY - 290, 44, 26, 12), CHROMY, light=(-3, -6)) + line(f"{R - 92},{RY - 266} L{R - 80},{RY - 200} / {R + 92},{RY - 266} L{R + 80},{RY - 200}", INK, 19) + line(f"{R - 92},{RY - 266} L{R - 80},{RY - 200} / {R + 92},{RY - 266} L{R + 80},{RY - 200}", CHROMY.base, 8)

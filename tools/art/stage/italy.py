@@ -188,12 +188,17 @@ def shelf():
     return a + prop("1166,748!5 1226,748!5 1218,793!8 1174,793!8", POT, light=(-6, -3), width=5) + prop(box(1157, 732, 78, 20, 7), POT, light=(-3, -6), width=5)
 
 # ---------------------------------------------------------------------------------------------------- the counter
-def stock():
-    """The pot, the basket and one of the loaves belong to a moment."""
+def stock(whole=False):
+    """The pot, the basket and one of the loaves belong to a moment, which a decorated table doesn't have."""
     a = sum((prop(box(424 - i % 2 * 3, 1712 - i * 15, 112, 15, 7), ("#FFF3E0", "#BFDBD8")[i % 2], light=None, width=4) for i in range(5)), [])
-    for x, t in ((758, -10), (834, 9)):
+    if whole:
+        pot = tones("#E0604A", "#BE4238", "#F58A70", "#8A2A2C")
+        a += line("552,1660 570,1660 / 704,1660 722,1660", "#7E2A2E", 12) + prop("566,1632! 706,1632! 700,1718!14 636,1726 572,1718!14", pot, shine("586,1652 587,1690", 8, .45, dot=False), light=(-9, -4), width=5)
+        a += prop(box(556, 1620, 160, 18, 8), pot, light=(-2, -6), width=4) + fill(box(618, 1600, 38, 20, 9), "#5A2A22")
+    for x, t in ((758, -10), *[(796, 0)] * whole, (834, 9)):
         loaf = prop(box(x - 15, 1594, 30, 110, 15), tones("#E8AC62", "#CC8840", "#FFDA9C", "#A0622C"), sum((line([(x - 9, y + 6), (x + 9, y)], "#FFE3AE", 6) for y in (1614, 1636, 1658)), []), light=(-5, 0), width=4)
         a += move(loaf, turn=t)
+    if whole: a += prop("738,1664!5 860,1664!5 850,1726!8 748,1726!8", tones("#CC9450", "#AD7438", "#EDBE77", "#84522A"), line("740,1684 858,1684 / 744,1704 854,1704", "#A06C34", 5), light=(-6, -3), width=4)
     return a
 
 GRAIN = [brush(p, DESK.shade, 8, both=True) for p in ("60,1442 130,1437 220,1444", "300,1384 390,1378 480,1386", "892,1384 950,1380 1010,1386", "880,1462 930,1456 980,1464", "330,1468 360,1464 396,1469")]

@@ -114,10 +114,12 @@ def record():
 def note(x, y): return line(f"{x + 9},{y - 2} L{x + 9},{y - 46}! {x + 22},{y - 34} {x + 26},{y - 20}", "#D2483F", 6) + fill(oval(x, y, 12, 9, -20), "#D2483F")
 
 # ---------------------------------------------------------------------------------------------------- the counter
-def stock():
-    """Ketchup and mustard are a moment of their own."""
+def stock(whole=False):
+    """Ketchup and mustard are a moment of their own, which a decorated table doesn't have."""
     a = sum((prop(box(424 - i % 2 * 3, 1712 - i * 16, 116, 16, 8), ("#F4EBDD", "#A9D8CC")[i % 2], light=None, width=4) for i in range(5)), [])
     a += prop("590,1728!6 596,1636 604,1626!4 664,1626!4 672,1636 678,1728!6", tones("#B9C7D4"), fill(box(606, 1640, 12, 76, 6), "#FFFFFF", .6), light=(-8, 0), width=4) + prop(box(598, 1616, 72, 16, 8), "#B9C7D4", light=None, width=4)
+    for x, c in ((736, "#D8504A"), (800, "#E9B04A")) if whole else ():
+        a += prop([(x - 22, 1728, 6), (x - 24, 1664, 10), (x - 8, 1650), (x - 5, 1626, 4), (x + 5, 1626, 4), (x + 8, 1650), (x + 24, 1664, 10), (x + 22, 1728, 6)], c, fill(box(x - 24, 1680, 48, 26, 0), "#F4EBDD", .8), light=(-6, 0), width=4)
     return a
 
 def counter():
