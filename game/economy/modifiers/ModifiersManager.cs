@@ -190,5 +190,6 @@ public sealed class ModifiersManager : Component, IModifiersManager
     {
         restaurant.Set(Occupant.Chops, modifiers.Exists(modifier => modifier.IsChopBoost));
         restaurant.Set(Occupant.Income, modifiers.Exists(IsIncomeBoost));
+        restaurant.Set(Occupant.Boost, modifiers.Exists(modifier => modifier.Duration > 0));
     }
 }

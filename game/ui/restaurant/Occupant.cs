@@ -45,6 +45,9 @@ public enum Occupant
     /// <summary>The player works in another window, beside which the kitchen goes on.</summary>
     Elsewhere = 1 << 12,
 
+    /// <summary>Any boost or penalty that runs out. Nobody waits for it, but it doesn't run out unseen.</summary>
+    Boost = 1 << 13,
+
     /// <summary>Nobody sees what happens in the restaurant.</summary>
     Covers = Popup | Card | Mirror | Pots | Sky,
 
