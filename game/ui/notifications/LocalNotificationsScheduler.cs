@@ -1,6 +1,8 @@
 using System.Reactive.Linq;
 using Sizzlecrest.Core.Application;
+using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Engine;
 using Sizzlecrest.Ui.Settings;
 
 namespace Sizzlecrest.Ui.Notifications;
@@ -14,7 +16,11 @@ public sealed class LocalNotificationsScheduler : IDisposable
     private readonly DisposeBag disposeBag = new();
 
     public LocalNotificationsScheduler(
-        IEnumerable<ILocalNotificationProvider> providers, ILocalNotificationWorker worker, IApplicationEventsManager eventsManager, ISizzlecrestSettings settings)
+        IEnumerable<ILocalNotificationProvider> providers,
+        ILocalNotificationWorker worker,
+        IApplicationEventsManager eventsManager,
+        ISizzlecrestSettings settings,
+        ISleepModeSystem sleepModeSystem)
     {
         this.providers = providers;
         this.worker = worker;
@@ -26,6 +32,9 @@ public sealed class LocalNotificationsScheduler : IDisposable
             else
                 Reschedule();
         }).AddToDisposeBag(disposeBag);
+        // Beside another window the investments earn as usual until the nap: only then their time away begins.
+        sleepModeSystem.SleepModeActiveStream.Where(isAsleep => isAsleep && !Stage.Current.HasFocus)
+            .Subscribe(_ => Reschedule()).AddToDisposeBag(disposeBag);
         settings.OptionValueChangedStream
             .Where(change => change is (SettingsOption.Notifications, true))
             .Subscribe(_ => AskForPermission())

@@ -2,6 +2,8 @@ using System.Reactive;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Core.Application;
+using Sizzlecrest.Core.Backend;
+using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Services.Notifications;
 using Sizzlecrest.Tests.Support;
@@ -12,7 +14,7 @@ namespace Sizzlecrest.Tests.Ui.Notifications;
 
 public sealed class NotificationsTests : IDisposable, INotifications, IApplicationEventsManager, ILocalNotificationProvider
 {
-    private readonly TestRestaurant restaurant = new TestRestaurant().Open();
+    private readonly TestRestaurant restaurant = new TestRestaurant(replace: bind => bind.Instance(new Rules { sleepModeCooldown = 60 })).Open();
     private readonly Subject<bool> focus = new();
     private readonly List<string> asked = [];
 
@@ -28,7 +30,7 @@ public sealed class NotificationsTests : IDisposable, INotifications, IApplicati
     public void Who_looks_elsewhere_is_reminded_unless_they_pulled_the_plug(bool isWanted, string expected)
     {
         var settings = new SizzlecrestSettings(new PlatformSourcing());
-        using var scheduler = new LocalNotificationsScheduler([this], new LocalNotificationsWorker(this, restaurant.InternalTimer), this, settings);
+        using var scheduler = Schedule(settings);
         settings.ChangeOptionValue(SettingsOption.Notifications, isWanted);
 
         focus.OnNext(false);
@@ -36,6 +38,28 @@ public sealed class NotificationsTests : IDisposable, INotifications, IApplicati
 
         Assert.Equal(expected, string.Join(", ", asked));
     }
+
+    [Fact]
+    public void What_the_nap_begins_is_counted_from_the_nap_when_he_falls_asleep_beside_another_window()
+    {
+        using var scheduler = Schedule(new SizzlecrestSettings(new PlatformSourcing()));
+        restaurant.Stage.SetFocus(false);
+        focus.OnNext(false);
+        restaurant.Run(59);
+        Assert.Equal(["cancel", "The microwave is ready in 60 s"], asked);
+        restaurant.Run(2);
+        Assert.Equal(["cancel", "The microwave is ready in 60 s", "cancel", "The microwave is ready in 60 s"], asked);
+
+        restaurant.Stage.SetFocus(true);
+        restaurant.Get<ISleepModeSystem>().DisableSleepMode();
+        asked.Clear();
+        restaurant.Run(61);
+        Assert.True(restaurant.Get<ISleepModeSystem>().SleepModeActive);
+        Assert.Empty(asked);
+    }
+
+    private LocalNotificationsScheduler Schedule(SizzlecrestSettings settings) =>
+        new([this], new LocalNotificationsWorker(this, restaurant.InternalTimer), this, settings, restaurant.Get<ISleepModeSystem>());
 
     void INotifications.Schedule(TimeSpan delay, string title, string message) => asked.Add($"{title} in {delay.TotalSeconds:0} s");
 
