@@ -19,18 +19,11 @@ public sealed class ApplicationEventsManager : Component, IApplicationEventsMana
     protected override void OnApplication(ApplicationEvent happened)
     {
         base.OnApplication(happened);
-        switch (happened)
-        {
-            case ApplicationEvent.FocusGained or ApplicationEvent.Restored:
-                SetActive(true);
-                break;
-            case ApplicationEvent.FocusLost or ApplicationEvent.Minimised:
-                SetActive(false);
-                break;
-            case ApplicationEvent.Quitting:
-                applicationQuitSubject.OnNext(Unit.Default);
-                break;
-        }
+        if (happened == ApplicationEvent.Quitting)
+            applicationQuitSubject.OnNext(Unit.Default);
+        // A window can be brought back behind or beside another one.
+        else
+            SetActive(Stage.HasFocus && happened != ApplicationEvent.Minimised);
     }
 
     private void SetActive(bool isActive)
