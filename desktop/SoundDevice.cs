@@ -34,8 +34,9 @@ internal sealed class SoundDevice : ISoundDevice, IDisposable
         sound.Volume = volume;
         if (!isPaused)
             sound.Update();
-        else if (clip.Length <= LongSeconds && !loops)
-            sound.Stop(); // Nobody wants to hear it later.
+        // Music waits. Nobody wants to hear a coin later.
+        else if (sound is KeptSound && !loops)
+            sound.Stop();
         playing.Add(sound);
         return sound;
     }
