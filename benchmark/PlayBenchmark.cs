@@ -13,15 +13,14 @@ internal sealed class PlayBenchmark : StageWindow
 
     private PlayBenchmark(Stage stage) : base(stage, "Play", (640, 1136)) => Measured += cost => log[^1].Note(cost);
 
-    /// <summary>Whether the player is here.</summary>
+    /// <summary>Whether the player is here. Otherwise the window is put away: beside another one the kitchen would go on.</summary>
     public bool IsWatched
     {
         get;
         set
         {
             field = value;
-            if (!value)
-                OnDeactivated(this, EventArgs.Empty);
+            Stage.SetMinimised(!value);
         }
     } = true;
 

@@ -18,7 +18,6 @@ public static class GameRun
     public const string CompiledAtStart = "compiled", CompiledInPlay = "compiled-in-play";
 
     private const int SecondsBetweenReturns = 30;
-    private const double SecondsToOpen = 3;
 
     /// <summary>Opens the game in a window and returns when that has closed.</summary>
     /// <param name="device">Keeps the progress.</param>
@@ -57,14 +56,6 @@ public static class GameRun
         {
             var restaurant = scene == Scenes.MainSceneName && !game.Get<FailedScene>().IsShown ? game.Get<Occupancy>() : null;
             window.Pace.IsQuiet = () => restaurant?.Has(Occupant.Popup | Occupant.Card) == false;
-            // What opens meanwhile, as the nap does, is seen to open.
-            var standsFrom = 0d;
-            stage.NeedsNobody = () =>
-            {
-                if (restaurant?.Has(~Occupant.Elsewhere) == false)
-                    standsFrom = stage.Time.UnscaledNow + SecondsToOpen;
-                return restaurant?.Has(~(Occupant.Elsewhere | Occupant.Popup)) == false && stage.Time.UnscaledNow < standsFrom;
-            };
             if (restaurant is null)
                 return;
             // A restaurant's loading leaves much behind. It is cleared away before anybody plays.
@@ -73,8 +64,8 @@ public static class GameRun
             // From then on, large collections run beside the game instead of stopping it.
             GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;
         });
-        // Nor does anybody see the moment that it takes when the player has turned to another window.
-        window.Deactivated += (_, _) => ClearUp();
+        // Nor does anybody see the moment that it takes when all stands still.
+        window.Rested += ClearUp;
         game.Get<IScenesManagementCenter>().SceneLoadedStream.Where(scene => scene == Scenes.MainSceneName).Take(1)
             .Subscribe(_ => ProfileOptimization.StartProfile(CompiledInPlay));
         follow(window, game);

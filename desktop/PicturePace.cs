@@ -4,8 +4,8 @@ using Sizzlecrest.Engine;
 namespace Sizzlecrest.Desktop;
 
 /// <summary>
-/// Says when the window needs another picture: 60 a second at most, half of them in a kitchen that nobody touches,
-/// and none without focus as long as nothing changes.
+/// Says when the window needs another picture: 60 a second at most, half of them in a kitchen that nobody touches or that
+/// goes on beside another window, and none as long as nothing changes.
 /// </summary>
 public sealed class PicturePace
 {

@@ -23,6 +23,7 @@ public class StageWindow : Game
     private bool isPrepared;
     private readonly FrameMeter meter;
     private bool hasShown;
+    private bool hasRested;
 
     public StageWindow(Stage stage, string title, (int Width, int Height)? size = null)
     {
@@ -52,6 +53,9 @@ public class StageWindow : Game
 
     /// <summary>Is told once, when the first picture has been shown.</summary>
     public event Action? Shown;
+
+    /// <summary>Is told once in each absence of the player: when nothing moves any more.</summary>
+    public event Action? Rested;
 
     /// <summary>Hears what each frame has cost, from the second on.</summary>
     public event Action<FrameCost>? Measured;
@@ -102,6 +106,7 @@ public class StageWindow : Game
     protected override void Update(GameTime gameTime)
     {
         stage.SetFocus(HasFocus);
+        hasRested &= !HasFocus;
         stage.RunFrame(gameTime.ElapsedGameTime.TotalSeconds);
         sound?.Update();
         ExitIfTold();
@@ -132,6 +137,9 @@ public class StageWindow : Game
             Pace.NoteChange();
         if (Pace.NeedsPicture())
             return base.BeginDraw();
+        if (!hasRested)
+            Rested?.Invoke();
+        hasRested = true;
         Thread.Sleep(Unseen);
         meter.Begin();
         return false;

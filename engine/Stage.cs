@@ -119,11 +119,11 @@ public sealed class Stage : IDisposable
     /// <summary>Takes the faults of hooks and routines, so that one broken feature doesn't end the game. Without it they are thrown.</summary>
     public FaultHandler? FaultHandler { get; set; }
 
-    /// <summary>Whether the window has the focus. Without it there are frames only as long as <see cref="NeedsNobody"/> allows them.</summary>
+    /// <summary>Whether the window has the focus. Without it there are frames only as long as <see cref="RunsUnattended"/> says so.</summary>
     public bool HasFocus { get; private set; } = true;
 
-    /// <summary>Says whether what is seen may go on beside another window: silent, and deaf to fingers.</summary>
-    public Func<bool> NeedsNobody { get; set; } = static () => false;
+    /// <summary>Says whether frames go on beside the window that has the focus: silent, and deaf to fingers. Nothing does without it.</summary>
+    public Func<bool>? RunsUnattended { get; set; }
 
     /// <summary>Nothing can have changed in the last turn: there was no frame, and no result came.</summary>
     public bool IsStill { get; private set; }
@@ -158,14 +158,14 @@ public sealed class Stage : IDisposable
     public void RunFrame(double seconds)
     {
         current = this;
-        var wasEmpty = posted.IsEmpty;
+        var hasResults = !posted.IsEmpty;
         RunPosted();
-        var isStanding = !HasFocus && (isMinimised || !NeedsNobody());
-        IsStill = isStanding && wasEmpty;
-        // What fingers did meanwhile was not meant for the game.
+        // What fingers did without focus was not meant for the game.
         if (!HasFocus)
             Fingers.ReleaseAll();
-        if (isStanding)
+        var isRunning = HasFocus || (!isMinimised && RunsUnattended?.Invoke() == true);
+        IsStill = !isRunning && !hasResults;
+        if (!isRunning)
             return;
 
         Time.Advance(seconds);

@@ -3,7 +3,7 @@ using System.Reactive.Disposables;
 
 namespace Sizzlecrest.Engine;
 
-/// <summary>Runs timed streams (intervals, timers) on the stage's own frames, so that they stand still without focus.</summary>
+/// <summary>Runs timed streams (intervals, timers) on the stage's own frames, so that they stand still when there are none.</summary>
 public sealed class StageScheduler : LocalScheduler
 {
     private static readonly DateTimeOffset Start = new(2000, 1, 1, 0, 0, 0, TimeSpan.Zero);

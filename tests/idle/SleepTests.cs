@@ -88,14 +88,18 @@ public sealed class SleepTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_nap_pays_like_a_closed_game(bool endsMeanwhile)
+    [InlineData(false, false)]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    public void A_nap_pays_like_a_closed_game(bool isBesideWork, bool endsMeanwhile)
     {
         using var device = new FakeDevice();
         var game = TestGame.New(device);
         game.Get<IInvestmentsDataSource>().ChangeInvestmentOnlineCount(0, 100);
+        game.Stage.SetFocus(!isBesideWork);
         game.Run(181, .1);
+        Assert.Contains("napping", game.Texts);
         var coins = game.Get<IBank>().Coins;
         device.Uptime += 600;
         game.Leave(300);

@@ -66,6 +66,7 @@ internal static class MainSceneInstaller
         bind.New<UnguidedPlay>();
         bind.ComponentOf<TimeManager>(TimeManager.Build());
         bind.Component<Occupancy>();
+        bind.Component<UnattendedKitchen>();
         bind.NewForEach<RealtimeTimeTracker>();
 
         bind.New<PopupsManager>();
