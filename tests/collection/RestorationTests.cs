@@ -1,3 +1,4 @@
+using Sizzlecrest.Account.Settings;
 using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Multipliers;
@@ -44,6 +45,23 @@ public sealed class RestorationTests : IDisposable
             }
             using var again = TestGame.New(device);
             AssertRestored(again, restorations);
+        }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_starts_over_is_told_whether_the_offline_levels_go(bool areKept)
+    {
+        using var game = TestGame.New(device);
+        if (areKept)
+            game.Get<IInvestmentsDataSource>().EnableConstantOfflineInvestments();
+        foreach (var question in (BasePopupViewModel[])[game.Get<RestoreWithCheferyLevelPopupViewModel>(), game.Get<ResetCountryPopupViewModel>()])
+        {
+            question.OpenPopup();
+            Assert.Equal(!areKept, game.Texts.Contains("offline levels", StringComparison.Ordinal));
+            question.HidePopup();
+            game.Run(1);
         }
     }
 

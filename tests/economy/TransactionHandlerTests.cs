@@ -67,13 +67,15 @@ public sealed class TransactionHandlerTests : IDisposable, ITransactionProcessor
         Assert.False(Handler.ProcessingInProgress);
     }
 
-    [Fact]
-    public void A_shortage_in_the_menu_is_explained_before_the_purchase_ends()
+    [Theory]
+    [InlineData(1600, "1.5 K coins short")]
+    [InlineData(100.3, "1 coin short")]
+    public void A_shortage_in_the_menu_is_explained_before_the_purchase_ends(double price, string title)
     {
-        Buy("dear", 1600);
-        Buy("dear", 1600);
+        Buy("dear", price);
+        Buy("dear", price);
         Buy("cheap", 10);
-        Assert.Equal(("", "1.5 K coins short"), (TakeOutcomes(), restaurant.Get<YouNeedCoinsPopupViewModel>().Title));
+        Assert.Equal(("", title), (TakeOutcomes(), restaurant.Get<YouNeedCoinsPopupViewModel>().Title));
         restaurant.Get<YouNeedCoinsPopupViewModel>().CreateViewModelForDeclineButton().OnTap();
         Assert.Equal(("dear failed, cheap bought", 90), (TakeOutcomes(), Bank.Coins));
         Assert.False(restaurant.Popups.IsPopupsStackPopulated);

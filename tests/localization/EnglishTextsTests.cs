@@ -18,7 +18,6 @@ public sealed partial class EnglishTextsTests
         #1 REWARDS/ NAMES_WITH_VALUES/BOILING_COINS NAMES_WITH_VALUES/CHOP_VALUE NAMES_WITH_VALUES/INVESTMENTS_INCOME
         #1 REWARDS/DESCRIPTIONS/ BOILING_COINS STARS
         #1 WHATS_COOKING/WHATS_COOKING_BUTTON_LABEL/ DOUBLE_EVERY_TIME DOUBLE_FOR_FREE DOUBLE_NINJA SKIP_NINJA
-        #1 CKG/BONUS/ EACH
         #1 MICROWAVE/ CONGRATULATIONS/DESCRIPTION POPUP/ODDS/INFO
         #1 COF/CELL/SUBTITLE/ LOCKED UNAVAILABLE WAITING
         #1 COF/COOKIE/DESCRIPTION/ BOILING_COINS BOILING_COINS_MINUTES INVESTMENT_INCOME INVESTMENT PUZZLE_PET PUZZLE_CITY
@@ -162,6 +161,16 @@ public sealed partial class EnglishTextsTests
             where !place.Fits(filled, font)
             select $"{text.Key}: {filled} ({filled.Length} of {place.Most})";
         None(tooLong);
+    }
+
+    [Fact]
+    public void Articles_belong_to_investments_and_fit_their_names()
+    {
+        var articles = Texts.Where(text => text.Key.StartsWith("ARTICLES/", StringComparison.Ordinal)).ToList();
+        Assert.True(articles.Count > 40);
+        None(articles.Where(article => Texts.GetValueOrDefault(article.Key["ARTICLES/".Length..]) is not { } name
+            || article.Value != ("AEIO".Contains(name[0]) || name.StartsWith("Herb ", StringComparison.Ordinal) ? "an" : "a")
+            || name.EndsWith('s')).Select(article => article.Key));
     }
 
     [Fact]

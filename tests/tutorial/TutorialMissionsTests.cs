@@ -43,10 +43,11 @@ public sealed class TutorialMissionsTests : IDisposable
     public void Six_missions_follow_each_other_over_every_restart_and_pay_a_star_each()
     {
         restaurant.Open();
-        var (current, kinds, stars) = (restaurant, new List<string>(), 0d);
+        var (current, kinds, told, stars) = (restaurant, new List<string>(), new List<string>(), 0d);
         for (var count = 0; count < 6; count++)
         {
             kinds.Add(current.Get<MissionsManager>().CurrentMission.GetType().Name);
+            told.Add(current.Get<MissionsManager>().CurrentMission.GetDescription());
             Finish(current);
             Assert.True(current.Get<MissionsManager>().IsMissionCompleted, kinds[^1]);
             var next = Restart(current);
@@ -63,6 +64,7 @@ public sealed class TutorialMissionsTests : IDisposable
                 nameof(TutorialChopCoinsMission), nameof(TutorialOwnInvestmentOnlineMission), nameof(TutorialReachCoinsMission),
                 nameof(OwnInvestmentsOfflineMission), nameof(TutorialReachCoinsMission), nameof(TutorialRaiseCheferyLevelMission),
             ], kinds);
+        Assert.Equal(["Own an Espresso Machine", "Raise the offline level of your Espresso Machine"], told.Where(text => text.Contains("Espresso", StringComparison.Ordinal)));
         Assert.Contains(current.Get<MissionsManager>().CurrentMission, current.Get<MissionsGenerator>().GetMissionsList());
         Assert.Equal(1, current.Get<MissionsManager>().CurrentReward.Value);
         current.Dispose();

@@ -29,7 +29,7 @@ public static class CkgPopupLook
         Section<CkgObjectPurchasable>(type, $"CKG/{tag}/SECTION_HEADER/STARS", name + "Purchasable"),
         Section<CkgObjectUnlockable>(type, $"CKG/{tag}/SECTION_HEADER/ACHIEVEMENTS", name + "Achievable"));
 
-    private static string Each(string tag) => Translations.Get("CKG/BONUS/EACH").Replace("#1", Translations.Get("CKG/BONUS/" + tag));
+    private static string Each(string tag) => Translations.Get("CKG/EACH/" + tag);
 
     private static Template Section<T>(CkgType type, string title, string name) where T : CkgObject =>
         SectionTemplates.Section(name + "Section", title, CkgSectionView.Of<T>(type, name + "Cell"));

@@ -3,6 +3,7 @@ using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Audio;
@@ -14,8 +15,12 @@ namespace Sizzlecrest.Collection.Restoration;
 
 /// <summary>Offers to begin anew, and says what that means.</summary>
 public sealed class RestoreWithCheferyLevelPopupViewModel(
-    IRestorationManager restorationManager, YouHaveRestoredPopupViewModel restoredPopup, IAudioManager audioManager) : TwoOptionsPopupViewModel(audioManager)
+    IRestorationManager restorationManager, IInvestmentsDataSource investments, YouHaveRestoredPopupViewModel restoredPopup, IAudioManager audioManager)
+    : TwoOptionsPopupViewModel(audioManager)
 {
+    /// <summary>What starts over, and what stays.</summary>
+    public string Description => investments.ConstantOfflineInvestmentsPurchased ? ScriptLocalization.POPUP_RESTORE.DESCRIPTION_LASTING : ScriptLocalization.POPUP_RESTORE.DESCRIPTION;
+
     protected override void OnAccept()
     {
         restorationManager.Restore(startOver: true);
@@ -34,11 +39,15 @@ public sealed class RestoreWithStarsPopupViewModel(IRestorationManager restorati
 
 public sealed class RestoreWithCheferyLevelPopupView : TwoOptionsPopupView<RestoreWithCheferyLevelPopupViewModel>
 {
+    private Label description = null!;
+
     public static SceneObject Build() => RestoreShapes.Offer(
-            Translations.Get("POPUP/RESTORE/TITLE"), $"{RestorationManager.BonusForEveryRestoration * 100:0}%", Translations.Get("POPUP/RESTORE/DESCRIPTION"),
+            Translations.Get("POPUP/RESTORE/TITLE"), $"{RestorationManager.BonusForEveryRestoration * 100:0}%", out var description, "",
             Button(out var decline, Look.Quiet, Translations.Get("POPUP/RESTORE/DECLINE")),
             Button(out var accept, Look.Buy, ScriptLocalization.RESTORATION.RESTORE).Named("RestoreButton"))
-        .With<RestoreWithCheferyLevelPopupView>(view => (view.DeclineButton, view.AcceptButton) = (decline, accept));
+        .With<RestoreWithCheferyLevelPopupView>(view => (view.DeclineButton, view.AcceptButton, view.description) = (decline, accept, description));
+
+    protected override void ShowContents() => description.Text = ViewModel.Description;
 }
 
 public sealed class RestoreWithStarsPopupView : TwoOptionsPopupView<RestoreWithStarsPopupViewModel>
@@ -47,7 +56,7 @@ public sealed class RestoreWithStarsPopupView : TwoOptionsPopupView<RestoreWithS
 
     public static SceneObject Build() => RestoreShapes.Offer(
             Translations.Get("POPUP/RESTORE_FOR_STARS/TITLE"), $"{RestorationManager.BonusForEveryRestoration * 100:0}%",
-            ScriptLocalization.RESTORATION.RESTORE_FOR_STARS_POPUP_INFO.Replace("#1", $"{RestorationManager.BonusForEveryRestoration * 100:0}"),
+            out _, ScriptLocalization.RESTORATION.RESTORE_FOR_STARS_POPUP_INFO.Replace("#1", $"{RestorationManager.BonusForEveryRestoration * 100:0}"),
             Button(out var decline, Look.Quiet, Translations.Get("POPUP/RESTORE/DECLINE")),
             Button(out var accept, out var price, Look.Stars, $"{ScriptLocalization.RESTORATION.RESTORE} {RestorationManager.RestoreForStarsCost} {InlineIcons.Star}").Named("RestoreButton"))
         .With<RestoreWithStarsPopupView>(view => (view.DeclineButton, view.AcceptButton, view.price) = (decline, accept, price));
@@ -67,6 +76,6 @@ internal static class RestoreShapes
     public static SceneObject Bonus(out Label percent, string words, string text = "") => Row(
         OneLine(out percent, Theme.Prize with { Size = 130 }, text), OneLine(out _, Theme.Heading, words)).Spaced(Theme.WideGap);
 
-    public static SceneObject Offer(string title, string bonus, string text, SceneObject decline, SceneObject accept) =>
-        Popup(Ribbon(title), Paint("scene"), Bonus(out _, Translations.Get("POPUP/RESTORE/BONUS"), bonus), Label(text, Theme.Story), Buttons(decline, accept));
+    public static SceneObject Offer(string title, string bonus, out Label description, string text, SceneObject decline, SceneObject accept) =>
+        Popup(Ribbon(title), Paint("scene"), Bonus(out _, Translations.Get("POPUP/RESTORE/BONUS"), bonus), Label(out description, Theme.Story, text), Buttons(decline, accept));
 }

@@ -28,7 +28,9 @@ public sealed class YouNeedCoinsPopupViewModel : TwoOptionsPopupViewModel, ITran
 
     public double CoinsNeeded { get; private set; }
 
-    public string Title => ScriptLocalization.POPUP_TITLE.YOU_NEED_COINS.Replace("#1", new PriceFormatter().FormatWhole(CoinsNeeded));
+    public string Title => new PriceFormatter().FormatWhole(CoinsNeeded) is var missing && missing == "1"
+        ? ScriptLocalization.POPUP_TITLE.YOU_NEED_A_COIN
+        : ScriptLocalization.POPUP_TITLE.YOU_NEED_COINS.Replace("#1", missing);
 
     /// <summary>Whether there is a kitchen-up to which accepting can lead.</summary>
     public bool CanGetCoins => focusingCenter.Knows(FocusableElementType.Cell, FocusableMenuSection.KitchenUps, CoffeeBoostCell);

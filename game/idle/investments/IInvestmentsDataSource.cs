@@ -47,6 +47,9 @@ public interface IInvestmentsDataSource : IOnlineIncome
 
     string GetInvestmentName(int id);
 
+    /// <summary>As sentences have it, with its article.</summary>
+    string GetNameOfOneInvestment(int id);
+
     string GetInvestmentTag(int id);
 
     Picture? GetInvestmentIcon(int id);

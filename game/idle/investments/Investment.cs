@@ -48,6 +48,9 @@ public sealed class Investment
 
     public string Name => scriptLocalization.Get(NameTag);
 
+    /// <summary>As sentences have it: "an Espresso Machine", but "Wheat Farms".</summary>
+    public string NameOfOne => Translations.Find("ARTICLES/" + NameTag) is { } article ? $"{article} {Name}" : Name;
+
     public string IconPath => terms.IconPath;
 
     public Picture? Icon => resourcesLoader.LoadSprite(IconPath);

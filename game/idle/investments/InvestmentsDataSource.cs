@@ -111,6 +111,8 @@ public sealed class InvestmentsDataSource : IInvestmentsDataSource, IDisposable
 
     public string GetInvestmentName(int id) => investments[id].Name;
 
+    public string GetNameOfOneInvestment(int id) => investments[id].NameOfOne;
+
     public string GetInvestmentTag(int id) => investments[id].NameTag;
 
     public Picture? GetInvestmentIcon(int id) => investments[id].Icon;

@@ -14,7 +14,8 @@ public sealed class InvestmentAchievement(AchievementTerms terms, List<Investmen
 
     public override string IconName => investments[investmentId].IconPath;
 
-    public override string UnlockDescription => base.UnlockDescription.Replace("#2", investments[investmentId].Name);
+    public override string UnlockDescription => base.UnlockDescription
+        .Replace("#2", CurrentTarget == 1 ? investments[investmentId].NameOfOne : investments[investmentId].Name);
 
     public override void HandleProgress(InternalEvent happened)
     {

@@ -23,7 +23,8 @@ public abstract class InvestmentMission(IInvestmentsDataSource investments) : Mi
         .Where(counts => counts.Count == 2 && counts[1] > counts[0])
         .Select(counts => (double)counts[1] - counts[0]);
 
-    protected string Fill(string text, double amount) => text.Count(amount, Number(amount)).Replace("#2", investments.GetInvestmentName(InvestmentId));
+    protected string Fill(string text, double amount) => text.Count(amount, Number(amount))
+        .Replace("#2", amount == 1 ? investments.GetNameOfOneInvestment(InvestmentId) : investments.GetInvestmentName(InvestmentId));
 }
 
 public sealed class BuyInvestmentsMission(IInvestmentsDataSource investments) : InvestmentMission(investments)

@@ -50,7 +50,7 @@ public sealed class OwnInvestmentsOfflineMission(int identifier, IInvestmentsDat
 {
     public override MissionType MissionType => MissionType.OwnOfflineInvestment;
 
-    public override string GetDescription() => Fill(ScriptLocalization.MISSIONS_DESCRIPTIONS.RAISE_OFFLINE_LEVEL, 1);
+    public override string GetDescription() => ScriptLocalization.MISSIONS_DESCRIPTIONS.RAISE_OFFLINE_LEVEL.Replace("#2", Investments.GetInvestmentName(InvestmentId));
 
     /// <summary>An online unit wouldn't do, so the strip says as much.</summary>
     public override string GetInfoHUD() => GetDescription();
