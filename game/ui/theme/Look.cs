@@ -49,13 +49,10 @@ public static class Looks
 
     public static TextStyle Letters(this Look look) => All[look].Letters;
 
-    /// <summary>Letters for a price that the player saves for: on grey, but easy to read.</summary>
-    public static TextStyle TooDear(this Look look) => look.Letters() with { Color = Theme.Ink, Outline = 0, Drop = 0, Pictures = null };
-
     /// <summary>Lets a button promise something else. Without the money for it the button is grey but stays alive: it then tells how much is missing.</summary>
     public static void Wear(this ReactiveButtonView button, Label label, Look look, bool isAffordable = true)
     {
         button.Button.Image!.Picture = Stage.Current.Assets.Picture(isAffordable ? look.Picture() : "UI/Buttons/grey");
-        label.Style = (isAffordable ? look.Letters() : look.TooDear()) with { Size = label.Style.Size, PictureSize = label.Style.PictureSize };
+        label.Style = (isAffordable ? look.Letters() : Theme.OnGrey(look.Letters())) with { Size = label.Style.Size, PictureSize = label.Style.PictureSize };
     }
 }

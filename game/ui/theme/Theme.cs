@@ -81,14 +81,11 @@ public static class Theme
         DropColor = Color.Parse(outline),
     };
 
-    /// <summary>The same letters on something that can't be pressed now.</summary>
-    public static TextStyle Disabled(TextStyle style) => style with
-    {
-        Color = Paper,
-        OutlineColor = Color.Parse("#7C6855"),
-        DropColor = Color.Parse("#7C6855"),
-        HasGreyPictures = true,
-    };
+    /// <summary>The same letters on a grey button: what it tells must be easy to read.</summary>
+    public static TextStyle OnGrey(TextStyle style) => style with { Color = Ink, Outline = 0, Drop = 0, Pictures = null };
+
+    /// <summary>The same on something that can't be pressed now.</summary>
+    public static TextStyle Disabled(TextStyle style) => OnGrey(style) with { HasGreyPictures = true };
 
     /// <summary>What marks a selected cell starts a little larger than it stays.</summary>
     public const float SelectedScale = 1.05f;
