@@ -206,6 +206,7 @@ public sealed class TextLayout
         var all = Pieces;
         var (width, inked) = (0f, 0f);
         var (breakAt, breakWidth) = (-1, 0f);
+        var (slashEnd, slashWidth) = (-1, 0f);
         var at = from;
         for (; at < all.Length && all[at].Rune != '\n' && at != pause; at++)
         {
@@ -217,7 +218,9 @@ public sealed class TextLayout
                 continue;
             if (width > maxWidth && at > from)
             {
-                // A word that is too long for any line is broken where the line ends.
+                // A word that is too long for any line is broken where the line ends, but a path between two folders.
+                if (breakAt < 0)
+                    (breakAt, breakWidth) = (slashEnd, slashWidth);
                 HasBrokenWord |= breakAt < 0;
                 var to = breakAt >= 0 ? breakAt : at;
                 next = to;
@@ -226,6 +229,8 @@ public sealed class TextLayout
                 return new(from, to, breakAt >= 0 ? breakWidth : inked, HeightOf(from, to));
             }
             inked = width;
+            if (piece.Rune is '/' or '\\')
+                (slashEnd, slashWidth) = (at + 1, inked);
         }
         next = at < all.Length ? at + 1 : at;
         return new(from, at, inked, HeightOf(from, Math.Max(at, Math.Min(from + 1, all.Length))));

@@ -47,6 +47,7 @@ public sealed class TextLayoutTests
     [InlineData("one   two", 200, 0, "one  |two")]
     [InlineData("one two\u00a0x", 420, 0, "one|two x")]
     [InlineData("immeasurable", 300, 0, "immea|surabl|e")]
+    [InlineData("/one/two/three", 450, 0, "/one/|two/|three")]
     [InlineData("one two three four", 300, 2, "one|two")]
     [InlineData("", 300, 0, "")]
     public void Lines_are_broken_where_they_may_be(string text, float width, int maxLines, string expected) =>
