@@ -23,6 +23,9 @@ public interface IPopupsManager
 
     void DeregisterPopup<T>(T popup) where T : BasePopupViewModel;
 
+    /// <summary>Whether <see cref="OpenPreviouslyActivePopups"/> would open anything.</summary>
+    bool HasPreviouslyActivePopups(int numberOfPopupsToIgnore);
+
     void OpenPreviouslyActivePopups(int numberOfPopupsToIgnore);
 
     /// <summary>Closes every open popup, the newest first, then calls back.</summary>
@@ -53,6 +56,8 @@ public sealed class PopupsManager(IPopupViews views, IScreenBlocker screenBlocke
     public void RegisterPopup<T>(T popup) where T : BasePopupViewModel => stack.RegisterPopup(popup);
 
     public void DeregisterPopup<T>(T popup) where T : BasePopupViewModel => stack.DeregisterPopup(popup);
+
+    public bool HasPreviouslyActivePopups(int numberOfPopupsToIgnore) => stack.HasPreviouslyActivePopups(numberOfPopupsToIgnore);
 
     public void OpenPreviouslyActivePopups(int numberOfPopupsToIgnore) => stack.OpenPreviouslyActivePopups(numberOfPopupsToIgnore);
 

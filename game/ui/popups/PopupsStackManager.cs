@@ -142,6 +142,9 @@ public sealed class PopupsStackManager(IScreenBlocker screenBlocker) : IDisposab
 
     // ---- Bringing them back
 
+    /// <summary>Whether <see cref="OpenPreviouslyActivePopups"/> would open anything.</summary>
+    public bool HasPreviouslyActivePopups(int numberOfPopupsToIgnore) => previouslyActivePopups.Skip(numberOfPopupsToIgnore).Any(popup => popup is not IAutomaticallyClosing);
+
     /// <summary>Opens what the last close-all closed, the oldest first, without some of the newest.</summary>
     public void OpenPreviouslyActivePopups(int numberOfPopupsToIgnore)
     {

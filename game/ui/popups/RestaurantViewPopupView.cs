@@ -8,7 +8,7 @@ using static Sizzlecrest.Ui.GameShapes;
 
 namespace Sizzlecrest.Ui.Popups;
 
-/// <summary>Only two buttons below the restaurant: nothing else stands before it.</summary>
+/// <summary>Only its buttons below the restaurant: nothing else stands before it.</summary>
 public sealed class RestaurantViewPopupView : TwoOptionsPopupView<RestaurantViewPopupViewModel>
 {
     private IGuiController guiController = null!;
@@ -16,7 +16,7 @@ public sealed class RestaurantViewPopupView : TwoOptionsPopupView<RestaurantView
     public static SceneObject Build()
     {
         var made = PopupOf(Buttons(
-                Button(out var decline, Look.Quiet, ScriptLocalization.GENERAL.BACK),
+                Button(out var decline, Look.Quiet, ScriptLocalization.POPUP_RESTAURANT_VIEW.DECLINE),
                 Button(out var accept, Look.Buy, ScriptLocalization.GENERAL.OKAY))
             .Wide(Theme.PopupWidth).At(Align.Bottom, 0, 24));
         made.Child("Backdrop")!.Require<Image>().Color = Color.White.WithAlpha(0);
@@ -24,6 +24,8 @@ public sealed class RestaurantViewPopupView : TwoOptionsPopupView<RestaurantView
     }
 
     public void ConstructWithInjection(IGuiController guiController) => this.guiController = guiController;
+
+    protected override void ShowContents() => DeclineButton.Owner.SetActive(ViewModel.HasWayBack);
 
     protected override void OpenPopup()
     {

@@ -8,17 +8,19 @@ public sealed class RestaurantViewPopupViewModel(IPopupsManager popupsManager, I
     : TwoOptionsPopupViewModel(audioManager), IAutomaticallyClosing
 {
     private int numberOfPopupsFromTheTopToNotReopen;
-    private bool comesBack;
+
+    /// <summary>Whether declining leads back to anything.</summary>
+    public bool HasWayBack { get; private set; }
 
     /// <param name="numberOfPopupsFromTheTopToNotReopen">How many of the closed popups don't come back.</param>
     /// <param name="change">What changes, once nothing stands before it.</param>
     public void ShowRestaurantView(int numberOfPopupsFromTheTopToNotReopen, Action? change = null)
     {
         this.numberOfPopupsFromTheTopToNotReopen = numberOfPopupsFromTheTopToNotReopen;
-        // A newcomer is led on from the restaurant.
-        comesBack = tutorialProgress.IsTutorialInFreeMode;
         popupsManager.CloseAllActivePopups(() =>
         {
+            // A newcomer is led on from the restaurant.
+            HasWayBack = tutorialProgress.IsTutorialInFreeMode && popupsManager.HasPreviouslyActivePopups(numberOfPopupsFromTheTopToNotReopen);
             OpenPopup();
             change?.Invoke();
         });
@@ -30,7 +32,7 @@ public sealed class RestaurantViewPopupViewModel(IPopupsManager popupsManager, I
     protected override void OnDecline()
     {
         base.OnDecline();
-        if (comesBack)
+        if (HasWayBack)
             popupsManager.OpenPreviouslyActivePopups(numberOfPopupsFromTheTopToNotReopen);
     }
 }
