@@ -19,7 +19,7 @@ internal static class AchievementCellBoards
         (int Identifier, bool IsReached, bool IsClaimed)[] rows =
         [
             (12, false, false), (35, false, false), (48, true, false), (1, true, false), (6, true, false), (225, true, false), (244, true, false), (122, true, false),
-            (41, false, false), (9, true, true),
+            (41, false, false), (7, false, false), (9, true, true),
         ];
         var cells = rows.Select((row, i) =>
         {
@@ -28,6 +28,7 @@ internal static class AchievementCellBoards
             achievement.Load(new Dictionary<string, double>
             {
                 ["AchievementCurrentLevelTag"] = row.IsClaimed ? level + 1 : level,
+                ["AchievementCurrentLevelProgressTag"] = achievement.Targets[level] * (row.IsReached ? 1 : .4),
                 ["AchievementDidShowBannerTag"] = row.IsReached ? level : level - 1,
             });
             var cell = (i % 2 == 0 ? AchievementCellView.Left : AchievementCellView.Right).Make();

@@ -30,6 +30,7 @@ public sealed class AchievementCellView : SectionElementView
     private Label descriptionLabel = null!;
     private Label progressLabel = null!;
     private SceneObject texts = null!;
+    private SceneObject levels = null!;
     private SceneObject glow = null!;
     private SceneObject progressContainer = null!;
     private SceneObject lockedBadge = null!;
@@ -39,7 +40,7 @@ public sealed class AchievementCellView : SectionElementView
     private ReactiveButtonView claimButton = null!;
     private SpriteFountainView fountain = null!;
     private AchievementCellViewModel cell = null!;
-    private (AchievementState, int) shown;
+    private (AchievementState, int, double) shown;
 
     public static Template Left { get; } = new("AchievementCellLeft", () => Build(isMedalRight: false));
 
@@ -79,7 +80,8 @@ public sealed class AchievementCellView : SectionElementView
                 Picture(out view.frame, "UI/cell").Named("Frame").Filling(),
                 Fountain(out view.fountain, "UI/sparkle", "UI/Icons/tab_achievements").At(side, sign * MedalPlace, 0),
                 medal.At(side, sign * (MedalPlace - 106), -2),
-                Column(OneLine(out view.titleLabel, Theme.Heading with { Size = 54 }).Aligned(Align.Left).High(68), Label(out view.descriptionLabel, Theme.Body with { Size = 41 }).Aligned(Align.Left))
+                Column(OneLine(out view.titleLabel, Theme.Heading with { Size = 54 }).Aligned(Align.Left).High(68), Label(out view.descriptionLabel, Theme.Body with { Size = 41 }).Aligned(Align.Left),
+                        Row().Named("Levels").Aligned(Align.Left).Spaced(6).As(out view.levels))
                     .Spaced(2).Stretching().As(out view.texts),
                 Button(out view.claimButton, Look.Buy, ScriptLocalization.GENERAL.CLAIM).Named("ClaimButton").Sized(272, 134)
                     .At(isMedalRight ? Align.Left : Align.Right, sign * -32, 0).As(out view.claimButtonPlace))
@@ -91,7 +93,7 @@ public sealed class AchievementCellView : SectionElementView
     /// <summary>Balances change all the time: a cell is written anew only when it says something else.</summary>
     private void UpdateCell()
     {
-        var now = (cell.State, cell.CurrentLevel);
+        var now = (cell.State, cell.CurrentLevel, cell.IsProgressShown ? cell.Progress : 0);
         if (shown == now)
             return;
         shown = now;
@@ -108,10 +110,24 @@ public sealed class AchievementCellView : SectionElementView
         exclamationPoint.SetActive(cell.CanBeClaimed);
         claimButtonPlace.SetActive(cell.CanBeClaimed);
         progressContainer.SetActive(cell.IsProgressShown);
+        ShowLevels();
         lockedBadge.SetActive(state == AchievementState.InProgress);
         maxedBadge.SetActive(isDone);
         var (beside, other) = (272f, cell.CanBeClaimed ? 330f : 44f);
         texts.Require<UiRect>().Stretch(isMedalRight ? other : beside, 0, isMedalRight ? beside : other, 8);
+    }
+
+    /// <summary>A coin for each level, golden once it has been claimed.</summary>
+    private void ShowLevels()
+    {
+        levels.SetActive(cell.IsProgressShown);
+        while (cell.IsProgressShown && levels.Children.Count < cell.MaxLevel)
+            levels.Holding(Picture("UI/disc_gold").Sized(30, 30));
+        for (var level = 0; level < levels.Children.Count; level++)
+        {
+            var image = levels.Children[level].Require<Image>();
+            (image.IsGreyed, image.Color) = (level >= cell.CurrentLevel, Color.White.WithAlpha(level < cell.CurrentLevel ? 1 : .4f));
+        }
     }
 
     private Raster PictureOf(string name) => Stage.Assets.Picture("UI/" + name);

@@ -37,7 +37,12 @@ public sealed class AchievementCellViewModel : SectionElementViewModel
 
     public int CurrentLevel => model.CurrentLevel;
 
-    public string ProgressString => $"{model.CurrentLevel}/{model.MaxLevel}";
+    public int MaxLevel => model.MaxLevel;
+
+    /// <summary>Towards the next level: so many, or percent of what would take too long to read.</summary>
+    public double Progress => Math.Floor(Math.Min(model.CurrentValue, model.CurrentTarget) * (IsCounted ? 1 : 100 / model.CurrentTarget));
+
+    public string ProgressString => IsCounted ? $"{Progress}/{model.CurrentTarget}" : $"{Progress}%";
 
     public bool IsProgressShown => model.CurrentLevel > 0 && model.CurrentLevel < model.MaxLevel;
 
@@ -66,6 +71,8 @@ public sealed class AchievementCellViewModel : SectionElementViewModel
         (AchievementState.VirginAchieved, _) => Locks + "locked_colored",
         _ => model.IconName,
     });
+
+    private bool IsCounted => model.CurrentTarget < 1000;
 
     private string? Prize => !CanBeClaimed ? null : prizes.PrizeOf(model.Identifiers.ElementAt(model.CurrentLevel)) switch
     {
