@@ -59,7 +59,7 @@ public sealed class GuidedPlayer(Stage stage, GameComposition game)
 
     private Vector2? WhatIsShown() =>
         Reach("TutorialPopupButton").Cast<Vector2?>().FirstOrDefault()
-        ?? PointedAt()
+        ?? (game.Get<Intermission>().IsOn ? null : PointedAt())
         ?? WayOut()
         // The curtain hides the menu.
         ?? (stage.Find("Pots") is null ? OpenTab() : null);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Sizzlecrest.Account.Settings;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
@@ -11,6 +12,7 @@ using Sizzlecrest.Localization;
 using Sizzlecrest.Progress.Missions;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Tutorial;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Tests.Tutorial;
 
@@ -67,6 +69,34 @@ public sealed class FirstSessionTests : IDisposable
             game.Reports.Events.OfType<TutorialAnalyticsEvent>().Select(told => told.EventName));
         Assert.InRange(game.Stage.Time.UnscaledNow - start, 60, 480);
         Assert.True(player.LongestWait.Seconds <= 3, $"{player.LongestWait}");
+        Assert.Empty(game.Reports.Errors);
+    }
+
+    [Fact]
+    public void From_the_first_sight_of_the_restaurant_on_the_settings_can_be_reached_while_the_guide_waits()
+    {
+        using var game = Start();
+        var (player, settings, restaurant) = (new Newcomer(game), game.Get<SettingsPopupViewModel>(), game.Get<Occupancy>());
+        foreach (var next in Steps)
+        {
+            player.PlayUntil(() => player.IsDone || player.Step == next);
+            // Also while the guide is still on his way.
+            game.Run(game.Stage.Random.NextDouble());
+            var (step, gear) = (player.Step, game.Stage.Find("SettingsButton"));
+            var isCovered = restaurant.Has(Occupant.Popup | Occupant.Mirror | Occupant.Pots);
+            Assert.Equal((step, !isCovered), (step, gear?.Require<Button>().IsInteractable == true && game.Stage.Touches.At(game.Stage.PointOn(gear))?.Owner == gear));
+            if (isCovered)
+                continue;
+            game.Tap("SettingsButton");
+            game.Run(5);
+            Assert.Equal((step, true), (player.Step, settings.IsActive));
+            Assert.Equal(0, game.Find("Tutorial").Require<UiGroup>().Alpha);
+            game.Tap("SettingsPopup/close");
+            game.Run(1);
+            Assert.Equal((step, false, 1), (player.Step, settings.IsActive, game.Find("Tutorial").Require<UiGroup>().Alpha));
+        }
+        player.PlayUntil(() => player.IsDone);
+        Assert.Equal(Steps.Length, game.Reports.Events.OfType<TutorialAnalyticsEvent>().Count(told => told.EventName.StartsWith("Tutorial:StepStart", StringComparison.Ordinal)));
         Assert.Empty(game.Reports.Errors);
     }
 

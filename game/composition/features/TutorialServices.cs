@@ -13,6 +13,8 @@ internal static class TutorialServices
     /// <param name="screen">Lies over popups and below the screen blocker.</param>
     public static void Install(Bindings bind, SceneObject screen)
     {
+        bind.ComponentOf<Intermission>(Intermission.Build(), screen);
+
         // What guides the player, from back to front
         bind.New<TutorialObjectFinder>();
         bind.ComponentOf<TutorialScreenDimmer>(TutorialScreenDimmer.Build(), screen);

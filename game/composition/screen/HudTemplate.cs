@@ -55,7 +55,7 @@ public static class HudTemplate
                     .Explained("HUD/STARS").At(Align.UpperLeft, 700, -24),
                 buttons[0].At(Align.UpperRight, -Side, -24),
                 UnfoldingPlace.Column(buttons[1..]).Named("Buttons").At(Align.UpperRight, -Side - buttons[0].Require<UiRect>().Width / 2, -Below))
-            .Named("HUD").AlongTop(Height).With<HUD>(bar => (bar.BaseHeight, bar.Popup) = (Height, popup)).With(out hud);
+            .Named("HUD").AlongTop(Height).With<HUD>(bar => (bar.BaseHeight, bar.Popup, bar.Settings) = (Height, popup, buttons[0])).With(out hud);
         tappingSpeed = speed;
         return made;
     }

@@ -56,8 +56,10 @@ public sealed class GameElements(
         return frames.Until(() => !missions.IsMissionCompleted || missions.CurrentMission != mission);
     });
 
-    /// <summary>A tap anywhere, which reaches nothing else.</summary>
-    public IObservable<Unit> ScreenIsTapped() => Observable.Using(screenBlocker.Block, _ => screenBlocker.InputOnScreenBlockerStream.Take(1));
+    /// <summary>A tap anywhere, which reaches nothing else. In a popup that the player has opened meanwhile, taps are what they always are.</summary>
+    public IObservable<Unit> ScreenIsTapped() => restaurant.Watch(Occupant.Popup)
+        .Select(isCovered => isCovered ? Observable.Never<Unit>() : Observable.Using(screenBlocker.Block, _ => screenBlocker.InputOnScreenBlockerStream))
+        .Switch().Take(1);
 
     /// <summary>Whoever has spent it on the mission doesn't get it again.</summary>
     private IObservable<Unit> UnlessBought(Action give) => Do(() =>

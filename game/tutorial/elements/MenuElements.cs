@@ -66,13 +66,13 @@ public sealed class MenuElements(
         return TabBar.IsHidden == wasHidden ? Observable.Return(Unit.Default) : Observable.Timer(Slide, Stage.Current.Scheduler).Select(_ => Unit.Default);
     });
 
-    /// <summary>Whoever resumes behind the block finds nothing to release.</summary>
+    /// <summary>All but the way to the settings. Whoever resumes behind the block finds nothing to release.</summary>
     public IObservable<Unit> BlockHud(bool isBlocked) => Do(() =>
     {
         if (isHudBlocked == isBlocked)
             return;
         isHudBlocked = isBlocked;
-        hudBlocker.SetBlocked(isBlocked);
+        hudBlocker.SetBlocked(isBlocked, alsoSettings: false);
     });
 
     private bool IsOpen(TutorialMenuCard card) => Menu.EnabledCardTabBarItemPairId == (int)card;

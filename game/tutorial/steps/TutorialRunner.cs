@@ -3,6 +3,7 @@ using System.Reactive.Linq;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Persistence;
+using Sizzlecrest.Tutorial.Screen;
 using Sizzlecrest.Tutorial.Sections;
 using Sizzlecrest.Ui.Popups;
 using Sizzlecrest.Ui.Restaurant;
@@ -15,19 +16,19 @@ public sealed class TutorialRunner : IDisposable
 {
     private readonly TutorialCast cast;
     private readonly TutorialProgressManager progress;
-    private readonly IScreenBlocker screenBlocker;
+    private readonly Intermission intermission;
     private readonly Occupancy restaurant;
     private readonly IDisposable run;
 
     public TutorialRunner(
         TutorialCast cast,
         TutorialProgressManager progress,
-        IScreenBlocker screenBlocker,
+        Intermission intermission,
         Occupancy restaurant,
         IGameLoading gameLoading,
         IScenesManagementCenter scenes)
     {
-        (this.cast, this.progress, this.screenBlocker, this.restaurant) = (cast, progress, screenBlocker, restaurant);
+        (this.cast, this.progress, this.intermission, this.restaurant) = (cast, progress, intermission, restaurant);
         // Nobody hops in behind the loading screen.
         var isVisible = scenes.LoadingStateStream.Where(state => state == SceneLoadingState.Unloaded);
         // A step that fails stays the current one, so that the next start tries it again.
@@ -77,7 +78,7 @@ public sealed class TutorialRunner : IDisposable
             Blocked(ByPriority(step.Extras, extra => Do(() => shown.Add(extra)).Concat(extra.Show))),
             InOrder(step.Conditions),
             Blocked(HideAll(step.Extras)));
-        return Blocked(InOrder(step.Requirements)).Concat(Observable.Defer(() => IsDone(step) ? Observable.Empty<Unit>() : guidance))
+        return Blocked(InOrder(step.Requirements.Select(intermission.IsOver.IgnoreElements().Concat))).Concat(Observable.Defer(() => IsDone(step) ? Observable.Empty<Unit>() : guidance))
             .Catch((Exception fault) => HideAll(shown).Catch(Observable.Empty<Unit>()).Concat(Observable.Throw<Unit>(fault)));
     });
 
@@ -90,7 +91,7 @@ public sealed class TutorialRunner : IDisposable
     }
 
     /// <summary>Nobody can touch the screen meanwhile.</summary>
-    private IObservable<Unit> Blocked(IObservable<Unit> work) => Observable.Using(screenBlocker.Block, _ => work);
+    private IObservable<Unit> Blocked(IObservable<Unit> work) => Observable.Using(intermission.Block, _ => work);
 
     private static IObservable<Unit> InOrder(IEnumerable<IObservable<Unit>> parts) => Observable.Concat(parts).IgnoreElements();
 

@@ -14,6 +14,9 @@ public sealed class HUD : Component
     /// <summary>Explains the parts of the bar.</summary>
     public HUDPopup Popup { get; set; } = null!;
 
+    /// <summary>The gear.</summary>
+    public SceneObject Settings { get; set; } = null!;
+
     public float Height => Owner.Require<UiRect>().Height;
 
     public void ConstructWithInjection(HUDBlocker hudBlocker) => this.hudBlocker = hudBlocker;
@@ -40,6 +43,6 @@ public sealed class HUD : Component
     private void SetButtonsInteractable(bool isInteractable)
     {
         foreach (var button in Owner.GetAllInChildren<Button>(alsoInactive: true))
-            button.IsInteractable = isInteractable;
+            button.IsInteractable = button.Owner == Settings ? hudBlocker.AreSettingsOpen : isInteractable;
     }
 }

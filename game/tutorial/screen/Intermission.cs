@@ -1,0 +1,71 @@
+using System.Reactive;
+using System.Reactive.Disposables;
+using System.Reactive.Linq;
+using System.Reactive.Subjects;
+using Sizzlecrest.Account.Settings;
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Ui.Menu;
+using Sizzlecrest.Ui.Popups;
+using Sizzlecrest.Ui.Restaurant;
+using static Sizzlecrest.Engine.Ui.Shapes;
+
+namespace Sizzlecrest.Tutorial.Screen;
+
+/// <summary>
+/// Whoever has a restaurant already wants to log in, and not to be shown around first: the way to the settings stays open. While
+/// the player is there the guide waits out of sight, and then goes on as he was.
+/// </summary>
+public sealed class Intermission : SubscribingComponent
+{
+    private const float FadeSeconds = .15f;
+
+    /// <summary>The gear lies before the guide and whatever keeps fingers away; popups before all that he has left bright.</summary>
+    private const int GearOrder = 110, PopupsOrder = 90;
+
+    private readonly BehaviorSubject<bool> isOn = new(false);
+    private Occupancy restaurant = null!;
+    private IScreenBlocker screenBlocker = null!;
+    private Raised gear = null!;
+    private Raised popups = null!;
+    private UiGroup guide = null!;
+
+    public bool IsOn => isOn.Value;
+
+    /// <summary>At once, or when the player has come back.</summary>
+    public IObservable<Unit> IsOver => isOn.Where(on => !on).Take(1).Select(_ => Unit.Default);
+
+    public static SceneObject Build() => Box().Named("Intermission").With<Intermission>();
+
+    public void ConstructWithInjection(SettingsPopupViewModel settings, Occupancy restaurant, GUIController gui, PopupLayers layers, IScreenBlocker screenBlocker)
+    {
+        (this.restaurant, this.screenBlocker) = (restaurant, screenBlocker);
+        (gear, popups) = (Raise(gui.Hud.Settings, GearOrder), Raise(layers.Owner, PopupsOrder));
+        guide = Owner.Parent!.Add<UiGroup>();
+        // Whatever opens from the settings belongs to them, but not what the guide opens afterwards.
+        var isBack = restaurant.WatchAside(Occupant.Popup).Where(isAside => !isAside).Take(1);
+        settings.PopupActiveStream.Where(isActive => isActive).Select(_ => isBack.StartWith(true)).Switch().Subscribe(on =>
+        {
+            popups.IsEnabled = on;
+            guide.IsTouchable = !on;
+            isOn.OnNext(on);
+        }).AddToDisposeBag(disposeBag);
+    }
+
+    /// <summary>Keeps fingers from the game until it is disposed, but not from the settings.</summary>
+    public IDisposable Block()
+    {
+        var block = new SerialDisposable();
+        return new CompositeDisposable(isOn.Subscribe(on => block.Disposable = on ? null : screenBlocker.Block()), block);
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        gear.IsEnabled = restaurant.Has(Occupant.Guide) && !restaurant.Has(Occupant.Popup | Occupant.Mirror | Occupant.Pots | Occupant.Sky);
+        guide.Alpha = Math.Clamp(guide.Alpha + (IsOn ? -1 : 1) * Stage.Time.Delta / FadeSeconds, 0, 1);
+    }
+
+    private static Raised Raise(SceneObject thing, int order) => thing.Add<Raised>(raised => (raised.Order, raised.IsEnabled) = (order, false));
+}
