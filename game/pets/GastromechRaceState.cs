@@ -12,6 +12,8 @@ internal sealed class GastromechRaceState() : MovingState("throttle", boundOffse
     private float fullSpeed;
     private bool brakes;
 
+    protected internal override bool CanAnswer => brakes && Pet.Movement.Speed == 0;
+
     public override void OnEnter()
     {
         base.OnEnter();
@@ -20,7 +22,7 @@ internal sealed class GastromechRaceState() : MovingState("throttle", boundOffse
 
     public override void OnUpdate()
     {
-        if (!brakes && (IsTapped || IsTimeOver) && Pet.PetIsFullyOnScreen && Pet.Movement.HasRoom(RoomForBraking))
+        if (!brakes && (Pet.IsTapped || IsTimeOver) && Pet.PetIsFullyOnScreen && Pet.Movement.HasRoom(RoomForBraking))
         {
             brakes = true;
             Show("brake");
@@ -28,7 +30,7 @@ internal sealed class GastromechRaceState() : MovingState("throttle", boundOffse
         var change = (brakes ? -Deceleration : Acceleration) * Stage.Current.Time.Delta;
         Pet.Movement.Speed = Math.Clamp(Pet.Movement.Speed + change, 0, fullSpeed);
         Pet.Movement.Step();
-        if (!IsTapped || (brakes && Pet.Movement.Speed == 0))
+        if (!Pet.IsTapped || CanAnswer)
             base.OnUpdate();
     }
 

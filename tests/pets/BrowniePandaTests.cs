@@ -20,7 +20,7 @@ public sealed class BrowniePandaTests
     [InlineData("ask for food", 1, "be delighted, eat, sleep, sleep", .5f)]
     [InlineData("sleep", 1, "wake up, idle", .5f)]
     [InlineData("sleep there", 3, "get up, idle", .5f)]
-    [InlineData("eat", 2, "sleep, sleep", .5f)]
+    [InlineData("eat", 2, "sleep, wake up", .5f)]
     public void It_eats_with_one_friend_shows_off_for_two_taps_and_sleeps_in_between(string state, int taps, string then, float luck) =>
         PetRoom.AssertStory(new BrowniePanda(), state, taps, then, luck);
 

@@ -15,7 +15,7 @@ public sealed class ChocolateBunnyTests
     [InlineData("juggle", 3, "vanish, walk, idle", 0f)]
     [InlineData("sit", 1, "get up, idle", 0f)]
     [InlineData("sit down", 2, "get up, idle", 0f)]
-    [InlineData("conjure", 1, "idle, idle", 0f)]
+    [InlineData("conjure", 1, "idle, hop away", 0f)]
     public void It_has_a_trick_for_every_number_of_taps(string state, int taps, string then, float luck) =>
         PetRoom.AssertStory(new ChocolateBunny(), state, taps, then, luck);
 

@@ -15,7 +15,7 @@ public sealed class FriedChickenTests
     [InlineData("bend down", 0, "find food, scratch, find more, scratch", 0f)]
     [InlineData("idle", 2, "crow, stand, idle", 0f)]
     [InlineData("peck", 3, "crow, stand, idle", 0f)]
-    [InlineData("crow", 2, "stand, idle", 0f)]
+    [InlineData("crow", 2, "stand, crow", 0f)]
     public void It_listens_pecks_and_crows(string state, int taps, string then, float luck) => PetRoom.AssertStory(new FriedChicken(), state, taps, then, luck);
 
     /// <summary>Whoever looks to the right loses it to the left.</summary>

@@ -14,8 +14,8 @@ public sealed class FruitDragonTests
     [InlineData("idle", 2, "balance, idle", .2f)]
     [InlineData("fly about", 3, "tumble, idle", .9f)]
     [InlineData("fly about", 1, "breathe fire, idle", .5f)]
-    [InlineData("tumble", 1, "idle, idle", .5f)]
-    [InlineData("twirl", 2, "idle, idle", .5f)]
+    [InlineData("tumble", 1, "idle, breathe fire", .5f)]
+    [InlineData("twirl", 2, "idle, tumble", .5f)]
     public void It_breathes_fire_for_one_tap_and_shows_a_trick_for_more(string state, int taps, string then, float luck) =>
         PetRoom.AssertStory(new FruitDragon(), state, taps, then, luck);
 

@@ -16,8 +16,8 @@ public sealed class GastromechTests
     [InlineData("race", 1, "bake, walk", .75f)]
     [InlineData("walk", 2, "leave, fly out, fly in, land, walk", 0f)]
     [InlineData("crouch", 7, "take off, rise, land, walk", .5f)]
-    [InlineData("zap", 1, "walk, dance", .5f)]
-    [InlineData("fly out", 2, "fly in, land, walk, dance", .5f)]
+    [InlineData("zap", 1, "walk, show off", .5f)]
+    [InlineData("fly out", 2, "fly in, land, walk, take off", .5f)]
     public void A_tap_asks_for_a_trick_and_more_for_a_flight(string state, int taps, string then, float luck) =>
         PetRoom.AssertStory(new Gastromech(), state, taps, then, luck);
 

@@ -12,7 +12,7 @@ public sealed class GingerbreadTests
     [InlineData("be angry", 2, "dance, idle", 0f)]
     [InlineData("walk", 3, "cartwheel, walk, idle", 0f)]
     [InlineData("walk", 5, "cartwheel, walk, idle", 0f)]
-    [InlineData("dance", 1, "idle, idle", 0f)]
+    [InlineData("dance", 1, "idle, eat button", 0f)]
     public void It_shares_its_fun(string state, int taps, string then, float luck) => PetRoom.AssertStory(new Gingerbread(), state, taps, then, luck);
 
     [Fact]

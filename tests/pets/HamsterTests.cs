@@ -13,7 +13,7 @@ public sealed class HamsterTests
     [InlineData("run", 3, "run faster, run faster")]
     [InlineData("run faster", 1, "race, race")]
     [InlineData("race", 1, "stop, idle")]
-    [InlineData("stop", 1, "idle, eat")]
+    [InlineData("stop", 1, "idle, run")]
     public void Each_tap_makes_the_next_lap_faster_until_it_stops(string state, int taps, string then) =>
         PetRoom.AssertStory(new Hamster(), state, taps, then);
 }

@@ -15,9 +15,9 @@ public sealed class HotDogTests
     [InlineData("get excited", 1, "bark, idle", .9f)]
     [InlineData("get excited", 2, "fart, idle", .9f)]
     [InlineData("walk", 2, "idle, walk", .9f)]
-    [InlineData("sit down", 1, "sit, sit, sit", 0f)]
+    [InlineData("sit down", 1, "sit, get up, walk", 0f)]
     [InlineData("sit", 1, "get up, walk", 0f)]
-    [InlineData("bark", 2, "idle, walk", .9f)]
+    [InlineData("bark", 2, "idle, fart", .9f)]
     public void It_barks_at_one_tap_and_answers_two_in_its_own_way(string state, int taps, string then, float luck) =>
         PetRoom.AssertStory(new HotDog(), state, taps, then, luck);
 

@@ -15,8 +15,8 @@ public sealed class LowFatBootedCatTests
     [InlineData("walk", 1, "bow, stand, idle", 0f)]
     [InlineData("pose", 1, "bow, stand, idle", 0f)]
     [InlineData("bow", 1, "swarm, stand, idle", 0f)]
-    [InlineData("dance", 2, "stand, idle", 0f)]
-    [InlineData("espada", 1, "stand, idle", 0f)]
+    [InlineData("dance", 2, "stand, swarm", 0f)]
+    [InlineData("espada", 1, "stand, bow", 0f)]
     public void It_bows_when_greeted_and_fences_when_challenged(string state, int taps, string then, float luck) =>
         PetRoom.AssertStory(new LowFatBootedCat(), state, taps, then, luck);
 

@@ -13,8 +13,8 @@ public sealed class NutcrackerTests
     [InlineData("talk", 1, "march, dance back, idle")]
     [InlineData("salute", 2, "march, dance back, idle")]
     [InlineData("march", 1, "leap, march, dance back, idle")]
-    [InlineData("leap", 1, "march, dance back, idle")]
-    [InlineData("dance kalinka", 2, "idle, idle")]
+    [InlineData("leap", 1, "march, leap, march")]
+    [InlineData("dance kalinka", 2, "idle, march")]
     public void He_answers_one_tap_and_marches_off_after_more(string state, int taps, string then) =>
         PetRoom.AssertStory(new Nutcracker(), state, taps, then);
 

@@ -51,5 +51,46 @@ public sealed class PetTests
         Assert.Empty(states.Values.Select(state => state.Clip).Except(room.Pet.Owner.Require<RigDrawing>().Rig.Clips.Keys));
     }
 
+    /// <summary>
+    /// Whatever it does just then, and also between two things: a tap changes what follows, compared with the same life without it.
+    /// It may come to the end of a trick first, and back into the room.
+    /// </summary>
+    [Theory]
+    [MemberData(nameof(All))]
+    public void Each_tap_is_answered(string name)
+    {
+        const int Patience = 1500;
+        var missed = new List<string>();
+        foreach (var state in PetTemplates.All[name]().States.Keys)
+        {
+            var untapped = Live(state, tapAt: -1).Take(Patience).ToList();
+            var end = Math.Min(untapped.FindIndex(moment => moment != untapped[0]) is var next and > 0 ? next : Patience, 200);
+            foreach (var tapAt in new[] { 1, end / 2, end - 12, end - 3 }.Where(frame => frame > 0))
+            {
+                if (Live(state, tapAt).Take(Patience).SequenceEqual(untapped))
+                    missed.Add($"{state} at {tapAt * PetRoom.Frame:0.00} s of {end * PetRoom.Frame:0.00}");
+            }
+        }
+        Assert.Empty(missed);
+
+        // What there is to see in each frame. That somebody cares has effects of its own, which don't count.
+        IEnumerable<(int States, int Objects)> Live(string state, int tapAt)
+        {
+            using var room = new PetRoom(PetTemplates.All[name](), luck: .5f);
+            room.Pet.GoTo(state);
+            for (var frame = 0; ; frame++)
+            {
+                room.Pet.TimeWithoutTaps = 0;
+                if (frame == tapAt)
+                    room.Tap();
+                else
+                    room.Run(PetRoom.Frame);
+                yield return (room.Story.Count, room.Stage.AllRoots().Sum(CountActive));
+            }
+        }
+    }
+
+    private static int CountActive(SceneObject one) => one.IsActive ? 1 + one.Children.Sum(CountActive) : 0;
+
     private static int Count(SceneObject one) => 1 + one.Children.Sum(Count);
 }

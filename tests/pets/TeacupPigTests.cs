@@ -13,8 +13,8 @@ public sealed class TeacupPigTests
     [InlineData("sit", 1, "fall over, idle", 0f)]
     [InlineData("walk", 2, "fetch ball, play ball, walk, idle", 0f)]
     [InlineData("idle", 3, "fetch ball, play ball, walk, idle", 0f)]
-    [InlineData("fall over", 2, "idle, idle", 0f)]
-    [InlineData("lie down", 1, "sleep, …", 0f)]
+    [InlineData("fall over", 2, "idle, fetch ball", 0f)]
+    [InlineData("lie down", 1, "sleep, wake up", 0f)]
     [InlineData("sleep", 1, "wake up, walk, idle", 0f)]
     public void It_falls_over_or_fetches_its_ball(string state, int taps, string then, float luck) =>
         PetRoom.AssertStory(new TeacupPig(), state, taps, then, luck);

@@ -15,9 +15,9 @@ public sealed class UnicornTests
     [InlineData("walk", 3, "gallop, walk", 0f)]
     [InlineData("gallop", 1, "jump, gallop", 0f)]
     [InlineData("gallop", 2, "rush, be sick, walk", 0f)]
-    [InlineData("rear", 2, "walk, stand", 0f)]
+    [InlineData("rear", 2, "walk, gallop", 0f)]
     [InlineData("sleep", 3, "lose cloud, fall, land, walk", 0f)]
-    [InlineData("jump on cloud", 1, "sleep, …", 0f)]
+    [InlineData("jump on cloud", 1, "sleep, lose cloud", 0f)]
     public void It_gallops_flies_and_is_sick_of_it(string state, int taps, string then, float luck) =>
         PetRoom.AssertStory(new Unicorn(), state, taps, then, luck);
 

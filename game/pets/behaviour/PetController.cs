@@ -22,6 +22,7 @@ public abstract class PetController(string name, string start) : Component
     private readonly StateManager stateManager = new();
     private readonly TapSeries taps = new();
     private ITimeManager timeManager = null!;
+    private int unanswered;
     private float timeUntilWhim;
     private bool wasOnScreen;
 
@@ -67,6 +68,12 @@ public abstract class PetController(string name, string start) : Component
     public bool PetIsFullyOnScreen => X > RestaurantBoundaries.LeftWall + Width / 2 && X < RestaurantBoundaries.RightWall - Width / 2;
 
     public bool PetIsFullyOutOfScreen => X > RestaurantBoundaries.RightWall + Width / 2 || X < RestaurantBoundaries.LeftWall - Width / 2;
+
+    /// <summary>Whether a further tap may still come.</summary>
+    internal bool IsBeingTapped => taps.IsOpen;
+
+    /// <summary>Whether it owes somebody an answer.</summary>
+    internal bool IsTapped => IsBeingTapped || unanswered > 0;
 
     /// <summary>What comes over it when it is left alone.</summary>
     protected Whim? Whim { get; init; }
@@ -164,7 +171,8 @@ public abstract class PetController(string name, string start) : Component
         if (wasOnScreen && !PetIsFullyOnScreen)
             FollowWalls();
         if (taps.Advance(timeManager.DeltaTime) is var count and > 0)
-            React(count);
+            unanswered = count;
+        AnswerTaps();
         stateManager.UpdateStateManager();
         wasOnScreen = PetIsFullyOnScreen;
         if (Whim is not { CountedIn.Length: > 0 } || Whim.CountedIn.Contains(State!.Name))
@@ -176,6 +184,20 @@ public abstract class PetController(string name, string start) : Component
         }
     }
 
+    /// <summary>
+    /// The last taps wait for a state that can answer them, and until the pet can be seen as a whole. True if it does something else now.
+    /// </summary>
+    internal bool AnswerTaps()
+    {
+        if (unanswered == 0 || !PetIsFullyOnScreen || !State!.CanAnswer)
+            return false;
+        var count = unanswered;
+        unanswered = 0;
+        return State.Reply(count);
+    }
+
+    internal void Report(int counted) => AnalyticsEventReportingSystem.ReportAnalyticsEvent(new GameLoopPetInteractionAnalyticsEvent(name, counted));
+
     protected override void OnDestroy()
     {
         stateManager.CurrentState = null;
@@ -185,16 +207,9 @@ public abstract class PetController(string name, string start) : Component
     private void PetTap()
     {
         TimeWithoutTaps = 0;
-        taps.Tap(waitsForLast: State is { HasManyAnswers: true });
-        State?.OnTap();
+        if (State is { } state && !state.TryReact())
+            taps.Tap(state.SecondsBetweenTaps, state.WaitsForLastTap);
         petTapSubject.OnNext(Unit.Default);
-    }
-
-    /// <summary>Who can't be seen as a whole isn't spoken to.</summary>
-    private void React(int count)
-    {
-        if (PetIsFullyOnScreen && State?.React(count) is { } counted and > 0)
-            AnalyticsEventReportingSystem.ReportAnalyticsEvent(new GameLoopPetInteractionAnalyticsEvent(name, counted));
     }
 
     private void DrawWhim() => timeUntilWhim = Whim is null ? 0 : float.Lerp(Whim.Min, Whim.Max, Stage.Random.NextSingle());

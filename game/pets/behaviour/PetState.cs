@@ -6,12 +6,10 @@ namespace Sizzlecrest.Pets.Behaviour;
 /// <summary>Something that a pet does. It shows one clip, in whole rounds, until it goes on with the next state.</summary>
 public class PetState(string clip) : IState
 {
-    private readonly TapSeries ownTaps = new();
     private readonly Dictionary<string, Action> events = [];
     private TapAnswer answer;
     private Next[] answers = [];
     private Next? next;
-    private Next? remembered;
     private Next? interruption;
     private (float Min, float Max) span;
     private float elapsed;
@@ -39,8 +37,8 @@ public class PetState(string clip) : IState
 
     protected bool IsTimeOver => elapsed >= Duration;
 
-    /// <summary>Whether taps have come that it will answer itself.</summary>
-    protected bool IsTapped => ownTaps.IsOpen;
+    /// <summary>Whether its movement allows an answer to taps now.</summary>
+    protected internal virtual bool CanAnswer => answers.Length > 0 && (answer != TapAnswer.AfterClip || clipLeft <= 0);
 
     /// <summary>What follows.</summary>
     public PetState Then(Next state)
@@ -68,7 +66,7 @@ public class PetState(string clip) : IState
     /// <summary>For <see cref="TapsBeforeEnd"/>: how many seconds it waits for a further tap.</summary>
     public PetState Within(float seconds)
     {
-        ownTaps.Seconds = seconds;
+        SecondsBetweenTaps = seconds;
         return this;
     }
 
@@ -91,9 +89,8 @@ public class PetState(string clip) : IState
 
     public virtual void OnEnter()
     {
-        (elapsed, remembered) = (0, null);
+        elapsed = 0;
         Duration = float.Lerp(span.Min, span.Max, Stage.Current.Random.NextSingle());
-        ownTaps.Forget();
         Repeat();
     }
 
@@ -101,9 +98,8 @@ public class PetState(string clip) : IState
     {
         elapsed += Stage.Current.Time.Delta;
         clipLeft -= Stage.Current.Time.Delta;
-        if (ownTaps.Advance(Stage.Current.Time.Delta) is var taps and > 0)
-            Pet.GoTo(AnswerTo(taps));
-        else if (clipLeft <= 0 && !ownTaps.IsOpen && (interruption is null || !Pet.GoTo(interruption)))
+        var waits = answer == TapAnswer.BeforeEnd && Pet.IsBeingTapped;
+        if (clipLeft <= 0 && !waits && !Pet.AnswerTaps() && (interruption is null || !Pet.GoTo(interruption)))
             OnClipEnd();
     }
 
@@ -122,31 +118,27 @@ public class PetState(string clip) : IState
     protected void Show(string other) => clipLeft = Pet.Show(other);
 
     /// <summary>Goes on with what follows. False if the pet stays.</summary>
-    protected bool End() => (remembered ?? next) is { } state && Pet.GoTo(state);
+    protected bool End() => next is { } state && Pet.GoTo(state);
+
+    /// <summary>How long it waits for a further tap.</summary>
+    internal float SecondsBetweenTaps { get; private set; } = .3f;
 
     /// <summary>With a mouse nobody clicks three times as quickly as with three fingers.</summary>
-    internal bool HasManyAnswers => answers.Length > 2;
+    internal bool WaitsForLastTap => answer == TapAnswer.BeforeEnd || answers.Length > 2;
 
     internal void Join(PetController pet, string name) => (Pet, Name) = (pet, name);
 
-    internal void OnTap()
-    {
-        if (answer == TapAnswer.BeforeEnd)
-            ownTaps.Tap(waitsForLast: true);
-        else if (answer == TapAnswer.First && Pet.PetIsFullyOnScreen)
-            Pet.GoTo(answers[0]);
-    }
+    /// <summary>True if the tap is answered in its own moment, so that nobody has to count it.</summary>
+    internal bool TryReact() => answer == TapAnswer.First && Pet.PetIsFullyOnScreen && Pet.GoTo(answers[0]);
 
-    /// <summary>The number of taps that counts, 0 if they are of no interest.</summary>
-    internal int React(int taps)
+    /// <summary>False if the answer was something that it does besides.</summary>
+    internal bool Reply(int taps)
     {
-        if (answers.Length == 0 || answer is TapAnswer.BeforeEnd or TapAnswer.First)
-            return 0;
-        if (answer == TapAnswer.AfterClip)
-            remembered = AnswerTo(taps);
-        else
-            Pet.GoTo(AnswerTo(taps));
-        return Math.Min(taps, answers.Length);
+        var counted = Math.Min(taps, answers.Length);
+        var goesOn = Pet.GoTo(answers[counted - 1]);
+        if (answer is TapAnswer.AtOnce or TapAnswer.AfterClip)
+            Pet.Report(counted);
+        return goesOn;
     }
 
     internal void OnEvent(string name)
@@ -160,6 +152,4 @@ public class PetState(string clip) : IState
         (answer, answers) = (how, states);
         return this;
     }
-
-    private Next AnswerTo(int taps) => answers[Math.Min(taps, answers.Length) - 1];
 }

@@ -9,17 +9,16 @@ internal sealed class TapSeries
     private float left;
     private float age;
 
-    public float Seconds { get; set; } = .3f;
-
     public bool IsOpen => taps > 0;
 
-    /// <param name="waitsForLast">Counts until there was no tap for a while, instead of a while from the first one.</param>
-    public void Tap(bool waitsForLast)
+    /// <param name="seconds">How long it waits for a further tap.</param>
+    /// <param name="waitsForLast">Counts until there was no tap for so long, instead of so long from the first one.</param>
+    public void Tap(float seconds, bool waitsForLast)
     {
         if (taps == 0)
             age = 0;
         if (taps++ == 0 || waitsForLast)
-            left = Seconds;
+            left = seconds;
     }
 
     /// <summary>The number of taps in the moment when the series ends, otherwise 0.</summary>
@@ -32,6 +31,4 @@ internal sealed class TapSeries
         taps = 0;
         return counted;
     }
-
-    public void Forget() => taps = 0;
 }
