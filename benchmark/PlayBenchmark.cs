@@ -58,6 +58,7 @@ internal sealed class PlayBenchmark : StageWindow
     {
         log[^1].End();
         StepLog.Tell(log);
+        Measuring.Tell($"{Renderer.IncompletePictures} frames went out although something in them was missing.", Renderer.IncompletePictures == 0);
         base.OnExiting(sender, args);
     }
 

@@ -96,7 +96,7 @@ public sealed class Stage : IDisposable
     public Colliders Colliders { get; }
 
     /// <summary>Pictures, texts and sounds that come with the game.</summary>
-    public Assets Assets { get => field ??= new(Assets.FindFolder()); set; }
+    public Assets Assets { get => field ??= new(Assets.FindFolder(), PaintedPictures.Find()); set; }
 
     /// <summary>Null on a machine without one.</summary>
     public ISoundDevice? SoundDevice { get; set; }

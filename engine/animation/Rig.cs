@@ -49,11 +49,6 @@ public sealed class Rig
     /// <summary>The names of all pictures that some slot can show.</summary>
     public IEnumerable<string> Pictures => joints.Keys;
 
-    /// <summary>Without the pictures that only skins bring, except those of the worn ones.</summary>
-    public IEnumerable<string> PicturesIn(IReadOnlyCollection<string> worn) =>
-        joints.Keys.Except(skins.Where(skin => !worn.Contains(skin.Key)).SelectMany(skin => skin.Value.Values).OfType<string>()
-            .Except(skins.Where(skin => worn.Contains(skin.Key)).SelectMany(skin => skin.Value.Values).OfType<string>()));
-
     /// <summary>How many places a pose gives.</summary>
     public int BoneCount => bones.Length;
 

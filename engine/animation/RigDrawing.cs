@@ -123,9 +123,6 @@ public sealed class RigDrawing : Drawable, IPosable
         return Vector2.Transform(places[rig.BoneIndex(bone)].Translation, ToObject());
     }
 
-    // A figure may be chosen only after the component was added.
-    protected override IEnumerable<Raster?> Pictures => rig is null ? [] : rig.PicturesIn(skins).Select(name => pictures[name]);
-
     protected internal override void Draw(DrawList list) => DrawParts(list, float.MinValue, HasFront ? 1 : float.MaxValue);
 
     internal void DrawParts(DrawList list, float from, float below)

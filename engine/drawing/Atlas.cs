@@ -4,8 +4,8 @@ using System.Numerics;
 namespace Sizzlecrest.Engine.Drawing;
 
 /// <summary>
-/// Texture pages that hold everything drawn, each thing painted for the size at which it is shown. What is seen for the
-/// first time is painted before the frame ends if possible; a better size follows in the background, once a thing stands still.
+/// Texture pages that hold everything drawn, each thing painted for the size at which it is shown. What is seen for the first
+/// time is unpacked at once if it was ever painted, and else awaited; a better size follows in the background, once a thing stands still.
 /// </summary>
 internal sealed class Atlas(IGraphics graphics)
 {
@@ -35,11 +35,11 @@ internal sealed class Atlas(IGraphics graphics)
     private long bytes;
     private long frame;
 
-    /// <summary>Pixels for one unit of the interface's canvas: the size at which pictures are made ready.</summary>
+    /// <summary>Pixels for one unit of the interface's canvas: the size at which most pictures are shown.</summary>
     private float naturalScale = 1;
 
-    /// <summary>Whether something could not be drawn because it hasn't been painted.</summary>
-    public bool LacksAny => missing.Count > 0;
+    /// <summary>Whether something could not be drawn because it isn't there.</summary>
+    public bool LacksAny { get; private set; }
 
     /// <summary>Is told when a raster can't be painted.</summary>
     public Action<Exception>? FaultHandler { get; set; }
@@ -62,23 +62,30 @@ internal sealed class Atlas(IGraphics graphics)
     public void BeginFrame()
     {
         frame++;
-        missing.Clear();
-        TakeFinished(TimeInFrame);
+        LacksAny = false;
+        TakeFinished();
         GiveUpPages();
     }
 
     /// <summary>How long all frames together have waited for pictures that others painted.</summary>
     public TimeSpan Awaited { get; private set; }
 
-    /// <summary>Waits a little for what was missing, so that the same frame can be drawn with it.</summary>
-    public void FinishMissing(TimeSpan atMost)
+    /// <summary>Sees to it that the same frame can be drawn with all that was missing.</summary>
+    public void FinishMissing()
     {
+        foreach (var job in missing)
+            job.TryRun();
         var start = Stopwatch.GetTimestamp();
-        RasterPainter.Await(missing, atMost);
+        while (!missing.TrueForAll(static job => job.IsDone))
+            Thread.Sleep(1);
         Awaited += Stopwatch.GetElapsedTime(start);
-        TakeFinished(atMost / 3);
+        missing.ForEach(Take);
         missing.Clear();
+        LacksAny = false;
     }
+
+    /// <summary>Whether what was painted for one size needn't be painted anew for another: in the same window, a hair's breadth doesn't count.</summary>
+    public static bool IsSame(float scale, float other, bool isSameWindow) => MathF.Abs(scale / other - 1) < (isSameWindow ? .01f : .001f);
 
     /// <summary>The region to draw for that many pixels per unit; null while there is none.</summary>
     public AtlasRegion? Find(Raster raster, float scale)
@@ -91,15 +98,6 @@ internal sealed class Atlas(IGraphics graphics)
         return shown;
     }
 
-    /// <summary>Paints a raster in the background, so that it is there when it is first shown.</summary>
-    public void Prepare(Raster raster)
-    {
-        if (raster.Entry is not { } entry || entry.Atlas != this)
-            raster.Entry = entry = new(this, raster);
-        if (entry.Job is null && entry.Best(naturalScale)?.IsRightFor(naturalScale) != true && entry.PackedFor(naturalScale) is null)
-            Begin(entry, naturalScale, isUrgent: false);
-    }
-
     /// <summary>A white spot, on the given page if possible.</summary>
     public (AtlasPage Page, Vector2 Place) White(AtlasPage? preferred)
     {
@@ -110,27 +108,33 @@ internal sealed class Atlas(IGraphics graphics)
     private AtlasRegion? FindBest(AtlasEntry entry, float scale)
     {
         if (entry.Raster is CameraPicture picture)
+        {
+            LacksAny |= picture.Region is null;
             return picture.Region;
+        }
         var best = entry.Best(scale);
         if (best?.IsRightFor(scale) == true)
         {
             (entry.Shown, entry.ShownScale) = (best, scale);
         }
+        else if (best is null && entry.AtHand(scale) is { } packed)
+            best = RunNow(new(entry, packed.Scale, packed.IsLargest, packed));
         else if (!entry.Raster.IsSlow)
         {
             if (best is null || entry.IsSteady(scale, frame))
-                best = PaintNow(entry, scale);
+                best = RunNow(JobFor(entry, scale));
         }
         else if (best is null)
         {
             Paint(entry, Math.Max(scale, naturalScale), isUrgent: true);
             missing.Add(entry.Job!);
+            LacksAny = true;
             return null;
         }
         else if (entry.IsSteady(scale, frame))
             Paint(entry, scale, isUrgent: false);
         else if (scale > best.PixelsPerUnit * Stretch)
-            Paint(entry, scale * Stretch, isUrgent: false);
+            Paint(entry, scale > naturalScale ? scale * Stretch : naturalScale, isUrgent: false);
         else if (best.Page.IsOld && frame > AgedFrame + SpareFrames)
             // What never stands still moves to a fresh page all the same.
             Paint(entry, scale, isUrgent: false);
@@ -142,24 +146,18 @@ internal sealed class Atlas(IGraphics graphics)
 
     private void Paint(AtlasEntry entry, float scale, bool isUrgent)
     {
-        if (entry.Job is null || isUrgent)
-            Begin(entry, scale, isUrgent);
-        entry.Job!.IsDrawn = true;
-    }
-
-    private void Begin(AtlasEntry entry, float scale, bool isUrgent)
-    {
         if (entry.Job is null)
         {
             entry.Job = JobFor(entry, scale);
             inWork++;
         }
+        else if (!isUrgent)
+            return;
         painter.Add(entry.Job, isUrgent);
     }
 
-    private AtlasRegion? PaintNow(AtlasEntry entry, float scale)
+    private AtlasRegion RunNow(PaintJob job)
     {
-        var job = JobFor(entry, scale);
         job.TryRun();
         return Keep(job);
     }
@@ -175,31 +173,34 @@ internal sealed class Atlas(IGraphics graphics)
             : new(entry, Math.Min(scale, largest), scale >= largest);
     }
 
-    private void TakeFinished(TimeSpan atMost)
+    private void TakeFinished()
     {
         var start = Stopwatch.GetTimestamp();
-        while (Stopwatch.GetElapsedTime(start) < atMost && painter.TryTake(out var job))
-        {
-            job!.Entry.Job = null;
-            inWork--;
-            if (job.Packed is not null)
-                job.Entry.Keep(job.Packed);
-            // What is only made ready lies on a page where there is room, and else is unpacked when it is drawn.
-            if (job.IsDrawn || job.Packed is null || bytes < ComfortableBytes)
-                Keep(job);
-            else
-                job.Dispose();
-        }
+        while (Stopwatch.GetElapsedTime(start) < TimeInFrame && painter.TryTake(out var job))
+            Take(job!);
+    }
+
+    private void Take(PaintJob job)
+    {
+        // A frame has awaited it and taken it over already.
+        if (job.Entry.Job != job)
+            return;
+        job.Entry.Job = null;
+        inWork--;
+        if (job.Packed is not null)
+            job.Entry.Keep(job.Packed);
+        Keep(job);
     }
 
     private AtlasRegion Keep(PaintJob job)
     {
         if (job.Fault is not null)
             FaultHandler?.Invoke(job.Fault);
-        var (page, x, y) = Place(job.Width, job.Height);
-        graphics.Upload(page.Number, x, y, job.Width, job.Height, job.Pixels);
+        var (width, height) = (job.Pixels.Width, job.Pixels.Height);
+        var (page, x, y) = Place(width, height);
+        graphics.Upload(page.Number, x, y, width, height, job.Pixels.GetPixelSpan());
         job.Dispose();
-        page.IsSpare |= job.Scale > naturalScale * 1.1f && job.Width * job.Height * 8L > page.Bytes;
+        page.IsSpare |= job.Scale > naturalScale * 1.1f && width * height * 8L > page.Bytes;
         var corner = new Vector2(x + PaintJob.Border, y + PaintJob.Border);
         var pageSize = new Vector2(page.Width, page.Height);
         var region = new AtlasRegion
@@ -207,6 +208,7 @@ internal sealed class Atlas(IGraphics graphics)
             Page = page,
             PixelsPerUnit = job.Scale,
             IsLargest = job.IsLargest,
+            IsForThisWindow = job.Packed is null || job.Packed != job.Entry.Raster.Painted,
             From = corner / pageSize,
             To = (corner + job.Entry.Raster.Size * job.Scale) / pageSize,
             HalfPixel = new Vector2(.5f) / pageSize,

@@ -55,11 +55,17 @@ internal sealed class AtlasEntry(Atlas atlas, Raster raster)
 
     /// <summary>What was painted for that size, if it was.</summary>
     public PackedPixels? PackedFor(float scale) =>
-        packedSince == atlas.AgedFrame ? packed.Find(pixels => MathF.Abs(pixels.Scale / scale - 1) < .01f) : null;
+        raster.Painted is { } painted && Atlas.IsSame(painted.Scale, scale, isSameWindow: false) ? painted
+            : packed.Find(pixels => Atlas.IsSame(pixels.Scale, scale, isSameWindow: packedSince == atlas.AgedFrame));
+
+    /// <summary>What can be shown at once, if need be at another size until that has been painted.</summary>
+    public PackedPixels? AtHand(float scale) => PackedFor(scale) ?? raster.Painted ?? packed.LastOrDefault();
 
     /// <summary>Keeps what was painted, so that it comes back quickly after its page has gone.</summary>
     public void Keep(PackedPixels pixels)
     {
+        if (pixels == raster.Painted)
+            return;
         // The others were painted for another size of the window.
         if (packedSince != atlas.AgedFrame)
             packed.Clear();

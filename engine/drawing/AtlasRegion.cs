@@ -30,7 +30,10 @@ internal sealed class AtlasRegion
     /// <summary>Painted as large as it may get.</summary>
     public bool IsLargest { get; init; }
 
+    /// <summary>Painted in play, and not when the game was built.</summary>
+    public bool IsForThisWindow { get; init; }
+
     /// <summary>Whether it was painted for that many pixels per unit.</summary>
     public bool IsRightFor(float pixelsPerUnit) =>
-        !Page.IsOld && (MathF.Abs(PixelsPerUnit / pixelsPerUnit - 1) < .01f || (IsLargest && pixelsPerUnit > PixelsPerUnit));
+        !Page.IsOld && (Atlas.IsSame(PixelsPerUnit, pixelsPerUnit, IsForThisWindow) || (IsLargest && pixelsPerUnit > PixelsPerUnit));
 }

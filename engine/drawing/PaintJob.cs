@@ -1,3 +1,4 @@
+using System.IO.Compression;
 using SkiaSharp;
 
 namespace Sizzlecrest.Engine.Drawing;
@@ -17,22 +18,28 @@ internal sealed class PaintJob(AtlasEntry entry, float scale, bool isLargest, Pa
 
     public bool IsLargest => isLargest;
 
-    public int Width { get; } = (int)MathF.Ceiling(entry.Raster.Size.X * scale) + 2 * Border;
-
-    public int Height { get; } = (int)MathF.Ceiling(entry.Raster.Size.Y * scale) + 2 * Border;
-
-    /// <summary>Premultiplied RGBA; empty until the job has run.</summary>
-    public ReadOnlySpan<byte> Pixels => bitmap is null ? default : bitmap.GetPixelSpan();
+    /// <summary>Premultiplied RGBA; nothing until the job has run.</summary>
+    public SKBitmap Pixels => bitmap!;
 
     /// <summary>For when its page has gone; nothing for what is painted quickly.</summary>
     public PackedPixels? Packed { get; private set; } = packed;
 
-    /// <summary>Whether it is drawn already, and not only made ready.</summary>
-    public bool IsDrawn { get; set; }
-
     public Exception? Fault { get; private set; }
 
     public bool IsDone { get => Volatile.Read(ref field); private set => Volatile.Write(ref field, value); }
+
+    /// <summary>The room that a raster takes with its border.</summary>
+    public static SKBitmap RoomFor(Raster raster, float scale) => new(new SKImageInfo(
+        (int)MathF.Ceiling(raster.Size.X * scale) + 2 * Border, (int)MathF.Ceiling(raster.Size.Y * scale) + 2 * Border, SKColorType.Rgba8888, SKAlphaType.Premul));
+
+    public static void Paint(Raster raster, float scale, SKBitmap room)
+    {
+        using var canvas = new SKCanvas(room);
+        canvas.Clear();
+        canvas.Translate(Border, Border);
+        canvas.Scale(scale);
+        raster.Paint(canvas);
+    }
 
     /// <summary>Paints, unless another thread has already begun to.</summary>
     public bool TryRun()
@@ -46,21 +53,18 @@ internal sealed class PaintJob(AtlasEntry entry, float scale, bool isLargest, Pa
 
     private void Run()
     {
-        bitmap = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        if (Packed is not null)
-        {
-            Packed.Unpack(bitmap.GetPixelSpan());
-            return;
-        }
-        using var canvas = new SKCanvas(bitmap);
-        canvas.Clear();
-        canvas.Translate(Border, Border);
-        canvas.Scale(scale);
+        bitmap = RoomFor(entry.Raster, scale);
         try
         {
-            entry.Raster.Paint(canvas);
-            if (entry.Raster.IsSlow)
-                Packed = new(this);
+            if (Packed is not null)
+                Packed.Unpack(bitmap.GetPixelSpan());
+            else
+            {
+                Paint(entry.Raster, scale, bitmap);
+                if (entry.Raster.IsSlow)
+                    Packed = new(scale, isLargest, PackedPixels.Pack(bitmap.GetPixelSpan(), CompressionLevel.Fastest));
+            }
+            entry.Raster.Finish(bitmap.GetPixelSpan());
         }
         catch (Exception fault)
         {

@@ -24,6 +24,12 @@ public sealed class Picture : Raster
         IsSoft = reader.GetAttribute("data-soft") is not null;
     }
 
+    internal Picture(string path, Func<Stream> open, PictureFacts known)
+    {
+        (Path, this.open) = (path, open);
+        (Size, Slice, IsSoft, Painted) = (known.Size, known.Slice, known.IsSoft, known.Painted);
+    }
+
     /// <summary>Below the assets folder, without extension.</summary>
     public string Path { get; }
 
@@ -36,6 +42,8 @@ public sealed class Picture : Raster
     protected internal override bool IsSlow => true;
 
     protected internal override bool IsSoft { get; }
+
+    internal override PackedPixels? Painted { get; }
 
     protected internal override void Paint(SKCanvas canvas)
     {

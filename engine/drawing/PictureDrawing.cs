@@ -33,8 +33,6 @@ public class PictureDrawing : Drawable
         }
     }
 
-    protected override IEnumerable<Raster?> Pictures => [Picture];
-
     protected internal override void Draw(DrawList list)
     {
         if (Picture is null)

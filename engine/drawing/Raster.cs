@@ -29,12 +29,18 @@ public abstract class Raster
     /// <summary>Has no sharp edges. However large it is shown, it is stretched: a light as large as the screen would fill a texture page.</summary>
     protected internal virtual bool IsSoft => false;
 
+    /// <summary>What was painted when the game was built: at hand at once, though it may have another size.</summary>
+    internal virtual PackedPixels? Painted => null;
+
+    /// <summary>Has the last word on what was painted or unpacked: premultiplied RGBA.</summary>
+    internal virtual void Finish(Span<byte> pixels) { }
+
     /// <summary>Where the texture pages keep it.</summary>
     internal AtlasEntry? Entry { get; set; }
 
     private sealed class GreyedRaster(Raster original) : Raster
     {
-        private static readonly byte[] Straight = [.. Enumerable.Range(0, 256).Select(i => (byte)i)];
+        private static readonly byte[] Reds = Tones(0x80, 0xC2, 0xF6), Greens = Tones(0x6B, 0xAF, 0xEE), Blues = Tones(0x56, 0x98, 0xE2);
 
         public override Vector2 Size => original.Size;
 
@@ -42,21 +48,24 @@ public abstract class Raster
 
         protected internal override bool IsSlow => original.IsSlow;
 
-        protected internal override void Paint(SKCanvas canvas)
+        protected internal override bool IsSoft => original.IsSoft;
+
+        internal override PackedPixels? Painted => original.Painted;
+
+        protected internal override void Paint(SKCanvas canvas) => original.Paint(canvas);
+
+        internal override void Finish(Span<byte> pixels)
         {
-            using var lightness = SKColorFilter.CreateColorMatrix(
-            [
-                .3f, .55f, .15f, 0, 0,
-                .3f, .55f, .15f, 0, 0,
-                .3f, .55f, .15f, 0, 0,
-                0, 0, 0, 1, 0,
-            ]);
-            using var tones = SKColorFilter.CreateTable(Straight, Tones(0x80, 0xC2, 0xF6), Tones(0x6B, 0xAF, 0xEE), Tones(0x56, 0x98, 0xE2));
-            using var filter = SKColorFilter.CreateCompose(tones, lightness);
-            using var paint = new SKPaint { ColorFilter = filter };
-            canvas.SaveLayer(paint);
-            original.Paint(canvas);
-            canvas.Restore();
+            for (var i = 0; i < pixels.Length; i += 4)
+            {
+                var alpha = pixels[i + 3];
+                if (alpha == 0)
+                    continue;
+                var light = Math.Min(255, (77 * pixels[i] + 141 * pixels[i + 1] + 38 * pixels[i + 2]) * 255 / (256 * alpha));
+                pixels[i] = (byte)(Reds[light] * alpha / 255);
+                pixels[i + 1] = (byte)(Greens[light] * alpha / 255);
+                pixels[i + 2] = (byte)(Blues[light] * alpha / 255);
+            }
         }
 
         /// <summary>Warm greys, paler than the original: from a dark one by a middle one to a light one.</summary>

@@ -1,9 +1,8 @@
 using System.Collections.Concurrent;
-using System.Diagnostics;
 
 namespace Sizzlecrest.Engine.Drawing;
 
-/// <summary>Paints on worker threads, what is missing on the screen before what is only made ready.</summary>
+/// <summary>Paints on worker threads, what is missing on the screen before what only gets sharper.</summary>
 internal sealed class RasterPainter
 {
     private readonly int workers = Math.Clamp(Environment.ProcessorCount - 1, 1, 4);
@@ -21,17 +20,6 @@ internal sealed class RasterPainter
     }
 
     public bool TryTake(out PaintJob? job) => done.TryDequeue(out job);
-
-    /// <summary>Waits until all these are done, or the time is over. One of them alone may take as long as a frame, so this thread paints none.</summary>
-    public static void Await(List<PaintJob> jobs, TimeSpan atMost)
-    {
-        var start = Stopwatch.GetTimestamp();
-        foreach (var job in jobs)
-        {
-            while (!job.IsDone && Stopwatch.GetElapsedTime(start) < atMost)
-                Thread.Sleep(1);
-        }
-    }
 
     private void Work()
     {

@@ -5,9 +5,6 @@ namespace Sizzlecrest.Engine.Drawing;
 /// <summary>Draws what the cameras of a stage see.</summary>
 public sealed class Renderer : IDisposable
 {
-    /// <summary>How long a frame may wait for pictures that are shown for the first time. The very first frame waits for all.</summary>
-    private static readonly TimeSpan Patience = TimeSpan.FromMilliseconds(12);
-
     /// <summary>About a minute's.</summary>
     private const int PicturesUntilForgotten = 3600;
 
@@ -40,7 +37,6 @@ public sealed class Renderer : IDisposable
         this.graphics = graphics;
         atlas = new(graphics) { FaultHandler = fault => stage.FaultHandler?.Invoke(fault, "a picture") };
         drawingOrder = new(stage);
-        stage.Screen.Preparing += atlas.Prepare;
         stage.Screen.Resized += AwaitSize;
         StartAnew();
     }
@@ -51,12 +47,15 @@ public sealed class Renderer : IDisposable
     /// <inheritdoc cref="Atlas.Awaited"/>
     public TimeSpan Awaited => atlas.Awaited;
 
+    /// <summary>How often something was missing in what was drawn.</summary>
+    public int IncompletePictures { get; private set; }
+
     /// <summary>Fills what is left of a window that is wider or higher than the game, again and again; it has to have no seam.</summary>
     public Raster? Surroundings { get; set; }
 
     /// <summary>
-    /// Draws one frame, camera by camera; pictures for other cameras come first. Nothing is drawn before everything has been
-    /// collected: a texture page that changes while it is being drawn from would hold up the frame.
+    /// Draws one frame, camera by camera; pictures for other cameras come first. Nothing is drawn before all that is seen is there:
+    /// nobody sees a hole, and a texture page that changes while it is being drawn from would hold up the frame.
     /// </summary>
     public void Draw()
     {
@@ -70,8 +69,10 @@ public sealed class Renderer : IDisposable
         Collect(count);
         if (atlas.LacksAny)
         {
-            atlas.FinishMissing(pictures > 1 ? Patience : TimeSpan.FromSeconds(5));
+            atlas.FinishMissing();
             Collect(count);
+            if (atlas.LacksAny)
+                IncompletePictures++;
         }
         for (var i = 0; i < count; i++)
         {
@@ -213,14 +214,11 @@ public sealed class Renderer : IDisposable
     {
         startsAnewAt = long.MaxValue;
         atlas.Age(Math.Max(stage.Screen.Size.X / 1280, stage.Screen.Size.Y / 2272));
-        foreach (var raster in stage.Screen.Prepared)
-            atlas.Prepare(raster);
     }
 
     /// <summary>Lets go of the stage; the pages are the device's own.</summary>
     public void Dispose()
     {
-        stage.Screen.Preparing -= atlas.Prepare;
         stage.Screen.Resized -= AwaitSize;
     }
 }

@@ -17,7 +17,6 @@ public sealed class Screen
 
     private readonly List<string> layers = ["", InterfaceLayer];
     private readonly List<Camera> cameras = [];
-    private readonly HashSet<Raster> prepared = [];
     private Action<Photo>? photoWishes;
 
     internal Screen() => Resize(1280, 2272);
@@ -52,13 +51,6 @@ public sealed class Screen
     /// <summary>The play area has a new size.</summary>
     public event Action? Resized;
 
-    /// <summary>Has a picture painted in the background, now and whenever the window's size changes, before it is first shown.</summary>
-    public void Prepare(Raster raster)
-    {
-        if (raster.IsSlow && prepared.Add(raster))
-            Preparing?.Invoke(raster);
-    }
-
     /// <summary>Takes a photo of the play area as soon as the next frame has been drawn, and hands it over between two frames.</summary>
     public void TakePhoto(Action<Photo> taken) => photoWishes += taken;
 
@@ -69,11 +61,6 @@ public sealed class Screen
         photoWishes = null;
         return wishes;
     }
-
-    internal IReadOnlyCollection<Raster> Prepared => prepared;
-
-    /// <summary>A picture will be needed soon.</summary>
-    internal event Action<Raster>? Preparing;
 
     /// <summary>Names the world's layers, the hindmost first. Objects without a layer lie behind them, the interface before them.</summary>
     public void SetLayers(params ReadOnlySpan<string> names)

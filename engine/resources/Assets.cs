@@ -9,15 +9,18 @@ namespace Sizzlecrest.Engine.Resources;
 public sealed class Assets
 {
     private readonly string folder;
+    private readonly PaintedPictures? painted;
     private readonly Lazy<HashSet<string>> files;
     private readonly Dictionary<string, Picture> pictures = new(StringComparer.Ordinal);
     private readonly Dictionary<string, Rig> rigs = new(StringComparer.Ordinal);
     private readonly HashSet<string> reported = new(StringComparer.Ordinal);
 
-    /// <summary>The folder that holds everything; nothing outside it is ever read.</summary>
-    public Assets(string folder)
+    /// <param name="folder">Holds everything; nothing outside it is ever read.</param>
+    /// <param name="painted">Its pictures, as far as they are painted.</param>
+    public Assets(string folder, PaintedPictures? painted = null)
     {
         this.folder = Path.GetFullPath(folder);
+        this.painted = painted;
         files = new(FindFiles);
     }
 
@@ -45,7 +48,7 @@ public sealed class Assets
         if (pictures.TryGetValue(path, out var picture))
             return picture;
         if (Find(path, "svg") is { } file)
-            picture = new(path, () => File.OpenRead(file));
+            picture = painted?[path] is { } known ? new(path, () => File.OpenRead(file), known) : new(path, () => File.OpenRead(file));
         else
         {
             Report(path);

@@ -60,8 +60,6 @@ public class Image : Drawable, ILayoutWish
     /// <inheritdoc/>
     public Wish? WishFor(Axis axis) => picture is { Slice.IsEmpty: true } ? Wish.Exactly(picture.Size.Along(axis)) : null;
 
-    protected override IEnumerable<Raster?> Pictures => [IsGreyed ? picture?.Greyed : picture];
-
     protected internal override void Draw(DrawList list)
     {
         var area = Rect.Area;

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Tests.Support;
 using SkiaSharp;
@@ -47,6 +48,8 @@ public sealed class RendererTests : StageTest
         /// <summary>Pixels per unit of the latest painting.</summary>
         public float Scale;
 
+        public TimeSpan Takes { get; init; }
+
         public override Vector2 Size => new(size);
 
         protected override bool IsSlow => isSlow;
@@ -55,6 +58,7 @@ public sealed class RendererTests : StageTest
 
         protected override void Paint(SKCanvas canvas)
         {
+            Thread.Sleep(Takes);
             Painted++;
             Scale = canvas.TotalMatrix.ScaleX;
             canvas.DrawCircle(size / 2, size / 2, size / 2, new SKPaint { Color = SKColors.White });
@@ -69,6 +73,13 @@ public sealed class RendererTests : StageTest
     }
 
     private Camera AddCamera(Action<Camera>? fill = null) => stage.Scenes.Lasting.Add(new SceneObject("camera")).Add(fill);
+
+    private SceneObject Show(Raster picture)
+    {
+        var shown = stage.Scenes.Lasting.Add(new SceneObject("picture"));
+        shown.Add<PictureDrawing>(drawing => drawing.Picture = picture);
+        return shown;
+    }
 
     private RecordedGraphics.Pass Draw()
     {
@@ -197,6 +208,44 @@ public sealed class RendererTests : StageTest
     }
 
     [Fact]
+    public void Nothing_is_shown_without_its_pictures_however_long_they_take()
+    {
+        AddCamera();
+        Draw();
+        for (var shown = 1; shown <= 5; shown++)
+        {
+            Show(new Disc(100, isSlow: true) { Takes = TimeSpan.FromMilliseconds(60) });
+            Assert.Equal(shown, Draw().Quads.Count);
+        }
+        Assert.Equal(0, renderer.IncompletePictures);
+    }
+
+    [Theory]
+    [InlineData("", false)]
+    [InlineData("", true)]
+    [InlineData("data-soft=''", false)]
+    public void What_was_painted_with_the_build_looks_the_same_without_its_file(string kind, bool isGreyed)
+    {
+        var folder = Directory.CreateDirectory(Path.Combine(device.DataFolder, "assets")).FullName;
+        var (original, painted) = (Path.Combine(folder, "hat.svg"), Path.Combine(device.DataFolder, "pictures"));
+        File.WriteAllText(original, $"<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 90 60' data-slice='1 2 3 4' {kind}><circle cx='40' cy='30' r='25' fill='#C84' opacity='.7'/></svg>");
+        AddCamera();
+        var expected = Look(new Assets(folder));
+        PaintedPictures.Write(new Assets(folder), painted);
+        File.WriteAllText(original, "");
+        Assert.Equal(expected, Look(new Assets(folder, PaintedPictures.Open(painted))));
+
+        (Vector2, Slice, string) Look(Assets assets)
+        {
+            var picture = assets.Picture("hat");
+            var shown = Show(isGreyed ? picture.Greyed : picture);
+            Assert.Single(Draw().Quads);
+            shown.Destroy();
+            return (picture.Size, picture.Slice, Convert.ToHexString(graphics.Uploaded));
+        }
+    }
+
+    [Fact]
     public void A_soft_light_is_painted_once_for_any_size()
     {
         AddCamera();
@@ -283,7 +332,7 @@ public sealed class RendererTests : StageTest
     {
         AddCamera();
         var disc = new Disc(100, isSlow: true);
-        stage.Screen.Prepare(disc);
+        Show(disc);
         Settle();
         for (var step = 1; step <= 50; step++)
         {

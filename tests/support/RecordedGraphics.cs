@@ -16,7 +16,8 @@ public sealed class RecordedGraphics : IGraphics
 
     public Dictionary<int, (int Width, int Height)> Pages { get; } = [];
 
-    public int Uploads { get; private set; }
+    /// <summary>What was last put onto a page.</summary>
+    public byte[] Uploaded { get; private set; } = [];
 
     public List<Pass> Passes { get; } = [];
 
@@ -33,8 +34,9 @@ public sealed class RecordedGraphics : IGraphics
 
     public void Upload(int page, int x, int y, int width, int height, ReadOnlySpan<byte> pixels)
     {
-        Uploads++;
         Assert.True(x + width <= Pages[page].Width && y + height <= Pages[page].Height && pixels.Length >= width * height * 4);
+        if (IsRecording)
+            Uploaded = pixels.ToArray();
     }
 
     public void Draw(in DrawPass pass, Vertex[] vertices, int vertexCount, IReadOnlyList<DrawCall> calls)

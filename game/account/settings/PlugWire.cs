@@ -21,10 +21,7 @@ public sealed class PlugWire : Component
             return;
         moving?.Stop();
         if (isIn is null)
-        {
             steps = [.. Way.Select(step => Stage.Assets.Picture($"UI/Settings/plug_{step}"))];
-            Array.ForEach(steps, Stage.Screen.Prepare);
-        }
         if (isIn is null || !IsRunning)
             Show(value ? steps.Length - 1 : 0);
         else

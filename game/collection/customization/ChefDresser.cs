@@ -59,7 +59,8 @@ public sealed class ChefDresser : IDisposable
     }
 
     /// <summary>While the player tries things on, the chef shows his own hat and hair.</summary>
-    private void Dress() => outfit.Wear(tailor.Make(look.Gender, Visible, worn.FindAll(thing => !look.IsTriedOn || !IsHat(thing))));
+    private void Dress() => outfit.Wear(
+        tailor.Make(look.Gender, Visible, worn.FindAll(thing => !look.IsTriedOn || !IsHat(thing))) with { IsTriedOn = look.IsTriedOn });
 
     private bool HasNewHead => new[] { CustomizablePart.HairTop, CustomizablePart.Hat }
         .Any(layer => !CustomizationItemData.LookAlike(lookBefore.Elements.GetValueOrDefault(layer), look.Elements.GetValueOrDefault(layer)));

@@ -130,9 +130,6 @@ public sealed class RestorationItemDrawingPopupView : TwoOptionsPopupView<Restor
     protected override void OpenPopup()
     {
         base.OpenPopup();
-        // They flicker by, and the truck takes a while to come.
-        foreach (var candidate in ViewModel.Candidates)
-            Stage.Screen.Prepare(Stage.Assets.Picture(candidate.IconPath));
         drawing?.Stop();
         drawing = StartRoutine(Draw());
     }

@@ -37,8 +37,6 @@ public sealed class PiniataRope : Drawable
     /// <summary>The upper end.</summary>
     public Vector2 Handle { get; set; }
 
-    protected override IEnumerable<Raster?> Pictures => [Picture];
-
     /// <summary>Moves the upper end evenly to another place.</summary>
     public void MoveTo(Vector2 place, float unitsPerSecond) => (target, speed) = (place, unitsPerSecond);
 

@@ -36,8 +36,6 @@ public sealed class MicrowaveSpinCellView : SubscribingComponent
         viewModel.AddToDisposeBag(disposeBag);
         (titleLabel.Text, iconImage.Picture) = (viewModel.SpinName, viewModel.SpinIcon);
         iconImage.Owner.SetActive(viewModel.SpinIcon is not null);
-        if (viewModel.SpinIcon is { } icon)
-            Stage.Screen.Prepare(icon.Greyed);
         button.Tap.Subscribe(_ => viewModel.OnTap()).AddToDisposeBag(disposeBag);
         viewModel.ButtonLabelText.ObservableValue.Subscribe(text => buttonLabel.Text = text).AddToDisposeBag(disposeBag);
         viewModel.AvailableStream.Subscribe(isAvailable => SetActive(isAvailable, LookOf(viewModel.SpinCurrency))).AddToDisposeBag(disposeBag);

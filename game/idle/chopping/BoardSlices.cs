@@ -32,8 +32,6 @@ public sealed class BoardSlices : Drawable
 
     public required Raster LyingPicture { get; set; }
 
-    protected override IEnumerable<Raster?> Pictures => [StandingPicture, LyingPicture];
-
     /// <summary>Lets the foremost slice of the food fall, after some seconds if several follow each other.</summary>
     public void Fall(float delay = 0)
     {

@@ -11,7 +11,8 @@ namespace Sizzlecrest.Idle.Restaurant;
 /// <summary>What to put on the chef's figure.</summary>
 /// <param name="Skins">Of his figure, the last one on top.</param>
 /// <param name="Colours">Of the parts that they dye.</param>
-public sealed record ChefClothes(IReadOnlyList<string> Skins, IReadOnlyDictionary<string, Color> Colours);
+/// <param name="IsTriedOn">Nothing is decided yet.</param>
+public sealed record ChefClothes(IReadOnlyList<string> Skins, IReadOnlyDictionary<string, Color> Colours, bool IsTriedOn = false);
 
 /// <summary>What the chef wears, wherever he is drawn.</summary>
 public sealed class ChefOutfit
@@ -37,6 +38,9 @@ public sealed class DressedChef : Component
     private string[] own = [];
     private ChefClothes? chosen;
 
+    /// <summary>He stands before his mirror. Elsewhere nobody sees him change.</summary>
+    public bool TriesOn { get; set; }
+
     /// <summary>The skin of what lies under his knife; none for what his country chops.</summary>
     public string? Food
     {
@@ -51,7 +55,7 @@ public sealed class DressedChef : Component
     public void ConstructWithInjection(ChefOutfit outfit)
     {
         own = [.. Owner.Require<RigDrawing>().Skins];
-        subscription.Disposable = outfit.ClothesStream.Subscribe(clothes =>
+        subscription.Disposable = outfit.ClothesStream.Where(clothes => TriesOn || !clothes.IsTriedOn).Subscribe(clothes =>
         {
             chosen = clothes;
             Dress();

@@ -15,8 +15,6 @@ internal sealed class Spotlight : Drawable
 
     public SceneObject? Target { get; set; }
 
-    protected override IEnumerable<Raster?> Pictures => [rim, glow];
-
     protected override void OnCreate()
     {
         (rim, glow) = (Stage.Assets.Picture("UI/spotlight"), Stage.Assets.Picture("UI/glow"));

@@ -46,7 +46,7 @@ public sealed class DressingRoom : SubscribingComponent
                         Picture(Pictures + "wall").At(Align.Top), Picture(Pictures + "floor").At(Align.Top, 0, -1180),
                         Picture(Pictures + "mirror").At(Align.Top, 0, -268),
                         Picture(Pictures + "stand").At(Align.Top, 0, -1254),
-                        Box().Named("Chef").With<RigDrawing>(chef => chef.Use("Rigs/Chef/chef").Scale = 1).With(out room.chef).With<DressedChef>().At(Align.Top, -10, -1062),
+                        Box().Named("Chef").With<RigDrawing>(chef => chef.Use("Rigs/Chef/chef").Scale = 1).With(out room.chef).With<DressedChef>(chef => chef.TriesOn = true).At(Align.Top, -10, -1062),
                         Sparkle(1, -340, 520), Sparkle(2, 340, 470), Sparkle(3, 370, 960), Sparkle(4, -378, 930))
                     .Named("Stage").At(Align.Top).As(out var stage),
                 Picture(Pictures + "curtain").Named("Left").At(Align.UpperLeft).As(out var left),

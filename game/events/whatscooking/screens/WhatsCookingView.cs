@@ -57,11 +57,6 @@ public sealed class WhatsCookingView : Component
     {
         part.SetParent(Owner);
         part.SiblingIndex = 0;
-        foreach (var image in part.GetAllInChildren<Image>(alsoInactive: true))
-        {
-            if (image.Picture is { } picture)
-                Stage.Screen.Prepare(picture);
-        }
         return part.Require<T>();
     }
 

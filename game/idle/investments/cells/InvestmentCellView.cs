@@ -1,5 +1,4 @@
 using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
@@ -33,7 +32,6 @@ public sealed class InvestmentCellView : SectionElementView
         base.SetViewModel(viewModel);
         var investment = (InvestmentCellViewModel)viewModel;
         (TitleLabel.Text, IconImage.Picture) = (investment.InvestmentName, investment.InvestmentIcon);
-        PrepareBothLooks(investment.InvestmentIcon);
         IconFrame.SpritesForImage = [IconFrame.SpritesForImage[0], InvestmentCellLook.PlateOf(viewModel.ElementId)];
         OnlineInvestmentCellPart.SetViewModel(investment.OnlinePart);
         OfflineInvestmentCellPart.SetViewModel(investment.OfflinePart);
@@ -50,15 +48,6 @@ public sealed class InvestmentCellView : SectionElementView
     {
         base.Deactivate();
         ShowPromise();
-    }
-
-    /// <summary>The colours come with the first unit, and nobody should wait for them then.</summary>
-    private void PrepareBothLooks(Picture? icon)
-    {
-        if (icon is null)
-            return;
-        Stage.Screen.Prepare(icon);
-        Stage.Screen.Prepare(icon.Greyed);
     }
 
     /// <summary>What the very first unit brings is told without asking: nobody buys a mystery.</summary>

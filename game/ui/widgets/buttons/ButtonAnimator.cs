@@ -82,8 +82,6 @@ public class ButtonAnimator : Component
         if (!Stage.Assets.Has(normal + PressButtonSufix, "svg"))
             return;
         pressedButtonSprite = Stage.Assets.Picture(normal + PressButtonSufix);
-        // The first press must not wait for its picture.
-        Stage.Screen.Prepare(pressedButtonSprite);
     }
 
     private void ShowDisabled(bool disabled)

@@ -20,19 +20,10 @@ internal static class States
     }
 }
 
-/// <summary>An image with one picture for each state. All are painted beforehand, so that none is missing when the state changes.</summary>
+/// <summary>An image with one picture for each state.</summary>
 public class MultiStateImage : UIElement
 {
-    public IReadOnlyList<Raster> SpritesForImage
-    {
-        get;
-        set
-        {
-            field = value;
-            foreach (var sprite in value)
-                Stage.Current.Screen.Prepare(sprite);
-        }
-    } = [];
+    public IReadOnlyList<Raster> SpritesForImage { get; set; } = [];
 
     public Image Image { get => field ??= Owner.Require<Image>(); set; }
 

@@ -1,0 +1,94 @@
+using System.IO.Compression;
+using System.IO.MemoryMappedFiles;
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Sizzlecrest.Engine.Resources;
+
+namespace Sizzlecrest.Engine.Drawing;
+
+/// <summary>
+/// All pictures, painted when the game was built so that nobody waits for it in play. One file holds their pixels and, behind
+/// them, a list with what else is known of each.
+/// </summary>
+public sealed class PaintedPictures
+{
+    /// <summary>Pixels for one unit: what a window of the usual size shows.</summary>
+    private const float Scale = .5f;
+
+    private readonly Dictionary<string, PictureFacts> pictures = new(StringComparer.Ordinal);
+
+    private PaintedPictures(SafeBuffer file)
+    {
+        var length = (long)file.ByteLength;
+        using var reader = new BinaryReader(new UnmanagedMemoryStream(file, 0, length));
+        reader.BaseStream.Position = reader.ReadInt64();
+        for (var count = reader.ReadInt32(); count > 0; count--)
+        {
+            var path = reader.ReadString();
+            var size = new Vector2(reader.ReadSingle(), reader.ReadSingle());
+            var slice = new Slice(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle());
+            var isSoft = reader.ReadBoolean();
+            var (start, packedLength) = (reader.ReadInt64(), reader.ReadInt32());
+            // What is soft never gets any sharper.
+            pictures[path] = new(size, slice, isSoft, new(Scale, isSoft, () => new UnmanagedMemoryStream(file, start, packedLength)));
+        }
+    }
+
+    /// <summary>Opens what lies beside the program. Where it wasn't built, all pictures are painted when they are first seen.</summary>
+    public static PaintedPictures? Find() =>
+        Path.Combine(AppContext.BaseDirectory, "pictures") is var file && File.Exists(file) ? Open(file) : null;
+
+    /// <summary>Mapped, the pixels take no memory of the game's own.</summary>
+    public static PaintedPictures Open(string file)
+    {
+        using var map = MemoryMappedFile.CreateFromFile(file, FileMode.Open, null, 0, MemoryMappedFileAccess.Read);
+        return new(map.CreateViewAccessor(0, 0, MemoryMappedFileAccess.Read).SafeMemoryMappedViewHandle);
+    }
+
+    /// <summary>Paints everything into a file, which is whole or not there.</summary>
+    public static void Write(Assets assets, string file)
+    {
+        var unfinished = file + ".new";
+        WriteAll(assets, unfinished);
+        File.Move(unfinished, file, overwrite: true);
+    }
+
+    private static void WriteAll(Assets assets, string file)
+    {
+        var pictures = assets.List("", "svg").Select(assets.Picture).ToList();
+        using var writer = new BinaryWriter(File.Create(file));
+        writer.Write(0L);
+        var places = new List<(long Start, int Length)>();
+        foreach (var packed in pictures.AsParallel().AsOrdered().Select(Pack))
+        {
+            places.Add((writer.BaseStream.Position, packed.Length));
+            writer.Write(packed);
+        }
+        var list = writer.BaseStream.Position;
+        writer.Write(pictures.Count);
+        foreach (var (picture, (start, length)) in pictures.Zip(places))
+        {
+            writer.Write(picture.Path);
+            foreach (var number in (ReadOnlySpan<float>)[picture.Size.X, picture.Size.Y, picture.Slice.Left, picture.Slice.Top, picture.Slice.Right, picture.Slice.Bottom])
+                writer.Write(number);
+            writer.Write(picture.IsSoft);
+            writer.Write(start);
+            writer.Write(length);
+        }
+        writer.BaseStream.Position = 0;
+        writer.Write(list);
+    }
+
+    /// <summary>Null for a picture that came later.</summary>
+    internal PictureFacts? this[string path] => pictures.GetValueOrDefault(path);
+
+    private static byte[] Pack(Picture picture)
+    {
+        using var pixels = PaintJob.RoomFor(picture, Scale);
+        PaintJob.Paint(picture, Scale, pixels);
+        return PackedPixels.Pack(pixels.GetPixelSpan(), CompressionLevel.Optimal);
+    }
+}
+
+/// <summary>What is known of a picture before its file is opened.</summary>
+internal sealed record PictureFacts(Vector2 Size, Slice Slice, bool IsSoft, PackedPixels Painted);
