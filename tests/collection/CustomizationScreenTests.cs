@@ -104,6 +104,16 @@ public sealed class CustomizationScreenTests : IDisposable
         Assert.Contains("hat_none", WornSkins(game));
     }
 
+    [Fact]
+    public void Nobody_in_the_restaurant_sees_the_hat_come_off()
+    {
+        using var game = Start();
+        game.Get<ICKGManager>().FindCkgById(402)!.SetDisplayed(true);
+        OpenFromMenu(game);
+        Assert.DoesNotContain("WOOL-KNIT_CAP", WornSkins(game));
+        Assert.Contains("WOOL-KNIT_CAP", game.Get<Chef>().Owner.Require<RigDrawing>().Skins);
+    }
+
     /// <summary>Whoever follows them from here would never see the menu behind the curtain.</summary>
     [Fact]
     public void News_wait_until_the_chef_is_dressed()
@@ -255,7 +265,8 @@ public sealed class CustomizationScreenTests : IDisposable
         Assert.True(Screen(game).IsActive);
     }
 
-    private static IReadOnlyList<string> WornSkins(TestGame game) => game.Get<Chef>().Owner.Require<RigDrawing>().Skins;
+    /// <summary>By the chef before the mirror.</summary>
+    private static IReadOnlyList<string> WornSkins(TestGame game) => game.Find("DressingRoom/Stage/Chef").Require<RigDrawing>().Skins;
 
     private static (string, string) Worn(TestGame game, CustomizablePart layer) =>
         game.Get<ICustomizationManager>().ActiveElementsData[layer] is var element ? (element.ElementId, element.ColorPackId) : default;
