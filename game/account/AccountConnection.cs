@@ -27,6 +27,7 @@ public interface IAccountConnection
 /// </summary>
 public sealed class AccountConnection(
     IAccountAuthenticationImpl account,
+    AccountTie tie,
     ICloudSaveSynchronization cloudSaveSynchronization,
     AccountCopy copy,
     AccountAtWorkPopupViewModel atWork,
@@ -38,7 +39,7 @@ public sealed class AccountConnection(
 
     public void Connect(string welcome)
     {
-        copy.BeginAnew();
+        tie.SignIn();
         TellHowItEnds(cloudSaveSynchronization.CheckCloudAccountState().SelectMany(state => state switch
         {
             CloudAccountState.NewAccount => copy.Make().AndThen(() => Then(() => TellNews(welcome, ScriptLocalization.POPUP_AUTHENTICATION_INFO.SUCCESSFUL_REGISTRATION)))
@@ -55,7 +56,7 @@ public sealed class AccountConnection(
 
     public void Disconnect() => TellHowItEnds(Leave().Catch((Exception fault) =>
         // What is here must not replace what the other device has saved, unless the player wants it.
-        cloudSaveSynchronization.HasMoved ? Then(AskWhichToKeep) : Observable.Throw<Action>(fault)));
+        tie.State == TieState.Moved ? Then(AskWhichToKeep) : Observable.Throw<Action>(fault)));
 
     public void Dispose() => disposeBag.ClearDisposables();
 
@@ -129,6 +130,8 @@ public sealed class AccountConnection(
     /// <summary>Everything has stayed as it was, unless the backend has ended the session.</summary>
     private void TellWhyNot(Exception fault)
     {
+        if (!account.UserAuthenticated)
+            tie.Tell();
         var (title, description) = fault switch
         {
             IOException or UnauthorizedAccessException => (

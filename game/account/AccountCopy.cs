@@ -14,17 +14,12 @@ namespace Sizzlecrest.Account;
 /// <summary>Keeps the account's copy of the restaurant fresh while the player plays on. If that comes to an end, the player is told.</summary>
 public sealed class AccountCopy : IDisposable
 {
-    /// <summary>Set while the account lacks this device's progress, and may have got another's meanwhile.</summary>
-    private const string Missing = "AccountLacksProgress";
-
-    /// <summary>Set until the player has heard that there are no copies any more.</summary>
-    private const string Untold = "AccountCopiesEnded";
-
     /// <summary>The most that is lost with a broken computer.</summary>
     private static readonly TimeSpan Interval = TimeSpan.FromMinutes(2);
 
     private readonly DisposeBag disposeBag = new();
     private readonly IAccountAuthenticationImpl account;
+    private readonly AccountTie tie;
     private readonly ICloudSaveSynchronization cloudSaveSynchronization;
     private readonly IGameSaving gameSaving;
     private readonly Occupancy restaurant;
@@ -32,6 +27,7 @@ public sealed class AccountCopy : IDisposable
 
     public AccountCopy(
         IAccountAuthenticationImpl account,
+        AccountTie tie,
         ICloudSaveSynchronization cloudSaveSynchronization,
         IGameSaving gameSaving,
         IGameLoading gameLoading,
@@ -40,6 +36,7 @@ public sealed class AccountCopy : IDisposable
         AccountConnectionInfoPopupViewModel info)
     {
         this.account = account;
+        this.tie = tie;
         this.cloudSaveSynchronization = cloudSaveSynchronization;
         this.gameSaving = gameSaving;
         this.restaurant = restaurant;
@@ -48,42 +45,24 @@ public sealed class AccountCopy : IDisposable
         loaded.Subscribe(_ => TellOfTheEnd()).AddToDisposeBag(disposeBag);
         // Whoever goes to another computer doesn't always log out first.
         loaded.SelectMany(_ => Observable.Interval(Interval, Stage.Current.Scheduler)).Subscribe(_ => Renew()).AddToDisposeBag(disposeBag);
-        loaded.SelectMany(_ => reachability.StatusStream).Where(isReachable => isReachable && IsMissing).Subscribe(_ => Renew()).AddToDisposeBag(disposeBag);
+        loaded.SelectMany(_ => reachability.StatusStream).Where(isReachable => isReachable && tie.State != TieState.Even).Subscribe(_ => Renew()).AddToDisposeBag(disposeBag);
     }
-
-    private static bool IsMissing => Preferences.Has(Missing);
-
-    private static IPreferences Preferences => Stage.Current.Device.Preferences;
 
     /// <summary>Puts the progress as it is now into the account. If that fails, it is made up for.</summary>
     /// <param name="isLast">Afterwards this device starts over.</param>
     public IObservable<Unit> Make(bool isLast = false) => Observable.Defer(() =>
     {
-        Preferences.SetInt(Missing, 1);
-        return gameSaving.Save() ? Upload(isLast) : Observable.Throw<Unit>(new IOException("The progress isn't on the disk."));
+        tie.Owe();
+        return gameSaving.Save() ? cloudSaveSynchronization.SyncSavesInCloud(isLast) : Observable.Throw<Unit>(new IOException("The progress isn't on the disk."));
     });
-
-    /// <summary>Whoever has just signed in may have another account, which lacks nothing.</summary>
-    public void BeginAnew()
-    {
-        Preferences.Remove(Missing);
-        Preferences.Remove(Untold);
-    }
 
     public void Dispose() => disposeBag.ClearDisposables();
 
-    private IObservable<Unit> Upload(bool isLast = false) => cloudSaveSynchronization.SyncSavesInCloud(isLast).Do(_ => { }, _ =>
-    {
-        // What the account has is newer then, and counts until the player decides.
-        if (cloudSaveSynchronization.HasMoved)
-            Preferences.Remove(Missing);
-    }, () => Preferences.Remove(Missing));
-
     private void Renew()
     {
-        if (cloudSaveSynchronization.SynchronizationInProgress || cloudSaveSynchronization.HasMoved || !(IsMissing ? account.UserAuthenticated : account.IsKept))
+        if (cloudSaveSynchronization.SynchronizationInProgress || tie.State == TieState.Moved || !(tie.State == TieState.Lacking ? account.UserAuthenticated : account.IsKept))
             return;
-        (IsMissing ? MakeUp() : Upload()).Subscribe(_ => { }, fault =>
+        (tie.State == TieState.Even ? cloudSaveSynchronization.SyncSavesInCloud() : MakeUp()).Subscribe(_ => { }, fault =>
         {
             Log.Info($"The account's copy is a little older: {fault.Message}");
             NoticeTheEnd();
@@ -93,11 +72,11 @@ public sealed class AccountCopy : IDisposable
     private IObservable<Unit> MakeUp() => cloudSaveSynchronization.CheckCloudAccountState().SelectMany(state =>
     {
         if (state == CloudAccountState.NewAccount)
-            return Upload();
+            return cloudSaveSynchronization.SyncSavesInCloud();
         if (state != CloudAccountState.ConnectionProblem)
         {
             // Another device was quicker. This one keeps what it has, and must not replace what is there.
-            Preferences.Remove(Missing);
+            tie.End();
             account.LogOut();
         }
         return Observable.Empty<Unit>();
@@ -105,20 +84,19 @@ public sealed class AccountCopy : IDisposable
 
     private void NoticeTheEnd()
     {
-        if (account.UserAuthenticated && !cloudSaveSynchronization.HasMoved)
-            return;
-        Preferences.SetInt(Untold, 1);
-        TellOfTheEnd();
+        tie.NoticeTheEnd();
+        if (tie.IsUntold)
+            TellOfTheEnd();
     }
 
     /// <summary>Once, as soon as the player has eyes for it; after the next start, if need be.</summary>
-    private void TellOfTheEnd() => restaurant.WhenFree().Where(_ => Preferences.Has(Untold)).Subscribe(_ =>
+    private void TellOfTheEnd() => restaurant.WhenFree().Where(_ => tie.IsUntold).Subscribe(_ =>
     {
-        Preferences.Remove(Untold);
+        tie.Tell();
         // It may have been settled meanwhile.
         if (!account.UserAuthenticated)
             Tell(ScriptLocalization.POPUP_AUTHENTICATION_INFO.SESSION_ENDED);
-        else if (cloudSaveSynchronization.HasMoved)
+        else if (tie.State == TieState.Moved)
             Tell(ScriptLocalization.POPUP_AUTHENTICATION_INFO.ACCOUNT_TRANSFERED);
     }).AddToDisposeBag(disposeBag);
 

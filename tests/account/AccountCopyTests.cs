@@ -165,6 +165,40 @@ public sealed class AccountCopyTests : TwoComputers
     }
 
     [Fact]
+    public void Whoever_logs_out_while_a_copy_is_made_up_for_is_not_asked_to_log_in_again()
+    {
+        using var game = Play(first, out var line);
+        SignUp(game);
+        game.Tap("SettingsPopup/close");
+        game.Run(.5);
+        line.Loses = path => path.Contains("files");
+        LogOut();
+        Read(game, "you're still logged in");
+        game.Tap("AccountConnectionInfoPopup/Button");
+        game.Run(.5);
+        game.Tap("SettingsPopup/close");
+        line.Loses = _ => false;
+        var isAsked = false;
+        line.Holds = path => path.Contains("files") && (isAsked = true);
+        game.RunUntil(() => isAsked, Patience);
+        LogOut();
+        game.Run(2);
+        line.Holds = _ => false;
+        WaitForRestaurant(game);
+        game.Run(10);
+        Assert.Null(game.Stage.Find("AccountConnectionInfoPopup"));
+        Assert.False(first.Has("AccountCopiesEnded"));
+
+        void LogOut()
+        {
+            OpenSettings(game);
+            game.Tap("ConnectButton");
+            game.Run(.5);
+            game.Tap("AccountConnectionTwoOptionsPopup/AcceptButton");
+        }
+    }
+
+    [Fact]
     public void An_upload_that_is_made_up_for_replaces_nobody()
     {
         using (var game = Play(first, out var line))

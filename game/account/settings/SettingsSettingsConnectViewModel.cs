@@ -15,7 +15,7 @@ public sealed class SettingsSettingsConnectViewModel : IDisposable
     private readonly ReplaySubject<bool> connectionStateSubject = new(1);
     private readonly SerialDisposable buttonSubscription = new();
     private readonly IAccountAuthenticationImpl account;
-    private readonly ICloudSaveSynchronization cloudSaveSynchronization;
+    private readonly AccountTie tie;
     private readonly IAccountConnection connection;
     private readonly AccountOptionsPopupViewModel options;
     private readonly AccountConnectionTwoOptionsPopupViewModel question;
@@ -23,13 +23,13 @@ public sealed class SettingsSettingsConnectViewModel : IDisposable
 
     public SettingsSettingsConnectViewModel(
         IAccountAuthenticationImpl account,
-        ICloudSaveSynchronization cloudSaveSynchronization,
+        AccountTie tie,
         IAccountConnection connection,
         AccountOptionsPopupViewModel options,
         AccountConnectionTwoOptionsPopupViewModel question)
     {
         this.account = account;
-        this.cloudSaveSynchronization = cloudSaveSynchronization;
+        this.tie = tie;
         this.connection = connection;
         this.options = options;
         this.question = question;
@@ -69,7 +69,7 @@ public sealed class SettingsSettingsConnectViewModel : IDisposable
     {
         if (!account.UserAuthenticated)
             options.OpenPopup();
-        else if (cloudSaveSynchronization.HasMoved)
+        else if (tie.State == TieState.Moved)
             // The reminder would promise what isn't so: another question follows.
             connection.Disconnect();
         else

@@ -41,6 +41,7 @@ internal static class ProjectInstaller
         bind.New<CloudServicesImpl>();
         bind.New<PretendSocialSdk>();
         bind.New<SocialSdkImpl>();
+        bind.New<AccountTie>();
         bind.New<CloudSaveSynchronization>();
         bind.New<DamagedSaves>();
         bind.New<SizzlecrestSettings>();

@@ -29,6 +29,7 @@ public enum CutOff
 /// </summary>
 public sealed class CloudSaveSynchronization(
     CloudServicesImpl cloudServices,
+    AccountTie tie,
     InstallationInfo installationInfo,
     UserSecurity userSecurity,
     MigrationValidation migrationValidation,
@@ -37,25 +38,17 @@ public sealed class CloudSaveSynchronization(
     SaveWriter saveWriter,
     IScenesManagementCenter scenesManagementCenter) : ICloudSaveSynchronization
 {
-    /// <summary>Set while this device's progress has the name of the account's, but not its latest contents.</summary>
-    private const string PartedFromAccount = "PartedFromAccount";
-
     private readonly ChefCompressionImpl chefCompression = new();
     private IObservable<Unit> lastTransfer = Observable.Empty<Unit>();
-    private bool isParting;
     private bool isExchanging;
 
     /// <summary>Nobody waits for an upload when the program ends: the device keeps its progress then.</summary>
-    public bool SynchronizationInProgress => isExchanging || isParting && !Stage.Current.IsQuitting;
-
-    public bool HasMoved { get; private set; }
+    public bool SynchronizationInProgress => isExchanging || tie.State == TieState.Leaving && !Stage.Current.IsQuitting;
 
     /// <summary>What the last end of the program has cost.</summary>
     public CutOff CutOff { get; private set; }
 
     private AccountAuthenticationImpl Account => cloudServices.Authentication;
-
-    private static IPreferences Preferences => Stage.Current.Device.Preferences;
 
     private string CloudSavePath => $"saves/{Account.UserId}/saves_package";
 
@@ -76,9 +69,14 @@ public sealed class CloudSaveSynchronization(
     public IObservable<Unit> SyncSavesInCloud(bool isLast = false) => Observable.Defer(() =>
     {
         if (!isLast)
-            return Upload();
-        isParting = true;
-        return Upload().Finally(() => isParting = false);
+            return InTurn(() => tie.State == TieState.Leaving ? Observable.Empty<Unit>() : Upload());
+        var hasArrived = false;
+        tie.Leave();
+        return InTurn(Upload).Do(_ => { }, () => hasArrived = true).Finally(() =>
+        {
+            if (!hasArrived)
+                tie.Stay();
+        });
     });
 
     public IObservable<Unit> SyncSavesOnDevice(bool forceSceneReload) => Observable.Defer(() =>
@@ -102,17 +100,12 @@ public sealed class CloudSaveSynchronization(
             .Finally(DeletePackage);
     });
 
-    public IObservable<Unit> ClaimOwnProgress() => installationInfo.GetInstallationToken().SelectMany(Claim).Do(_ =>
-    {
-        HasMoved = false;
-        if (!Account.UserAuthenticated)
-            Preferences.SetInt(PartedFromAccount, 1);
-    });
+    public IObservable<Unit> ClaimOwnProgress() => installationInfo.GetInstallationToken().SelectMany(Claim).Do(_ => tie.Claim(Account.UserAuthenticated));
 
     /// <summary>This device has lost some of its progress. The account keeps what it has, and whoever logs in is asked which one counts.</summary>
     public void Part()
     {
-        Preferences.SetInt(PartedFromAccount, 1);
+        tie.Part();
         Account.LogOut();
     }
 
@@ -126,6 +119,7 @@ public sealed class CloudSaveSynchronization(
         catch
         {
             isExchanging = false;
+            tie.Stay();
             throw;
         }
         ReloadMainScene();
@@ -172,7 +166,7 @@ public sealed class CloudSaveSynchronization(
     });
 
     /// <summary>No frame waits for the disk: the player goes on, and so do the saves.</summary>
-    private IObservable<Unit> Upload() => InTurn(() =>
+    private IObservable<Unit> Upload()
     {
         if (!Account.UserAuthenticated)
             return Observable.Throw<Unit>(new InvalidOperationException("Nobody is signed in whose saves these would be."));
@@ -181,12 +175,12 @@ public sealed class CloudSaveSynchronization(
         return installationInfo.GetInstallationTokenBeside()
             .SelectMany(token => ObservableHelpers.FromBeside(() => saveSet.Alone(() => Pack(token))))
             .SelectMany(package => cloudServices.Storage.UploadFile(package, CloudSavePath))
-            .Do(_ => { }, fault => HasMoved |= fault is RequestException { StatusCode: HttpStatusCode.Conflict }, () => Preferences.Remove(PartedFromAccount));
-    });
+            .Do(_ => { }, tie.Fail, tie.Arrive);
+    }
 
-    private IObservable<Unit> Download() => cloudServices.Storage.DownloadFile(CloudSavePath, SavePaths.Package);
+    private IObservable<Unit> Download() => cloudServices.Storage.DownloadFile(CloudSavePath, SavePaths.Package).Do(_ => { }, tie.Fail);
 
-    private IObservable<bool> IsOwn(string installId) => installationInfo.GetInstallationToken().SelectMany(token => token == installId && !Preferences.Has(PartedFromAccount)
+    private IObservable<bool> IsOwn(string installId) => installationInfo.GetInstallationToken().SelectMany(token => token == installId && tie.State != TieState.Parted
         ? userSecurity.CallSecurityCheck().Select(status => status is HttpStatusCode.OK or HttpStatusCode.NoContent)
         : Observable.Return(false));
 
@@ -222,8 +216,7 @@ public sealed class CloudSaveSynchronization(
     {
         saveWriter.Finish();
         saveSet.Exchange(SavePaths.Unpacked);
-        Preferences.Remove(PartedFromAccount);
-        HasMoved = false;
+        tie.Exchange();
     }
 
     /// <summary>The old restaurant may write nothing any more until it has gone.</summary>

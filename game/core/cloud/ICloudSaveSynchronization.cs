@@ -9,9 +9,6 @@ public interface ICloudSaveSynchronization
     /// <summary>The saves are being exchanged, or are about to be: whoever wants to write them waits.</summary>
     bool SynchronizationInProgress { get; }
 
-    /// <summary>The backend has refused this device's saves: another one plays on with the account's.</summary>
-    bool HasMoved { get; }
-
     /// <summary>What the account holds, seen from this device. Its own progress counts as nothing new.</summary>
     IObservable<CloudAccountState> CheckCloudAccountState();
 

@@ -50,7 +50,7 @@ public sealed class CloudSavesTests : IAsyncLifetime
             services.Initialize().Subscribe();
             var installationInfo = new InstallationInfo(Line, new JsonConverter(), saveSet);
             Cloud = new(
-                services, installationInfo, new UserSecurity(installationInfo, Line), new MigrationValidation(Line, new JsonConverter()), Line,
+                services, new AccountTie(), installationInfo, new UserSecurity(installationInfo, Line), new MigrationValidation(Line, new JsonConverter()), Line,
                 saveSet, new SaveWriter(saveSet), Nobody.As<IScenesManagementCenter>());
             SaveSet.Repair();
             Assert.True(saveSet.IsUsable());
