@@ -182,6 +182,8 @@ public sealed class ClockTests : StageTest, IApplicationEventsManager, IServerDa
         tracker.StartCountdown(60).Subscribe(_ => { }, () => ends++);
         focus.OnNext(false);
         device.Uptime += 100;
+        // Whoever ends the game now doesn't come back to it first.
+        Assert.Equal((1, -40), (ends, tracker.TimeLeft));
         focus.OnNext(true);
         Assert.Equal((1, -40), (ends, tracker.TimeLeft));
         RunSeconds(1.5);

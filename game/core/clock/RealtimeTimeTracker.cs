@@ -23,12 +23,14 @@ public sealed class RealtimeTimeTracker(IApplicationEventsManager applicationEve
     private readonly DisposeBag timingDisposeBag = new();
     private Subject<Unit>? timeElapsedSubject;
     private double cachedInternalTimer;
+    private double timeLeft;
 
-    public double TimeLeft { get; private set; }
+    /// <summary>Also without the time that nobody has looked at yet: the game may be saved and end before the player returns.</summary>
+    public double TimeLeft => timingDisposeBag.Empty ? timeLeft : timeLeft - Away(internalTimer.KernelTime - cachedInternalTimer);
 
     public IObservable<Unit> StartCountdown(double timeToElapse)
     {
-        TimeLeft = timeToElapse;
+        timeLeft = timeToElapse;
         timeElapsedSubject = new Subject<Unit>();
         if (timingDisposeBag.Empty)
         {
@@ -43,8 +45,8 @@ public sealed class RealtimeTimeTracker(IApplicationEventsManager applicationEve
 
     private void OnTick()
     {
-        var seconds = TakeSecondsSinceLastLook();
-        Pass(seconds > TimeManager.LongestStandstill ? seconds : Tick);
+        var away = Away(TakeSecondsSinceLastLook());
+        Pass(away > 0 ? away : Tick);
     }
 
     private void OnFocusChange(bool hasFocus)
@@ -53,6 +55,9 @@ public sealed class RealtimeTimeTracker(IApplicationEventsManager applicationEve
         if (hasFocus)
             Pass(seconds);
     }
+
+    /// <summary>Ticks and seconds don't quite keep step, which is no absence.</summary>
+    private static double Away(double seconds) => seconds > TimeManager.LongestStandstill ? seconds : 0;
 
     private double TakeSecondsSinceLastLook()
     {
@@ -63,8 +68,8 @@ public sealed class RealtimeTimeTracker(IApplicationEventsManager applicationEve
 
     private void Pass(double seconds)
     {
-        var isOver = TimeLeft <= 0;
-        TimeLeft -= seconds;
+        var isOver = timeLeft <= 0;
+        timeLeft -= seconds;
         if (!isOver || timeElapsedSubject is not { } finished)
             return;
         // Cleared first: whoever hears of the end may start the next countdown.
