@@ -226,6 +226,30 @@ public sealed class ProgressTests : IDisposable
     }
 
     [Fact]
+    public void Files_with_exchanged_names_are_no_whole_set()
+    {
+        Play(100);
+        using var game = TestGame.New(device);
+        var saves = game.Get<SaveSet>();
+        saves.Replace((SavePaths.FileOf(Country.usa), BinarySerializer.Write(new CountrySaveV1 { Country = Country.usa })));
+        string[] files = [SavePaths.SharedFile, SavePaths.FileOf(Country.italy), SavePaths.FileOf(Country.usa), SavePaths.TutorialFile, SavePaths.StagingFile, SavePaths.CountFile];
+        foreach (var (one, other) in from one in files from other in files where one.CompareTo(other) < 0 select (one, other))
+        {
+            Exchange(one, other);
+            Assert.False(saves.IsComplete(Saves), $"{one} and {other}");
+            Exchange(one, other);
+        }
+        Assert.True(saves.IsComplete(Saves));
+
+        void Exchange(string one, string other)
+        {
+            File.Move(Path.Combine(Saves, one), Path.Combine(Saves, "away"));
+            File.Move(Path.Combine(Saves, other), Path.Combine(Saves, one));
+            File.Move(Path.Combine(Saves, "away"), Path.Combine(Saves, other));
+        }
+    }
+
+    [Fact]
     public void A_stranger_among_the_saves_and_a_lost_token_cost_nothing()
     {
         Play(100);

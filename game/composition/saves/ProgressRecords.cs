@@ -2,6 +2,7 @@ using Sizzlecrest.Collection.Customization;
 using Sizzlecrest.Collection.Decorations;
 using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Core.Clock;
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Economy.Starstore;
@@ -56,4 +57,7 @@ public sealed class CountrySaveV1
     public List<Dictionary<string, double>>? AchievementsData;
     public TimeCountrySaveLoadDataV1? TimeSaveLoadData;
     public SpecialOrderSaveLoadDataV1? SpecialOrderSaveLoadData;
+
+    /// <summary>By which a file under another country's name is found out.</summary>
+    public Country Country;
 }

@@ -127,7 +127,12 @@ public sealed class RecordOwners
 
     public SharedGameSaveV1 SaveShared() => shared.Save();
 
-    public CountrySaveV1 SaveCountry() => country.Save();
+    public CountrySaveV1 SaveCountry()
+    {
+        var saved = country.Save();
+        saved.Country = SavedCountry;
+        return saved;
+    }
 
     /// <summary>The fields of one save, each with who fills it and who reads it.</summary>
     private sealed class Records<TSave> where TSave : class, new()

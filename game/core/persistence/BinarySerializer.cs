@@ -31,13 +31,11 @@ public static class BinarySerializer
     /// <param name="newName">What a class is called now, by its name in the file.</param>
     public static T Read<T>(byte[] file, Func<string, string>? newName = null) => new RecordReader(newName).Build<T>(Decode(file));
 
-    /// <summary>Fails when the file is damaged. Nothing of what it holds is built.</summary>
-    public static void Check(byte[] file) => Decode(file);
-
     /// <summary>Whether the file itself is at fault, and not the disk or the program: reading it again won't help.</summary>
     public static bool IsDamage(Exception fault) => fault is SerializationException or InvalidCastException or JsonException;
 
-    private static SerializationRecord Decode(byte[] file)
+    /// <summary>What the file holds, without building any of it. Fails when it is damaged.</summary>
+    internal static SerializationRecord Decode(byte[] file)
     {
         var length = file.Length - SignatureLength;
         if (length > 0 && file.AsSpan(length).SequenceEqual(Sign(file.AsSpan(..length))))

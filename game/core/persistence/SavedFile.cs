@@ -1,3 +1,7 @@
+using System.Formats.Nrbf;
+using Sizzlecrest.Core.Backend;
+using Sizzlecrest.Core.Common;
+
 namespace Sizzlecrest.Core.Persistence;
 
 /// <summary>Tells whether files of a set are as the game has written them, and whether all of them are there.</summary>
@@ -19,8 +23,7 @@ internal static class SavedFile
                 case SavePaths.CountFile:
                     return BinarySerializer.Load<SaveFilesData>(path) is not null;
                 default:
-                    BinarySerializer.Check(File.ReadAllBytes(path));
-                    return true;
+                    return BelongsIn(Path.GetFileName(path), BinarySerializer.Decode(File.ReadAllBytes(path)));
             }
         }
         catch (Exception fault) when (BinarySerializer.IsDamage(fault))
@@ -28,6 +31,20 @@ internal static class SavedFile
             return false;
         }
     }
+
+    /// <summary>Whoever puts files back by hand may exchange their names: one country would go on with the coins of another.</summary>
+    private static bool BelongsIn(string file, SerializationRecord root) => root is not ClassRecord record || record.TypeName.FullName switch
+    {
+        "SharedGameSaveV1" => file == SavePaths.SharedFile,
+        "CountrySaveV1" => SavePaths.ProgressFiles.Contains(file) && file != SavePaths.SharedFile && CountryOf(record) is var country && (country == Country.none || file == SavePaths.FileOf(country)),
+        "TutorialProgressDataV1" => file == SavePaths.TutorialFile,
+        "TransactionStagingData" => file == SavePaths.StagingFile,
+        nameof(SaveFilesData) or nameof(InstallationToken) => false,
+        _ => true,
+    };
+
+    /// <summary>Older saves don't say it.</summary>
+    private static Country CountryOf(ClassRecord save) => save.HasMember("Country") ? (Country)save.GetClassRecord("Country")!.GetInt32("value__") : Country.none;
 
     /// <summary>How many files the folder should hold, if it doesn't hold so many; otherwise 0.</summary>
     public static int CountBeforeLoss(string folder)
