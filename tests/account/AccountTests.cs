@@ -41,7 +41,7 @@ public sealed class AccountTests : TwoComputers
             game.Stage.Quit();
         }
         using (var early = Start(first, out _))
-            Read(early, "in a few minutes", "AccountConnectionTwoOptionsPopup");
+            Read(early, "what you've played here since will be gone", "AccountConnectionTwoOptionsPopup");
         clock.Advance(Installations.MoveCooldown);
         using var back = Start(first, out _);
         Read(back, "another device", "AccountConnectionTwoOptionsPopup");
