@@ -62,6 +62,22 @@ public sealed class StartTests
         }
     }
 
+    [Theory]
+    [InlineData("purchasables", "real", "stars", "Purchasable left out")]
+    [InlineData("purchasables", "kitchen_ninja", "kitchen_pirate", "Purchasable left out")]
+    [InlineData("store", "real", "stars", "Pack of stars left out")]
+    public void A_record_with_a_mistake_keeps_no_new_player_out(string file, string right, string wrong, string report)
+    {
+        var sound = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "rules", file + ".json"));
+        var place = sound.IndexOf($"\"{right}\"", StringComparison.Ordinal) + 1;
+        using var game = TestGame.Unstarted();
+        game.Backend.Answer = path => path == "api/v1/rules/" + file ? sound[..place] + wrong + sound[(place + right.Length)..] : null;
+        game.Open();
+        game.RunUntil(() => game.IsReady || game.Stage.Find("DiskErrorPopup") is not null);
+        Assert.True(game.IsReady);
+        Assert.StartsWith(report, Assert.Single(game.Reports.Errors));
+    }
+
     [Fact]
     public void Rules_that_make_no_sense_cost_a_second_try_and_no_coin()
     {

@@ -48,7 +48,7 @@ public sealed class PurchasableManager(
 
     public void Initialize()
     {
-        PurchasableModels = [.. data.PurchasablesData.Select(Build)];
+        PurchasableModels = data.PurchasablesData.MakeEach("Purchasable left out", Build, item => item.NameTag);
         foreach (var model in PurchasableModels)
             inAppPurchaser.RegisterProduct(model.Price.Id, model.Price.Product.ProductType);
     }

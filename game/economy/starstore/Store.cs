@@ -47,7 +47,7 @@ public sealed class Store(
 
     public void Initialize()
     {
-        StoreProductsModels = [.. data.products.Select(Build)];
+        StoreProductsModels = data.products.MakeEach("Pack of stars left out", Build, pack => pack.NameTag);
         foreach (var pack in StoreProductsModels)
         {
             TransactionOutputListener.TransactionSucceed(transactionHandler, pack.Price.Id).Subscribe(_ => Deliver(pack)).AddToDisposeBag(disposeBag);
