@@ -7,6 +7,7 @@ using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Services;
 using Sizzlecrest.Services.Analytics;
+using Sizzlecrest.Ui.Popups;
 using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Desktop;
@@ -58,6 +59,9 @@ public static class GameRun
             window.Pace.IsQuiet = () => restaurant?.Has(Occupant.Popup | Occupant.Card) == false;
             if (restaurant is null)
                 return;
+            var popups = game.Get<IEnumerable<BasePopupViewModel>>();
+            ViewsAhead.MakeLargest(popups);
+            restaurant.StartRoutine(ViewsAhead.Make(popups, () => !restaurant.Has(Occupant.Popup | Occupant.Card | Occupant.Pots | Occupant.Sky)));
             // A restaurant's loading leaves much behind. It is cleared away before anybody plays.
             ClearUp();
             NativeMemory.FetchSpare();

@@ -8,6 +8,7 @@ internal static class NativeMemory
 {
     private const int OwnBlockFrom = -3;
     private const int SpareAtEnd = -1;
+    private const int MostHeaps = -8;
     private const int LargeBlock = 256 << 10;
 
     /// <summary>What a driver without a graphics card asks for while one card of the menu makes way for the next.</summary>
@@ -16,7 +17,7 @@ internal static class NativeMemory
     /// <summary>
     /// Has large blocks returned to the system as soon as they are free. Linux' C library would soon begin to keep them,
     /// and every picture that is painted leaves one. Small ones are kept: graphics drivers ask for some in every frame, and
-    /// fetching them anew each time costs more than drawing.
+    /// fetching them anew each time costs more than drawing. Painters share one heap beside the game's own, instead of filling one each.
     /// </summary>
     public static unsafe void KeepWhatIsNeeded()
     {
@@ -26,6 +27,7 @@ internal static class NativeMemory
         var setOption = (delegate* unmanaged[Cdecl]<int, int, int>)address;
         _ = setOption(OwnBlockFrom, LargeBlock);
         _ = setOption(SpareAtEnd, 2 * BusiestFrame);
+        _ = setOption(MostHeaps, 2);
     }
 
     /// <summary>

@@ -54,10 +54,4 @@ public sealed class AccountAtWorkPopupView : BasePopupView<AccountAtWorkPopupVie
             Scene("account").Breathing(),
             Column(Label(ScriptLocalization.POPUP_AUTHENTICATION_INFO.AT_WORK, Theme.Story)).Padded(new(0, 0, 0, 24)))
         .With<AccountAtWorkPopupView>();
-
-    protected override void OpenPopup()
-    {
-        BringToFront();
-        base.OpenPopup();
-    }
 }

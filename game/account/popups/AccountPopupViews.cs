@@ -32,12 +32,6 @@ public sealed class AccountOptionsPopupView : BasePopupView<AccountOptionsPopupV
         logInButton.SetViewModel(viewModel.CreateLogInButtonViewModel());
         backButton.SetViewModel(viewModel.CreateBackButtonViewModel());
     }
-
-    protected override void OpenPopup()
-    {
-        BringToFront();
-        base.OpenPopup();
-    }
 }
 
 public sealed class LogInPopupView : CredentialsPopupView<LogInPopupViewModel>

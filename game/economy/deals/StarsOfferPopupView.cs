@@ -36,12 +36,6 @@ public abstract class StarsOfferPopupView<TViewModel> : BasePopupView<TViewModel
         cancelButton.SetViewModel(viewModel.CreateViewModelForCancelButton());
     }
 
-    protected override void OpenPopup()
-    {
-        BringToFront();
-        base.OpenPopup();
-    }
-
     protected override void ShowContents()
     {
         var lines = Translations.Get("POPUP/TITLE/BEST_DEAL/TITLE")

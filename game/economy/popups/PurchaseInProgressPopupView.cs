@@ -23,10 +23,4 @@ public sealed class PurchaseInProgressPopupView : BasePopupView<PurchaseInProgre
         base.SetViewModel(viewModel);
         infoLabel.Text = viewModel.Info;
     }
-
-    protected override void OpenPopup()
-    {
-        BringToFront();
-        base.OpenPopup();
-    }
 }

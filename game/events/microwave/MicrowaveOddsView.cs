@@ -50,12 +50,6 @@ public sealed class MicrowaveOddsView : BasePopupWithDisablingLayerView<Microwav
         }
     }
 
-    protected override void OpenPopup()
-    {
-        BringToFront();
-        base.OpenPopup();
-    }
-
     private static SceneObject Line((string Text, TextStyle Style) odds, (string Text, TextStyle Style) free, (string Text, TextStyle Style) gilded) =>
         Row(Cell(odds, 250), Cell(free, 350), Cell(gilded, 330)).Named("Line").High(112);
 

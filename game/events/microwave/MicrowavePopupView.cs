@@ -92,7 +92,6 @@ public sealed class MicrowavePopupView : BasePopupWithDisablingLayerView<Microwa
 
     protected override void OpenPopup()
     {
-        BringToFront();
         base.OpenPopup();
         congratulationsView.CloseView();
         ResetMicrowave();

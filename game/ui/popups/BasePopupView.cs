@@ -52,8 +52,10 @@ public abstract class BasePopupView<T> : SubscribingComponent where T : BasePopu
     /// <summary>Writes what the view-model says now: at each opening, and when an open popup is given something else.</summary>
     protected virtual void ShowContents() { }
 
+    /// <summary>Comes before the others of its layer, of which one may still be on its way down.</summary>
     protected virtual void OpenPopup()
     {
+        BringToFront();
         ShowContents();
         Owner.SetActive(true);
         PlayShowAnimation();

@@ -12,12 +12,6 @@ public class InfoPopupView<T> : BasePopupView<T> where T : InfoPopupViewModel
         base.SetViewModel(viewModel);
         ConfirmButton.SetViewModel(viewModel.CreateViewModelForConfirmButton());
     }
-
-    protected override void OpenPopup()
-    {
-        BringToFront();
-        base.OpenPopup();
-    }
 }
 
 /// <summary>Shows a question, in front of all other popups.</summary>
@@ -32,11 +26,5 @@ public class TwoOptionsPopupView<T> : BasePopupView<T> where T : TwoOptionsPopup
         base.SetViewModel(viewModel);
         AcceptButton.SetViewModel(viewModel.CreateViewModelForAcceptButton());
         DeclineButton.SetViewModel(viewModel.CreateViewModelForDeclineButton());
-    }
-
-    protected override void OpenPopup()
-    {
-        BringToFront();
-        base.OpenPopup();
     }
 }

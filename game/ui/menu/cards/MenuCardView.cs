@@ -39,10 +39,8 @@ public sealed class MenuCardView : BasePopupView<MenuCardViewModel>
 
     protected override void SetupAnimations() => Use(new ReverseClosePopupAnimationPlayer(animator, ShowState));
 
-    /// <summary>Before the other cards, of which one may still be on its way down.</summary>
     protected override void OpenPopup()
     {
-        BringToFront();
         Owner.Require<UiGroup>().IsTouchable = true;
         base.OpenPopup();
     }
