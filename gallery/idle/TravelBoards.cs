@@ -12,10 +12,6 @@ internal static class TravelBoards
         _ = new Cast();
         var made = TravelAnimation.Build();
         var flight = made.Require<TravelAnimation>();
-        return made.Then(() =>
-        {
-            flight.StartRoutine(flight.StartTravelAnimation());
-            flight.MovePlaneIn();
-        });
+        return made.Then(() => flight.StartRoutine(flight.StartTravelAnimation()));
     }
 }

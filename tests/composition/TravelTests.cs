@@ -205,6 +205,16 @@ public sealed class TravelTests : IDisposable
         VipBreakfast Breakfast() => game.Get<IKitchenUpsManager>().KitchenUps.OfType<VipBreakfast>().Single();
     }
 
+    /// <summary>There is something to see from the first moment on, not only when the restaurant is ready.</summary>
+    [Fact]
+    public void The_plane_is_there_before_the_next_restaurant()
+    {
+        Unlock();
+        Choose("USA");
+        game.RunUntil(() => game.Stage.Scenes.Find(Scenes.MainSceneName) is null);
+        Assert.Equal(game.Stage.Screen.WindowSize.X / 2f, game.Stage.PointOn(game.Stage.See("TravelScene/Plane")).X, 20f);
+    }
+
     [Theory]
     [InlineData(.2)]
     [InlineData(2)]

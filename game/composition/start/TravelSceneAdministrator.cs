@@ -5,11 +5,14 @@ using Sizzlecrest.Idle.Countries.Flight;
 
 namespace Sizzlecrest.Composition;
 
-/// <summary>What happens behind the sky: the restaurant that is left closes, the next one opens, and the plane brings the player there.</summary>
+/// <summary>What happens behind the sky while the plane flies: the restaurant that is left closes, and the next one opens.</summary>
 public sealed class TravelSceneAdministrator : Component
 {
-    private const float PlaneEnterDelay = .5f;
-    private const float PlaneExitDelay = 4;
+    /// <summary>Seconds from the plane's coming to its leaving, also when the restaurant opens sooner.</summary>
+    private const float ShortestFlight = 4;
+
+    /// <summary>A new restaurant's first frames take long.</summary>
+    private const float TimeToSettle = .5f;
 
     private IScenesManagementCenter scenesManagementCenter = null!;
     private FailedScene failedScene = null!;
@@ -30,6 +33,7 @@ public sealed class TravelSceneAdministrator : Component
 
     private IEnumerator Travel()
     {
+        var end = Stage.Time.Now + ShortestFlight;
         yield return travelAnimation.StartTravelAnimation();
         yield return scenesManagementCenter.UnloadSceneAsync(Scenes.MainSceneName);
         yield return scenesManagementCenter.LoadSceneAsync(Scenes.MainSceneName);
@@ -40,9 +44,8 @@ public sealed class TravelSceneAdministrator : Component
         }
         else
         {
-            yield return Wait.Seconds(PlaneEnterDelay);
-            travelAnimation.MovePlaneIn();
-            yield return Wait.Seconds(PlaneExitDelay);
+            travelAnimation.CoverRestaurant();
+            yield return Wait.Seconds(Math.Max(TimeToSettle, end - Stage.Time.Now));
             yield return travelAnimation.FinishTravelAnimation();
         }
         scenesManagementCenter.UnloadSceneAsync(Scenes.TravelSceneName);

@@ -5,7 +5,6 @@ using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui;
 using static Sizzlecrest.Engine.Ui.Shapes;
-using static Sizzlecrest.Ui.GameShapes;
 
 namespace Sizzlecrest.Fortune.Roach;
 

@@ -24,7 +24,7 @@ public sealed class PlaneVehicle : Component
             .With<RigDrawing>(plane => plane.Use("Rigs/Plane/plane").Scale = Size).With<Animator>(animator => animator.MixTime = .35)
             .With<PlaneVehicle>();
 
-    public void MovePlaneIn() => StartRoutine(Move(-Outside, 0, Ease.Over, isIdleAtEnd: true));
+    public Routine MovePlaneIn() => StartRoutine(Move(-Outside, 0, Ease.Over, isIdleAtEnd: true));
 
     public void MovePlaneOut()
     {
@@ -43,7 +43,7 @@ public sealed class PlaneVehicle : Component
 
     private IEnumerator Move(float from, float to, Ease ease, bool isIdleAtEnd)
     {
-        for (var passed = 0f; passed < PlaneMovementDuration; passed += Stage.Time.Delta)
+        for (var passed = 0f; passed < PlaneMovementDuration; passed += TravelAnimation.Step)
         {
             PlaceAt(float.Lerp(from, to, ease.At(passed / PlaneMovementDuration)));
             yield return null;

@@ -18,11 +18,11 @@ public sealed class TravelAnimation : Component
 
     private const float OpacityChangeDuration = .45f;
     private const float DelayOnSkyTransitionAfterPlaneExit = .85f;
+    private const float LongestStep = 1 / 15f;
 
     private UiGroup everything = null!;
     private SceneObject rays = null!;
     private PlaneVehicle planeVehicle = null!;
-    private TravelAnimationCloudsEmitter cloudsEmitter = null!;
     private OnActionAmbientCreator planeFlightSfxCreator = null!;
 
     public static SceneObject Build()
@@ -36,27 +36,32 @@ public sealed class TravelAnimation : Component
                 PlaneVehicle.Build().With<PlaneVehicle>(out var plane),
                 Box().Named("NearClouds").At(Align.Bottom).As(out var near))
             .Named("TravelScene").With<Canvas>(out var everything).With<TouchArea>()
-            .With<TravelAnimationCloudsEmitter>(emitter => (emitter.FarClouds, emitter.NearClouds) = (far, near)).With<TravelAnimationCloudsEmitter>(out var emitter)
-            .With<TravelAnimation>(made => (made.everything, made.rays, made.planeVehicle, made.cloudsEmitter) = (everything, rays, plane, emitter));
+            .With<TravelAnimationCloudsEmitter>(emitter => (emitter.FarClouds, emitter.NearClouds) = (far, near))
+            .With<TravelAnimation>(made => (made.everything, made.rays, made.planeVehicle) = (everything, rays, plane));
         screen.Order = Order;
         return screen;
     }
 
+    /// <summary>
+    /// Seconds by which all in the sky moves on. Frames in which a restaurant is built take long: whatever flies goes on from where it was,
+    /// instead of jumping.
+    /// </summary>
+    internal static float Step => Math.Min(Stage.Current.Time.Delta, LongestStep);
+
     public void ConstructWithInjection(IAudioManager audioManager) => planeFlightSfxCreator = new(audioManager, "Audio/SFXMedium/plane_ambient");
 
-    /// <summary>Covers the game with the sky.</summary>
+    /// <summary>Covers the game with the sky, and the plane comes, so that there is something to see while the next restaurant is built.</summary>
     public IEnumerator StartTravelAnimation()
     {
         planeFlightSfxCreator.CreateSoundWithoutStream(Unit.Default);
-        return FadeTo(1);
+        var arrival = planeVehicle.MovePlaneIn();
+        yield return FadeTo(1);
+        CoverRestaurant();
+        yield return arrival;
     }
 
-    public void MovePlaneIn()
-    {
-        SetRestaurantCovered(true);
-        cloudsEmitter.StartEmittingClouds();
-        planeVehicle.MovePlaneIn();
-    }
+    /// <summary>Nobody sees it, so it needn't be drawn.</summary>
+    public void CoverRestaurant() => SetRestaurantCovered(true);
 
     /// <summary>The plane flies on, and the sky clears.</summary>
     public IEnumerator FinishTravelAnimation()
@@ -77,7 +82,7 @@ public sealed class TravelAnimation : Component
     protected override void OnFrame()
     {
         base.OnFrame();
-        rays.LocalTurn -= 4 * cloudsEmitter.Wind * Stage.Time.Delta;
+        rays.LocalTurn -= 4 * Step;
     }
 
     protected override void OnDestroy()
@@ -92,7 +97,7 @@ public sealed class TravelAnimation : Component
     {
         while (everything.Alpha != alpha)
         {
-            var step = Stage.Time.Delta / OpacityChangeDuration;
+            var step = Step / OpacityChangeDuration;
             everything.Alpha = Math.Clamp(everything.Alpha + (alpha > everything.Alpha ? step : -step), 0, 1);
             yield return null;
         }

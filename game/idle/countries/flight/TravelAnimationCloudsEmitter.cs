@@ -7,29 +7,19 @@ using static Sizzlecrest.Engine.Ui.Shapes;
 namespace Sizzlecrest.Idle.Countries.Flight;
 
 /// <summary>
-/// Lets clouds drift past: small, slow ones behind the plane, large ones before it. They hurry once the plane comes, and whatever
-/// leaves at the left comes back at the right.
+/// Lets clouds drift past: small, slow ones behind the plane, large ones before it. Whatever leaves at the left comes back at the right.
 /// </summary>
 public sealed class TravelAnimationCloudsEmitter : Component
 {
-    /// <summary>The wind before the plane comes. In a stronger one, the clouds would jump in the long frame that builds the next restaurant.</summary>
-    private const float Breeze = .2f;
-
     private const int Sprites = 3;
     private const float HalfWidth = Canvas.Width / 2;
     private readonly List<Cloud> clouds = [];
-    private bool isEmitting;
 
     private sealed record Cloud(UiRect Rect, float HalfSize, float Speed);
 
     public SceneObject FarClouds { get; set; } = null!;
 
     public SceneObject NearClouds { get; set; } = null!;
-
-    /// <summary>Rises to 1 when the plane comes.</summary>
-    public float Wind { get; private set; } = Breeze;
-
-    public void StartEmittingClouds() => isEmitting = true;
 
     protected override void OnFirstEnable()
     {
@@ -45,11 +35,9 @@ public sealed class TravelAnimationCloudsEmitter : Component
     protected override void OnFrame()
     {
         base.OnFrame();
-        if (isEmitting)
-            Wind = Math.Min(1, Wind + Stage.Time.Delta);
         foreach (var cloud in clouds)
         {
-            var place = cloud.Rect.AnchoredPosition - new Vector2(cloud.Speed * Wind * Stage.Time.Delta, 0);
+            var place = cloud.Rect.AnchoredPosition - new Vector2(cloud.Speed * TravelAnimation.Step, 0);
             if (place.X < -HalfWidth - cloud.HalfSize)
                 place = new(HalfWidth + cloud.HalfSize * (1 + Stage.Random.NextSingle()), place.Y + 60 * (Stage.Random.NextSingle() - .5f));
             cloud.Rect.AnchoredPosition = place;
