@@ -41,7 +41,6 @@ internal static class ProjectInstaller
         bind.New<CloudServicesImpl>();
         bind.New<PretendSocialSdk>();
         bind.New<SocialSdkImpl>();
-        bind.New<AccountTie>();
         bind.New<CloudSaveSynchronization>();
         bind.New<DamagedSaves>();
         bind.New<SizzlecrestSettings>();
@@ -70,6 +69,7 @@ internal static class ProjectInstaller
         bind.New<ResourcesLoader>();
         bind.New<ScriptLocalizationAdapter>();
         bind.New<PlatformSourcing>();
+        bind.New<AccountTie>();
 
         // The clock that nobody can set
         bind.Instance(new TimeToolsTimeAdapter(() => Stage.Current.Device.Uptime));
