@@ -51,6 +51,7 @@ public sealed class CofManager(
     private CofSaveLoadDataV1? saveLoadData;
     private bool isStarting;
     private bool wasStarted;
+    private bool hasHeard;
 
     public bool CofUnlocked { get; private set; }
 
@@ -72,8 +73,8 @@ public sealed class CofManager(
     /// <summary>Seconds until the next game; 0 or less when it may begin.</summary>
     public double TimeToCof => countdown.TimeLeft;
 
-    /// <summary>Another country, where a round or its prizes wait for the player.</summary>
-    public Country? RoundWaitsIn => round.WaitsIn;
+    /// <summary>Another country, where a round or its prizes wait for the player. Whether it has begun at all, or has ended, only the server knows.</summary>
+    public Country? RoundWaitsIn => hasHeard ? round.WaitsIn : null;
 
     public CofStatus Status =>
         !CofUnlocked ? CofStatus.locked : TimeToCof > 0 || RoundWaitsIn is not null ? CofStatus.pending : CofStatus.possible;
@@ -117,7 +118,9 @@ public sealed class CofManager(
         synchronizer.GetCurrentState(Heard(info => WhenLoaded(() =>
         {
             Settle(info);
-            if (info.Status == CofStatus.possible)
+            if (RoundWaitsIn is not null)
+                Close();
+            else if (info.Status == CofStatus.possible)
                 BeginGame();
             else
                 OpenPopup(info);
@@ -229,16 +232,22 @@ public sealed class CofManager(
             popup.HidePopup();
     }
 
-    private void OnStartFailed()
+    private void Close()
     {
         isStarting = false;
         popup.HidePopup();
+    }
+
+    private void OnStartFailed()
+    {
+        Close();
         offlinePopup.OpenPopup(ScriptLocalization.GENERAL.OKAY, () => { });
     }
 
     /// <summary>Compares what the save knows of a round with what the server says.</summary>
     private void Settle(CofGameInfo info)
     {
+        hasHeard = true;
         if (info.Status == CofStatus.active)
         {
             round.GoOn();

@@ -20,21 +20,22 @@ public sealed class CofManagerTests : IConnectionHandler, IDisposable
     private const string Date = "Wed, 21 Oct 2026 07:28:00 GMT";
     private readonly TestRestaurant restaurant;
     private readonly List<string> requests = [];
+    private bool isOffline;
     private CofServerResponse answer = new("""{"status":"pending","next":"2026-10-21T07:29:30","state":{"level":6,"rewards":[]},"unlockCountry":3}""", Date);
 
     public CofManagerTests() => restaurant = new(replace: bind => bind.Instance<IConnectionHandler>(this));
 
     private CofManager Manager => restaurant.Get<CofManager>();
 
-    void IConnectionHandler.GetWWW(string url, Action<CofServerResponse> response, Action onConnectionError, Action onServerError) => Answer(url, response);
+    void IConnectionHandler.GetWWW(string url, Action<CofServerResponse> response, Action onConnectionError, Action onServerError) => Answer(url, response, onConnectionError);
 
     void IConnectionHandler.PostWWW(string url, byte[] data, Action<CofServerResponse> response, Action onConnectionError, Action onServerError) =>
-        Answer($"{url} {Encoding.ASCII.GetString(data)}", response);
+        Answer($"{url} {Encoding.ASCII.GetString(data)}", response, onConnectionError);
 
-    private void Answer(string request, Action<CofServerResponse> response)
+    private void Answer(string request, Action<CofServerResponse> response, Action onConnectionError)
     {
         requests.Add(request.Split("/api/v1/")[1]);
-        restaurant.Stage.Post(() => response(answer));
+        restaurant.Stage.Post(isOffline ? onConnectionError : () => response(answer));
     }
 
     public void Dispose() => restaurant.Dispose();
@@ -91,6 +92,29 @@ public sealed class CofManagerTests : IConnectionHandler, IDisposable
             pieces > 0 ? $"{pieces} pieces, " : "",
             Manager.SaveData().RewardsToClaim.Length > 0 ? "2 to claim, " : "",
             LookAtCell()));
+    }
+
+    /// <summary>In Italy. What the save knows of may never have begun.</summary>
+    [Theory]
+    [InlineData("possible", "", "cof {", "possible, ")]
+    [InlineData("active", "", "cof", "pending, Waits in the USA")]
+    [InlineData("possible", Pieces, "cof", "pending, Waits in the USA")]
+    public void Whoever_arrives_offline_is_not_sent_away_before_the_server_was_asked(string status, string prizes, string lastRequest, string expected)
+    {
+        Manager.LoadData(new(new([]), true, prizes, Country.usa, false));
+        isOffline = true;
+        restaurant.Open();
+        restaurant.Run(.1);
+        Assert.Equal("possible, ", LookAtCell());
+
+        isOffline = false;
+        answer = new($$"""{"status":"{{status}}","next":"2026-10-21T07:00:00Z","state":{"level":1,"rewards":[]},"unlockCountry":3}""", Date);
+        requests.Clear();
+        Manager.StartCofGame();
+        restaurant.Run(.1);
+        Assert.StartsWith(lastRequest, requests[^1]);
+        Assert.Equal((lastRequest == "cof {" ? 2 : 1, expected), (requests.Count, LookAtCell()));
+        Assert.Equal(prizes.Length > 0, Manager.SaveData().RewardsToClaim.Length > 0);
     }
 
     [Fact]
