@@ -25,11 +25,11 @@ public sealed class WhatsCookingTests : IDisposable
     public void Dispose() => device.Dispose();
 
     /// <summary>A game in which every pot holds the same: three stars unless the rules say otherwise.</summary>
-    private TestGame Open(string reward = """{"starsData": {"chance": 1, "minValue": 3, "maxValue": 3, "valueStep": 1}}""")
+    private TestGame Open(string reward = """{"starsData": {"chance": 1, "minValue": 3, "maxValue": 3, "valueStep": 1}}""", int price = 2)
     {
         var game = TestGame.Unstarted(device);
         game.Backend.Answer = path => path.EndsWith("whatscooking", StringComparison.Ordinal)
-            ? $$"""{"revealCostInStars": 1, "doubleSkipCostInStars": 2, "bonusMultiplier": 2, "modifiersData": {{reward}} }"""
+            ? $$"""{"revealCostInStars": 1, "doubleSkipCostInStars": {{price}}, "bonusMultiplier": 2, "modifiersData": {{reward}} }"""
             : null;
         game.HasPots = true;
         game.Open();
@@ -149,6 +149,18 @@ public sealed class WhatsCookingTests : IDisposable
     {
         Assert.Equal((reward, toldOfReward + ":StarsReward"), Choose(how, RewardRows.Stars(3)));
         Assert.Equal((penalty, toldOfPenalty + ":InvestmentsIncome"), Choose(how, Strike));
+    }
+
+    [Theory]
+    [InlineData(3, 2, true)]
+    [InlineData(3, 3, false)]
+    [InlineData(1, 3, false)]
+    public void Stars_are_not_sold_for_as_many_stars(int stars, int price, bool isOffered)
+    {
+        using var game = Open($$$"""{"starsData": {"chance": 1, "minValue": {{{stars}}}, "maxValue": {{{stars}}}, "valueStep": 1}}""", price);
+        OpenPot(game, 1);
+        Assert.Equal(isOffered, game.Stage.Find("StarsButton") is not null);
+        Assert.NotNull(game.Stage.Find("FreeButton"));
     }
 
     private static (string Outcome, string Told) Choose(string how, ModifierSaveLoadData drawn)

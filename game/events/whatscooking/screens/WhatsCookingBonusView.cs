@@ -145,8 +145,11 @@ public sealed class WhatsCookingBonusView : Component
         storyLabel.Text = viewModel.Story;
         bonusDescriptionLabel.Text = modifier.Description;
         bonusDescriptionLabel.Color = modifier.IsNegative ? PenaltyColor : RewardColor;
-        foreach (var (choice, _, label) in choices)
+        foreach (var (choice, button, label) in choices)
+        {
             label.Text = TextOf(choice, modifier.IsNegative ? "SKIP" : "DOUBLE", viewModel);
+            button.Owner.SetActive(choice != WhatsCookingChoice.Stars || viewModel.IsWorthStars);
+        }
     }
 
     private void ShowPot(int index)

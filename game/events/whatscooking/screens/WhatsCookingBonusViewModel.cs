@@ -40,6 +40,7 @@ public sealed class WhatsCookingBonusViewModel : IDisposable
     private readonly DoubledRewardPopupViewModel doubledRewardPopup;
     private readonly VideoRewardSkipPopupViewModel videoRewardSkipPopup;
     private readonly AdUnavailablePopupViewModel adUnavailablePopup;
+    private readonly double bonusMultiplier;
     private WhatsCookingRound? round;
     private bool isPaying;
 
@@ -60,6 +61,7 @@ public sealed class WhatsCookingBonusViewModel : IDisposable
         this.doubledRewardPopup = doubledRewardPopup;
         this.videoRewardSkipPopup = videoRewardSkipPopup;
         this.adUnavailablePopup = adUnavailablePopup;
+        bonusMultiplier = whatsCookingData.bonusMultiplier;
         PriceForSkip = new("SkipOrDouble", Currency.stars, whatsCookingData.doubleSkipCostInStars);
         transactionHandler.ResolvedTransactionsStream.Subscribe(OnPaymentEnd).AddToDisposeBag(disposeBag);
     }
@@ -69,6 +71,9 @@ public sealed class WhatsCookingBonusViewModel : IDisposable
     public string Story { get; private set; } = "";
 
     public bool HasKitchenNinja => kitchenNinja.IsPurchased;
+
+    /// <summary>Nobody pays stars for as many stars, or for fewer.</summary>
+    public bool IsWorthStars => Modifier.IsNegative || Modifier.ModifierType != ModifierType.StarsReward || Modifier.Value * (bonusMultiplier - 1) > PriceForSkip.Amount;
 
     /// <summary>The game whose reward is shown; null when it's out of sight.</summary>
     public IObservable<WhatsCookingRound?> RoundStream => roundSubject.AsObservable();
