@@ -11,11 +11,8 @@ namespace Sizzlecrest.Events.Shows;
 /// <summary>Shows what an event pays: coins burst out of its place, a star flies off.</summary>
 public sealed class EventRewards : EventEffectsSpawner
 {
-    /// <summary>Where the dish of an order was served.</summary>
-    private static readonly Vector2 ServedDish = new(0, 110);
-
-    /// <summary>Where the button was that collected it.</summary>
-    private static readonly Vector2 CollectedReward = new(0, -60);
+    /// <summary>For what has no place of its own in the restaurant: the chef's face shows what he thinks of it.</summary>
+    private static readonly Vector2 BesideTheChef = new(-216, -60);
 
     public required InGameEvent Event { get; init; }
 
@@ -27,11 +24,11 @@ public sealed class EventRewards : EventEffectsSpawner
         var cloche = effects.Add<OpenCloche>();
         effects.Require<EffectsManager>().EffectsSpawners =
         [
-            Add(effects, InGameEvent.SpecialOrder, () => ServedDish),
-            Add(effects, InGameEvent.Missions, () => CollectedReward),
+            Add(effects, InGameEvent.SpecialOrder, () => BesideTheChef),
+            Add(effects, InGameEvent.Missions, () => BesideTheChef),
             Add(effects, InGameEvent.ServingPlatter, () => cloche.Place, coinsWorthASwell: 150),
             Add(effects, InGameEvent.Phone, () => Phone.Phone.RewardsPlace),
-            Add(effects, InGameEvent.WhatsCooking, () => ServedDish, coinsWorthASwell: 300),
+            Add(effects, InGameEvent.WhatsCooking, () => BesideTheChef, coinsWorthASwell: 300),
         ];
         return effects;
     }
