@@ -146,7 +146,11 @@ public sealed class MissionsTests : IChef, IServingPlatterManager, IDisposable
             Finish();
             Assert.True(Missions.IsMissionCompleted && told[^1] >= 1, $"{mission.MissionType} isn't completed");
             var reward = Missions.CurrentReward;
+            restaurant.Run(.1);
+            restaurant.Audio.Effects.Clear();
             Missions.CollectReward();
+            Assert.Equal(
+                reward.ModifierType is ModifierType.BoilingCoins or ModifierType.StarsReward ? 1 : 0, restaurant.Audio.Effects.Count(path => path.Contains("platter_")));
             Assert.False(Missions.IsMissionCompleted);
             Assert.NotSame(reward, Missions.CurrentReward);
             Assert.NotEqual(mission.MissionType, Missions.CurrentMission.MissionType);
