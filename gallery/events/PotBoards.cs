@@ -31,6 +31,10 @@ internal static class PotBoards
     [Gallery("Pots/Stove", "revealed")]
     private static SceneObject Revealed() => Pots(Country.usa, isRevealed: true);
 
+    [Gallery("Pots/Stove", "three rewards")]
+    private static SceneObject Rewards() => Pots(
+        Country.italy, isRevealed: true, null, RewardRows.BoilingCoins(120), RewardRows.InvestmentsIncome(120, MultiplicationSource.WhatsCooking), RewardRows.CutValue(10, MultiplicationSource.WhatsCooking));
+
     [Gallery("Pots/Bonus")]
     private static SceneObject Bonus() => Bonus(Country.china, 0);
 
@@ -40,13 +44,13 @@ internal static class PotBoards
     [Gallery("Pots/Bonus", "penalty")]
     private static SceneObject Penalty() => Bonus(Country.usa, 2);
 
-    internal static SceneObject Pots(Country country, bool isRevealed, Cast? guided = null)
+    internal static SceneObject Pots(Country country, bool isRevealed, Cast? guided = null, params ModifierSaveLoadData[] held)
     {
         var cast = guided ?? new Cast();
         return WhatsCookingPotsView.Build(country).As(out var pots).Then(() =>
         {
             pots.Require<WhatsCookingPotsView>().SetViewModel(cast.Get<WhatsCookingPotsViewModel>());
-            var round = Round(cast);
+            var round = held.Length > 0 ? Round(cast, held) : Round(cast);
             round.RevealPurchased = isRevealed;
             cast.Get<WhatsCookingPotsViewModel>().Show(round);
         });
@@ -64,10 +68,12 @@ internal static class PotBoards
         });
     }
 
-    internal static WhatsCookingRound Round(Cast cast) => new(new[]
-    {
+    internal static WhatsCookingRound Round(Cast cast) => Round(
+        cast,
         RewardRows.BoilingCoins(90), RewardRows.Stars(3),
         new PeriodicalModifierSaveLoadData("Strike", "Strike", "All investments stop for 60 seconds", "ModifiersIcons/icon_lose_investment_income", 0, 1,
-            ModifierType.InvestmentsIncome, isNegative: true, 60, 60, MultiplicationSource.WhatsCooking),
-    }.Select(data => cast.Get<IModifiersFactory>().CreateModifier(data)!).ToList());
+            ModifierType.InvestmentsIncome, isNegative: true, 60, 60, MultiplicationSource.WhatsCooking));
+
+    private static WhatsCookingRound Round(Cast cast, params ModifierSaveLoadData[] held) =>
+        new([.. held.Select(data => cast.Get<IModifiersFactory>().CreateModifier(data)!)]);
 }

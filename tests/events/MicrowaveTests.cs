@@ -48,8 +48,8 @@ public sealed class MicrowaveTests : IDisposable
         Popup.OpenPopup();
         var (free, chef) = (Cell(MicrowaveSpinType.Free), Cell(MicrowaveSpinType.Chef));
         free.OnTap();
-        Assert.Equal([2, 2, 5, 2], Popup.Reel.Take(4).Select(slot => slot.Value));
-        Assert.Equal((22, 2), (Popup.Reel.Count, Popup.Reel[^1].Value));
+        Assert.Equal(["x2", "x2", "5s", "x2"], Popup.Reel.Take(4).Select(slot => slot.Amount));
+        Assert.Equal((22, "x2"), (Popup.Reel.Count, Popup.Reel[^1].Amount));
         chef.OnTap();
         Popup.HidePopup();
         Assert.Equal((10, true), (Restaurant.Bank.Stars, Popup.IsActive));
@@ -118,7 +118,7 @@ public sealed class MicrowaveTests : IDisposable
     {
         rules.SpinsData.Add(Spin("Gilded", new() { Id = "gilded", Currency = "pebbles" }, ("StarsReward", 1)));
         var odds = Restaurant.Open().Get<MicrowaveOddsViewModel>();
-        Assert.Equal(["1:3 2 star", "1:2 2 star", "- 5 boiling_coins"], odds.Rows.Select(row => $"{row.Odds} {row.Free.Replace("<sprite name=", "").Replace(">", "")}"));
+        Assert.Equal(["1:3 2 star", "1:2 2 star", "- 5s boiling_coins"], odds.Rows.Select(row => $"{row.Odds} {row.Free.Replace("<sprite name=", "").Replace(">", "")}"));
         Assert.Equal(4, odds.HoursToFreeSpin);
         Assert.Equal(2, Manager.Spins.Count);
         Assert.Single(Restaurant.Reports.Errors, error => error.StartsWith("Spin left out"));

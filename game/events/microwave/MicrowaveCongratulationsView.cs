@@ -101,7 +101,7 @@ public sealed class MicrowaveCongratulationsView : Component
     public void OpenView(Modifier reward)
     {
         bonusImage.Picture = Stage.Assets.Picture(reward.IconPath);
-        bonusValueLabel.Text = $"x{(int)reward.Value}";
+        bonusValueLabel.Text = RewardAmount.Of(reward.ModifierType, reward.Value);
         var description = reward.ModifierType == ModifierType.InvestmentsIncome ? reward.Name : reward.NameWithValues;
         bonusDescriptionLabel.Text = ScriptLocalization.MICROWAVE_CONGRATULATIONS.DESCRIPTION.Replace("#1", $"\n<color={RewardColor}>{description}</color>");
         claimButtonLabel.Text = $"{ScriptLocalization.GENERAL.COLLECT.ToUpperInvariant()} {InlineButtonRewardDescription.GetInlineTagForModifier(reward.ModifierType, reward.ValueWithBonus)}";

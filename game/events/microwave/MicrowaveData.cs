@@ -1,3 +1,5 @@
+using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Prices;
 
 namespace Sizzlecrest.Events.Microwave;
@@ -42,4 +44,6 @@ public sealed class MicrowaveRewardData
     public string IconName = "";
 
     public string IconPath => $"ModifiersIcons/{IconName}";
+
+    public ModifierType Type => StringToEnumParser.GetEnumFromString<ModifierType>(RewardType);
 }

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Text;
@@ -32,7 +33,8 @@ public sealed class MicrowaveOddsView : BasePopupWithDisablingLayerView<Microwav
                             (ScriptLocalization.MICROWAVE_POPUP_ODDS.ODDS, heading with { Color = Theme.SoftInk }),
                             (ScriptLocalization.MICROWAVE_POPUP_ODDS.FREE_OR_CHEF, heading with { Color = Theme.Online }),
                             (ScriptLocalization.MICROWAVE_POPUP_ODDS.GILDED, heading with { Color = Color.Parse("#B4661A") })))
-                    .Named("Table").Painted("Microwave/table").Padded(new(22, 12, 22, 22)).As(out var table))
+                    .Named("Table").Painted("Microwave/table").Padded(new(22, 12, 22, 22)).As(out var table),
+                Label(ScriptLocalization.MICROWAVE_POPUP_ODDS.INCOME.Replace("#1", InlineIcons.BoilingCoins), Theme.Body with { Size = 44 }))
             .With<MicrowaveOddsView>(view => (view.infoLabel, view.table, view.closeButton) = (info, table, close));
     }
 

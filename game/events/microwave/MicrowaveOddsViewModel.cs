@@ -1,5 +1,4 @@
 using System.Globalization;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Ui.Audio;
@@ -29,7 +28,7 @@ public sealed class MicrowaveOddsViewModel(IMicrowaveManager microwaveManager, I
     }
 
     private static string Reward(MicrowaveSpin? spin, int row) => spin?.RewardsData.ElementAtOrDefault(row) is { } reward
-        ? $"{reward.Value.ToString(CultureInfo.CurrentCulture)} {ModifierInlineTags.GetInlineTagForModifier(StringToEnumParser.GetEnumFromString<ModifierType>(reward.RewardType))}"
+        ? $"{(reward.Type == ModifierType.BoilingCoins ? RewardAmount.Of(reward.Type, reward.Value) : reward.Value.ToString(CultureInfo.CurrentCulture))} {ModifierInlineTags.GetInlineTagForModifier(reward.Type)}"
         : "";
 
     private MicrowaveSpin? Find(MicrowaveSpinType type) => microwaveManager.Spins.FirstOrDefault(spin => spin.SpinType == type);

@@ -19,7 +19,7 @@ namespace Sizzlecrest.Events.Microwave;
 public sealed class MicrowaveSpinAnalyticsEvent(string spinType) : DesignAnalyticsEvent("Microwave", "Spin", spinType);
 
 /// <summary>What runs past the window of the microwave.</summary>
-public readonly record struct ReelSlot(string IconPath, int Value);
+public readonly record struct ReelSlot(string IconPath, string Amount);
 
 /// <summary>
 /// Spins. The reward is drawn first, and belongs to the player from then on: what the reel shows afterwards is only a show.
@@ -92,8 +92,8 @@ public sealed class MicrowavePopupViewModel : BasePopupWithDisablingLayerViewMod
         var rows = microwaveManager.Spins.First(spin => spin.SpinType == spinType).RewardsData;
         Reel =
         [
-            .. Enumerable.Range(0, SlotsBeforeReward).Select(slot => rows[slot % rows.Count]).Select(row => new ReelSlot(row.IconPath, (int)row.Value)),
-            new(reward.IconPath, (int)reward.Value),
+            .. Enumerable.Range(0, SlotsBeforeReward).Select(slot => rows[slot % rows.Count]).Select(row => new ReelSlot(row.IconPath, RewardAmount.Of(row.Type, row.Value))),
+            new(reward.IconPath, RewardAmount.Of(reward.ModifierType, reward.Value)),
         ];
         spinSubject.OnNext(spinType);
         AnalyticsEventReportingSystem.ReportAnalyticsEvent(new MicrowaveSpinAnalyticsEvent(spinType.ToString()));

@@ -109,7 +109,7 @@ public sealed class MicrowaveReel : Component
                 row.Slot = slot;
                 var shown = reel[(slot + reel.Count) % reel.Count];
                 row.Icon.Picture = Stage.Assets.Picture(shown.IconPath);
-                row.Value.Text = $"x{shown.Value}";
+                row.Value.Text = shown.Amount;
             }
             var away = slot - place;
             row.Owner.Require<UiRect>().AnchoredPosition = new(0, away * RowHeight);

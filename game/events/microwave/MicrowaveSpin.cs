@@ -27,7 +27,7 @@ public static class MicrowaveSpinDataExtension
             throw new ArgumentException($"A {type} spin has no rewards.");
         // What can't be named can't be offered.
         foreach (var reward in data.RewardsData)
-            ModifierInlineTags.GetInlineTagForModifier(StringToEnumParser.GetEnumFromString<ModifierType>(reward.RewardType));
+            ModifierInlineTags.GetInlineTagForModifier(reward.Type);
         var icon = data.IconPath ?? "";
         return new(localization.Get(data.NameTag), resourcesLoader.LoadSprite(icon), icon, type, price, data.RewardsData);
     }

@@ -195,11 +195,11 @@ def wisps(x=0, y=0, s=1, alpha=.85):
         brush([(x + 4 * s, y - 10 * s), (x - 24 * s, y - 84 * s), (x + 24 * s, y - 158 * s), (x - 4 * s, y - 240 * s)], "#FFFFFF", 38 * s, both=True, alpha=alpha) + \
         brush([(x + 66 * s, y), (x + 42 * s, y - 56 * s), (x + 84 * s, y - 112 * s), (x + 60 * s, y - 170 * s)], "#FFFFFF", 30 * s, both=True, alpha=alpha)
 
-def cloud(w=250, h=220):
-    """A puff of steam that shows what is in a pot; the reward's icon lies on it at 0,0."""
+def cloud(w=300, h=270):
+    """A puff of steam that tells what is in a pot; 0,0 is the middle of the large one."""
     r = w / 2
     outline = [(r * math.cos(t) * (1 + .055 * math.cos(7 * t)), h / 2 * math.sin(t) * (1 + .055 * math.cos(7 * t))) for t in (2 * math.pi * k / 28 for k in range(28))]
-    dots = part(oval(-14, h * .64, 24, 19), CLOTH, light=(-4, -4), width=8) + part(oval(4, h * .86, 13, 11), CLOTH, light=None, width=7)
+    dots = part(oval(-14, h / 2 + 31, 24, 19), CLOTH, light=(-4, -4), width=8) + part(oval(4, h / 2 + 73, 13, 11), CLOTH, light=None, width=7)
     return dots + part(outline, CLOTH, light=(-10, -12))
 
 def hint():

@@ -1,9 +1,11 @@
 using System.Reactive.Linq;
+using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Widgets;
 using static Sizzlecrest.Engine.Ui.Shapes;
@@ -66,6 +68,7 @@ public sealed class WhatsCookingPotView : Component
     private Animator animator = null!;
     private Image bonusIcon = null!;
     private Label bonusValue = null!;
+    private Label bonusUnit = null!;
     private ReactiveActionView swipeView = null!;
     private ReactiveActionView tapView = null!;
     private UiRect hint = null!;
@@ -80,8 +83,9 @@ public sealed class WhatsCookingPotView : Component
         var lid = Picture($"Pots/lid_{name}").Named("Lid").At(Align.Bottom, 0, rim);
         lid.Require<UiRect>().Pivot = new(.5f, .055f);
         var cloud = Picture("Pots/cloud").Named("Cloud").With<Group>().At(Align.Bottom, 4, rim + 160).Holding(
-            Picture(out var icon, "ModifiersIcons/icon_star").Named("Icon").Sized(156, 156).At(Align.Centre, -4, 68),
-            Label(out var value, Theme.Prize with { Size = 62 }).Named("Value").At(Align.Centre, -4, -12));
+            Picture(out var icon, "ModifiersIcons/icon_star").Named("Icon").Sized(140, 140).At(Align.Centre, -4, 90),
+            Label(out var value, Theme.Prize with { Size = 62 }).Named("Value").At(Align.Centre, -4, 2),
+            Label(out var unit, Theme.Small).Named("Unit").At(Align.Centre, -4, -50));
         var body = Picture($"Pots/pot_{name}").Named("Body").At(Align.Bottom, 0, -11);
         var touched = Box().Named("Surface").With<TouchArea>().Sized(404, rim + 330).At(Align.Bottom, 0, -60);
         var (swipe, tap) = (touched.Add<StrokeView>(), touched.Add<ReactiveActionView>());
@@ -96,6 +100,7 @@ public sealed class WhatsCookingPotView : Component
             .With<WhatsCookingPotView>(view =>
             {
                 (view.animator, view.bonusIcon, view.bonusValue, view.swipeView, view.tapView) = (view.Owner.Require<Animator>(), icon, value, swipe, tap);
+                view.bonusUnit = unit;
                 (view.hint, view.rim) = (hint.Require<UiRect>(), rim);
             });
     }
@@ -124,9 +129,7 @@ public sealed class WhatsCookingPotView : Component
                 return;
             var modifier = round.Modifiers[pot];
             bonusIcon.Picture = modifier.IconSprite();
-            // Three times coins are no secret worth a star, unless one sees which are the most.
-            // What earns nothing for a while is known by how long.
-            bonusValue.Text = modifier.Value == 0 ? $"{modifier.Duration:0}s" : $"x{modifier.Value:0}";
+            (bonusValue.Text, bonusUnit.Text) = ContentOf(modifier);
             Simmer();
             // One after the other: three arrows at once are a wall.
             untouched = -.25f * pot;
@@ -154,6 +157,15 @@ public sealed class WhatsCookingPotView : Component
         if (untouched >= ShowBubbleArrowTime)
             ShowHint();
     }
+
+    /// <summary>Three secrets are worth a star if one sees which is the best.</summary>
+    private static (string Amount, string Unit) ContentOf(Modifier modifier) => modifier.ModifierType switch
+    {
+        ModifierType.StarsReward => ($"{modifier.Value:0}", modifier.Value > 1 ? ScriptLocalization.GENERAL.STARS : ScriptLocalization.GENERAL.STAR),
+        ModifierType.BoilingCoins => (RewardAmount.Of(modifier.ModifierType, modifier.Value), ScriptLocalization.WHATS_COOKING_PEEK.INCOME),
+        _ => (RewardAmount.Of(modifier.ModifierType, modifier.Value),
+            modifier.Duration > 0 ? ScriptLocalization.WHATS_COOKING_PEEK.BOOST.Replace("#1", $"{modifier.Duration:0}") : ""),
+    };
 
     /// <summary>Three pots that move in step would look like one.</summary>
     private void Simmer()
