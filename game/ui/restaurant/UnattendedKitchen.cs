@@ -31,6 +31,6 @@ public sealed class UnattendedKitchen : Component
         if (!restaurant.Has(~Occupant.Elsewhere))
             standsFrom = now + SecondsToOpen;
         // Whatever else has begun waits from its first moment.
-        return now < standsFrom && !restaurant.Has(~(Occupant.Elsewhere | Occupant.Popup));
+        return now < standsFrom && !restaurant.Has(~(Occupant.Elsewhere | Occupant.Popup | Occupant.Card));
     }
 }

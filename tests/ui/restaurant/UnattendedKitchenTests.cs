@@ -1,4 +1,5 @@
 using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Tests.Support;
@@ -80,6 +81,18 @@ public sealed class UnattendedKitchenTests : IDisposable
         game.Stage.SetFocus(true);
         game.Run(1);
         Assert.True(Coins > before.Coins);
+        Assert.Empty(game.Reports.Errors);
+    }
+
+    [Fact]
+    public void The_nap_is_seen_to_open_before_all_stands_still()
+    {
+        game.Stage.SetFocus(false);
+        game.Run(200, .1);
+        Assert.All(game.Find("SleepModePopup").GetAllInChildren<Group>(), group => Assert.Equal(1, group.Alpha));
+        var now = game.Stage.Time.UnscaledNow;
+        game.Run(10, .1);
+        Assert.Equal(now, game.Stage.Time.UnscaledNow);
         Assert.Empty(game.Reports.Errors);
     }
 
