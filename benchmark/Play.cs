@@ -192,7 +192,8 @@ internal sealed partial class Play(Stage stage, GameComposition game, PlayBenchm
     private IEnumerable<PlayStep> LeaveAndComeBack(string time)
     {
         window.IsWatched = false;
-        yield return new(StepLog.Unseen, 1);
+        // Memory is cleared up once the last pictures have been painted.
+        yield return new(StepLog.Unseen, 3);
         window.IsWatched = true;
         yield return new($"the player is back for the {time} time", 1);
     }

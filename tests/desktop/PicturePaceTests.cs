@@ -67,6 +67,8 @@ public sealed class PicturePaceTests : StageTest
             Assert.InRange(Pictures(2), 1, 12);
             Assert.Equal(0, Pictures(60));
         }
+        stage.RunsUnattended = () => true;
+        Assert.Equal((20, 30), (Pictures(2), pace.PicturesPerSecond));
         stage.SetFocus(true);
         Assert.Equal(20, Pictures(2));
     }

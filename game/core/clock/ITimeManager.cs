@@ -5,7 +5,7 @@ namespace Sizzlecrest.Core.Clock;
 /// <summary>The game's own clock. It stands still in sleep mode.</summary>
 public interface ITimeManager
 {
-    /// <summary>How many seconds the player was away, at each return: without the focus, while the machine slept, or the restaurant.</summary>
+    /// <summary>How many seconds the player was away, at each return: while all stood still without the focus, while the machine slept, or the restaurant.</summary>
     IObservable<double> TimeSpentInBackgroundStream { get; }
 
     TimersHolder TimersHolder { get; }

@@ -78,6 +78,7 @@ public sealed class UnattendedKitchenTests : IDisposable
         game.Run(30, .1);
         Assert.Equal(before, (game.Stage.Time.UnscaledNow, Coins));
         game.Stage.SetMinimised(false);
+        Assert.True(game.Get<Occupancy>().Has(Occupant.Elsewhere));
         game.Stage.SetFocus(true);
         game.Run(1);
         Assert.True(Coins > before.Coins);
