@@ -1,4 +1,5 @@
 using System.Numerics;
+using Sizzlecrest.Account.Settings;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine.Text;
@@ -238,6 +239,22 @@ public sealed class AchievementsTests : IDisposable
         game.TapWorld(Floor);
         game.Run(1);
         Assert.NotEqual(MenuIds.None, menu.EnabledCardTabBarItemPairId);
+    }
+
+    [Fact]
+    public void A_popup_that_comes_before_anybody_has_read_it_lets_it_come_once_more()
+    {
+        using var game = TestGame.New();
+        game.Get<AchievementManager>().ReportEvent(new(DidTravelToAnotherCountry, 1, Country.italy));
+        game.Run(1);
+        game.Get<SettingsPopupViewModel>().OpenPopup();
+        game.Run(1);
+        Assert.Null(game.Stage.Find("AchievementUnlockedPopup"));
+        game.Get<SettingsPopupViewModel>().HidePopup();
+        game.Run(1);
+        Assert.NotNull(game.Stage.Find("AchievementUnlockedPopup"));
+        game.Run(4);
+        Assert.Null(game.Stage.Find("AchievementUnlockedPopup"));
     }
 
     /// <summary>It covers nothing that can be bought, and the tab below it answers.</summary>

@@ -30,7 +30,7 @@ public sealed class DeliveryPopupViewModel : TwoOptionsPopupViewModel
     }
 
     /// <summary>Opens once the restoration was celebrated, also over the card from which it came.</summary>
-    public void OpenWhenAlone() => waiting.Disposable = restaurant.WhenFree(Occupant.Undisturbed & ~Occupant.Card).Subscribe(_ => OpenPopup());
+    public void OpenWhenAlone() => waiting.Disposable = restaurant.WhenFree(Occupant.AboveCards).Subscribe(_ => OpenPopup());
 
     public override void OpenPopup()
     {

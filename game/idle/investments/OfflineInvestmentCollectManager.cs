@@ -17,9 +17,6 @@ public sealed class OfflineInvestmentCollectManager : SubscribingComponent
 {
     private const double Multiplier = 2;
 
-    /// <summary>A greeting that pops up unseen is half a greeting. Over a card of the menu it is seen.</summary>
-    private const Occupant InTheWay = Occupant.Undisturbed & ~Occupant.Card;
-
     private readonly SerialDisposable opening = new();
     private OfflineInvestmentCollectPopupViewModel popup = null!;
     private DoubledRewardPopupViewModel doubledReward = null!;
@@ -65,7 +62,8 @@ public sealed class OfflineInvestmentCollectManager : SubscribingComponent
         offered = offlineIncome;
         popup.SetAmount(offlineIncome);
         investmentsManager.InvestmentsDataSource.MarkOfflineIncomeAsOffered();
-        opening.Disposable = restaurant.WhenFree(InTheWay).Subscribe(_ => popup.OpenPopup());
+        // A greeting that pops up unseen is half a greeting.
+        opening.Disposable = restaurant.WhenFree(Occupant.AboveCards).Subscribe(_ => popup.OpenPopup());
     }
 
     private void ChoiceMade(OfflineInvestmentCollectChoice choice)

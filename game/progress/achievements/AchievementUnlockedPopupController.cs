@@ -41,9 +41,6 @@ public sealed class AchievementUnlockedPopupController : SubscribingComponent
     /// <summary>As far as it can go to the side, away from a cloche.</summary>
     private const float Aside = 204;
 
-    /// <summary>The medal finds its tab below an open card, but nobody sees it behind the others.</summary>
-    private const Occupant InTheWay = Occupant.Undisturbed & ~Occupant.Card;
-
     private const string Clips = """
         { "clips": { "ShowPopup": { "time": 4.2, "keys": {
             "Pan": { "x": [[0, -1320], [0.34, 30, "out"], [0.5, -8], [0.62, 0], [3.75, 0], [3.9, 24], [4.2, -1320, "in"]],
@@ -116,7 +113,8 @@ public sealed class AchievementUnlockedPopupController : SubscribingComponent
             achievementsToShow.Enqueue(unlocked);
             ShowNext();
         }).AddToDisposeBag(disposeBag);
-        restaurant.WatchAside(InTheWay).Subscribe(isTaken =>
+        // With a card open, the medal still finds its tab.
+        restaurant.WatchAside(Occupant.AboveCards).Subscribe(isTaken =>
         {
             hasToWait = isTaken;
             if (isTaken)
@@ -174,8 +172,11 @@ public sealed class AchievementUnlockedPopupController : SubscribingComponent
     /// <summary>One deed may be worth an achievement and a popup. Nobody has read the first by then.</summary>
     private void KeepUnread()
     {
-        if (shown is not null && Stage.Time.Now < readAt)
-            achievementsToShow.Enqueue(shown);
+        if (shown is null || Stage.Time.Now >= readAt)
+            return;
+        achievementsToShow.Enqueue(shown);
+        // A popup of the stack is told of twice, as a card first.
+        readAt = 0;
     }
 
     /// <summary>The first session shows none before its end, and may have been left meanwhile.</summary>

@@ -6,7 +6,7 @@ public enum Occupant
 {
     Nobody = 0,
 
-    /// <summary>Any popup over restaurant and menu, also the theatre of the cookies and the microwave.</summary>
+    /// <summary>Any popup over restaurant and menu, also the theatre of the cookies and the microwave, and several that close or come back together.</summary>
     Popup = 1 << 0,
 
     /// <summary>A card of the menu, or a popup that closes with them.</summary>
@@ -30,7 +30,7 @@ public enum Occupant
     /// <summary>An order waits to be taken.</summary>
     Ticket = 1 << 7,
 
-    /// <summary>An order is being cooked.</summary>
+    /// <summary>An order is being cooked: until nobody has chopped for 20 seconds, and again from the next chop on.</summary>
     Order = 1 << 8,
 
     /// <summary>A boost or a penalty of the investments.</summary>
@@ -53,4 +53,7 @@ public enum Occupant
 
     /// <summary>Nobody has eyes or fingers for what comes by itself.</summary>
     Undisturbed = Covers | Chops | Guide | Elsewhere,
+
+    /// <summary>The same for what is seen above a card of the menu.</summary>
+    AboveCards = Undisturbed & ~Card,
 }
