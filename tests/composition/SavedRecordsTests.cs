@@ -37,6 +37,7 @@ public sealed class SavedRecordsTests : IDisposable
         "shared/MissionsSaveLoadData/countryMissionsData/rewardData/isNegative",
         "shared/InvestmentsSaveLoadData", "country/InvestmentsSaveLoadData/timeToDoubleOfflineInvestmentsIncome",
         "shared/CharacterCustomizationData/isDefault", "shared/MicrowaveSaveLoadData/chosenModifier/isNegative",
+        "shared/ModifiersManagerSaveLoadData/waitingCutValueModifiersData/isNegative",
         // CofManagerTests leaves in the middle of a game of cookies.
         "shared/CofSaveLoadData/rewardsToClaim", "shared/CofSaveLoadData/hasLastMoveFailed",
     ];
@@ -200,10 +201,12 @@ public sealed class SavedRecordsTests : IDisposable
         game.Get<MicrowavePopupViewModel>().OpenPopup();
         game.Get<IMicrowaveManager>().InitializeFreeSpinTimer(600);
         game.Get<MicrowavePopupViewModel>().Spin(MicrowaveSpinType.Free);
+        // The player is asked about these.
+        AddModifier("chops", 20, isNegative: false, ModifierType.CutValue);
 
-        void AddModifier(string name, double value, bool isNegative) => game.Get<IModifiersManager>().AddModifier(
+        void AddModifier(string name, double value, bool isNegative, ModifierType type = ModifierType.InvestmentsIncome) => game.Get<IModifiersManager>().AddModifier(
             game.Get<ModifiersFactory>().CreateModifier(new PeriodicalModifierSaveLoadData(
-                name, name, name, name, value, 1, ModifierType.InvestmentsIncome, isNegative, 600, 600, MultiplicationSource.Microwave))!,
+                name, name, name, name, value, 1, type, isNegative, 600, 600, MultiplicationSource.Microwave))!,
             InGameEvent.None, startModifierInManager: true);
     }
 

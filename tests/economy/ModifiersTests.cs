@@ -118,19 +118,53 @@ public sealed class ModifiersTests : IDisposable
     }
 
     [Fact]
-    public void Boosts_of_the_chops_are_asked_about_one_after_the_other()
+    public void Boosts_of_the_chops_are_asked_about_one_after_the_other_and_never_during_one()
     {
         restaurant.Open();
         foreach (var factor in (int[])[5, 2, 3])
-            Add(Timed(ModifierType.CutValue, factor, 60));
+            Add(Timed(ModifierType.CutValue, factor, 10));
         var popup = restaurant.Get<CoffeeTimePopupViewModel>();
         Assert.Equal((5, true), (popup.CutValueMultiplier, popup.IsActive));
         popup.CreateViewModelForAcceptButton().OnTap();
+        restaurant.Run(9.9);
+        Assert.Equal((5, false), (restaurant.Chefery.CoinsPerTapWithAllMultipliers, popup.IsActive));
+        restaurant.Run(.5);
         Assert.Equal((2, true), (popup.CutValueMultiplier, popup.IsActive));
         popup.CreateViewModelForDeclineButton().OnTap();
         Assert.Equal((3, true), (popup.CutValueMultiplier, popup.IsActive));
         popup.CreateViewModelForAcceptButton().OnTap();
-        Assert.Equal((5 + 3, false), (restaurant.Chefery.CoinsPerTapWithAllMultipliers, popup.IsActive));
+        Assert.Equal((3, false), (restaurant.Chefery.CoinsPerTapWithAllMultipliers, popup.IsActive));
+        restaurant.Run(11);
+        Assert.Equal((1, false), (restaurant.Chefery.CoinsPerTapWithAllMultipliers, popup.IsActive));
+    }
+
+    [Fact]
+    public void A_boost_of_the_chops_that_nobody_has_answered_is_offered_at_the_next_touch_also_after_a_restart()
+    {
+        restaurant.Open();
+        Add(Timed(ModifierType.CutValue, 20, 45));
+        using var again = new TestRestaurant();
+        foreach (var one in (TestRestaurant[])[restaurant, again])
+        {
+            if (one == again)
+            {
+                one.Modifiers.LoadModifiersData(restaurant.Modifiers.SaveModifiersData());
+                one.Open();
+            }
+            var popup = one.Get<CoffeeTimePopupViewModel>();
+            one.Popups.CloseAllActivePopups(null);
+            one.Run(5);
+            Assert.False(popup.IsActive);
+            one.Stage.Fingers.Press(default);
+            one.Run(.1);
+            one.Stage.Fingers.Release();
+            Assert.Equal((20, true), (popup.CutValueMultiplier, popup.IsActive));
+        }
+        again.Get<CoffeeTimePopupViewModel>().CreateViewModelForAcceptButton().OnTap();
+        Assert.Equal(20, again.Chefery.CoinsPerTapWithAllMultipliers);
+        Assert.Empty(again.Modifiers.SaveModifiersData().WaitingCutValueModifiersData);
+        restaurant.Get<CoffeeTimePopupViewModel>().CreateViewModelForDeclineButton().OnTap();
+        Assert.Empty(restaurant.Modifiers.SaveModifiersData().WaitingCutValueModifiersData);
     }
 
     [Fact]

@@ -71,7 +71,7 @@ public sealed class Regular(TestGame game)
         if (popups.IsPopupsStackPopulated)
         {
             game.Run(2);
-            popups.CloseAllActivePopups(null);
+            game.ClosePopups();
         }
     }
 

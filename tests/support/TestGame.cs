@@ -6,10 +6,12 @@ using Sizzlecrest.Composition;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Engine.Ui;
+using Sizzlecrest.Ui.Popups;
 using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Tests.Support;
@@ -130,6 +132,14 @@ public sealed class TestGame : IDisposable
         Stage.SetFocus(false);
         Device.Uptime += seconds;
         Stage.SetFocus(true);
+    }
+
+    /// <summary>Closes whatever is open. Whoever only did that to a boost of the chops would be asked again.</summary>
+    public void ClosePopups()
+    {
+        if (Get<CoffeeTimePopupViewModel>() is { IsActive: true } boost)
+            boost.CreateViewModelForDeclineButton().OnTap();
+        Get<IPopupsManager>().CloseAllActivePopups(null);
     }
 
     /// <param name="condition">What is waited for.</param>

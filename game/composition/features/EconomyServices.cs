@@ -21,6 +21,7 @@ internal static class EconomyServices
         bind.New<MultiplicationManager>();
 
         bind.Component<ModifiersManager>();
+        bind.New<BoostsInWaiting>();
         bind.New<ModifiersFactory>();
         bind.New<WalletModifiers>();
         bind.Popup<CoffeeTimePopupViewModel>(CoffeeTimePopupView.Build);

@@ -4,6 +4,7 @@ using Sizzlecrest.Collection.Customization;
 using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Idle.Investments;
 
@@ -13,6 +14,7 @@ namespace Sizzlecrest.Composition;
 public sealed class ImportantProgress(
     ITransactionHandler transactionHandler,
     IModifiersManager modifiersManager,
+    CoffeeTimePopupViewModel boostsOfChops,
     ICKGManager ckgManager,
     ICustomizationScreen customizationScreen,
     ITutorialProgress tutorialProgress,
@@ -23,6 +25,8 @@ public sealed class ImportantProgress(
         transactionHandler.ResolvedTransactionsStream.Where(output => output.Succeed).Select(_ => Unit.Default),
         modifiersManager.ModifierAddStream.Select(_ => Unit.Default),
         modifiersManager.IncomeBoostWaitStream,
+        // One was won, or given up.
+        boostsOfChops.PopupActiveStream.Select(_ => Unit.Default),
         ckgManager.CkgObjectClaimStream.Select(_ => Unit.Default),
         customizationScreen.HideCustomizationStream.Where(result => result != CustomizationExitResult.Restore).Select(_ => Unit.Default),
         offlineIncome.PopupActiveStream.Where(isActive => !isActive).Select(_ => Unit.Default),

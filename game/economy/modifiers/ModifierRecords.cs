@@ -83,10 +83,15 @@ public sealed class InvestmentsCountModifierSaveLoadData(
     public int InvestmentId => investmentId;
 }
 
-/// <summary>The running income boosts. They travel with the player from country to country.</summary>
-public sealed class ModifiersManagerSaveLoadDataV1(List<PeriodicalModifierSaveLoadData> activeInvestmentIncomeModifiersData)
+/// <summary>The running income boosts, and those of the chops that the player hasn't begun. They travel with the player from country to country.</summary>
+public sealed class ModifiersManagerSaveLoadDataV1(
+    List<PeriodicalModifierSaveLoadData> activeInvestmentIncomeModifiersData,
+    List<PeriodicalModifierSaveLoadData> waitingCutValueModifiersData)
 {
     private readonly List<PeriodicalModifierSaveLoadData> activeInvestmentIncomeModifiersData = activeInvestmentIncomeModifiersData;
+    private readonly List<PeriodicalModifierSaveLoadData> waitingCutValueModifiersData = waitingCutValueModifiersData;
 
     public IReadOnlyList<PeriodicalModifierSaveLoadData> ActiveInvestmentIncomeModifiersData => activeInvestmentIncomeModifiersData ?? [];
+
+    public IReadOnlyList<PeriodicalModifierSaveLoadData> WaitingCutValueModifiersData => waitingCutValueModifiersData ?? [];
 }

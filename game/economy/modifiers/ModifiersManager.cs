@@ -3,7 +3,6 @@ using System.Reactive.Linq;
 using System.Reactive.Subjects;
 using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Economy.Effects;
-using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Restaurant;
@@ -47,7 +46,7 @@ public sealed class ModifiersManager : Component, IModifiersManager
     private ITimeManager timeManager = null!;
     private ISleepModeSystem sleepModeSystem = null!;
     private HUDBlocker hudBlocker = null!;
-    private CoffeeTimePopupViewModel coffeeTimePopup = null!;
+    private BoostsInWaiting boostsInWaiting = null!;
     private IModifiersFactory modifiersFactory = null!;
     private IEffectsManager effectsManager = null!;
     private ModifiersManagerSaveLoadDataV1? saveLoadData;
@@ -67,7 +66,7 @@ public sealed class ModifiersManager : Component, IModifiersManager
         ITimeManager timeManager,
         ISleepModeSystem sleepModeSystem,
         HUDBlocker hudBlocker,
-        CoffeeTimePopupViewModel coffeeTimePopup,
+        BoostsInWaiting boostsInWaiting,
         IModifiersFactory modifiersFactory,
         IEffectsManager effectsManager)
     {
@@ -75,7 +74,7 @@ public sealed class ModifiersManager : Component, IModifiersManager
         this.timeManager = timeManager;
         this.sleepModeSystem = sleepModeSystem;
         this.hudBlocker = hudBlocker;
-        this.coffeeTimePopup = coffeeTimePopup;
+        this.boostsInWaiting = boostsInWaiting;
         this.modifiersFactory = modifiersFactory;
         this.effectsManager = effectsManager;
     }
@@ -94,11 +93,13 @@ public sealed class ModifiersManager : Component, IModifiersManager
             else
                 AddModifier(modifier, InGameEvent.None, startModifierInManager: false);
         }
+        foreach (var boost in (saveLoadData?.WaitingCutValueModifiersData ?? []).Select(modifiersFactory.CreateModifier).OfType<Modifier>())
+            boostsInWaiting.Restore(boost, () => AddModifierToTheList(boost, InGameEvent.None, start: true));
     }
 
-    /// <summary>Only income boosts are kept; everything else ends with the game.</summary>
+    /// <summary>Only income boosts are kept, and what hasn't begun yet; everything else ends with the game.</summary>
     public ModifiersManagerSaveLoadDataV1 SaveModifiersData() => new(
-        [.. modifiers.Where(IsIncomeBoost).Concat(waitingIncomeBoosts).Select(modifier => modifier.Save()).OfType<PeriodicalModifierSaveLoadData>()]);
+        Save(modifiers.Where(IsIncomeBoost).Concat(waitingIncomeBoosts)), Save(boostsInWaiting.Boosts));
 
     public bool IsModifierActive(Type type) => modifiers.Exists(modifier => modifier.GetType() == type);
 
@@ -107,7 +108,7 @@ public sealed class ModifiersManager : Component, IModifiersManager
         if (IsIncomeBoost(modifier) && !modifier.IsNegative)
             AddIncomeBoost(modifier);
         else if (modifier.NeedsConsent)
-            coffeeTimePopup.OpenPopup((int)modifier.ValueWithBonus, () => AddModifierToTheList(modifier, inGameEvent, startModifierInManager));
+            boostsInWaiting.Add(modifier, () => AddModifierToTheList(modifier, inGameEvent, startModifierInManager));
         else
             AddModifierToTheList(modifier, inGameEvent, startModifierInManager);
     }
@@ -125,6 +126,9 @@ public sealed class ModifiersManager : Component, IModifiersManager
         if (waitingIncomeBoosts.Count > 0 && !modifiers.Exists(IsIncomeBoost))
             StartWaitingIncomeBoost();
     }
+
+    private static List<PeriodicalModifierSaveLoadData> Save(IEnumerable<Modifier> boosts) =>
+        [.. boosts.Select(boost => boost.Save()).OfType<PeriodicalModifierSaveLoadData>()];
 
     private static bool IsIncomeBoost(Modifier modifier) => modifier.ModifierType == ModifierType.InvestmentsIncome;
 

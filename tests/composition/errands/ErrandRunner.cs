@@ -66,7 +66,7 @@ internal sealed partial class ErrandRunner : IDisposable
             game.Get<WhatsCookingViewModel>().Bonus.Choose(WhatsCookingChoice.Stars);
             if (game.Stage.Find("Claim") is not null)
                 game.Tap("Claim");
-            popups.CloseAllActivePopups(null);
+            game.ClosePopups();
         }
     }
 

@@ -12,7 +12,7 @@ internal static class News
         for (var news = 0; game.Get<IPopupsManager>().IsPopupsStackPopulated; news++)
         {
             Assert.True(news < 20, $"This doesn't go away:\n{game.Texts}");
-            game.Get<IPopupsManager>().CloseAllActivePopups(null);
+            game.ClosePopups();
             game.Run(2);
         }
     }

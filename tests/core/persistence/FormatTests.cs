@@ -102,7 +102,7 @@ public sealed class FormatTests
     [Fact]
     public void No_changed_byte_and_no_missing_end_goes_unnoticed()
     {
-        var record = new ModifiersManagerSaveLoadDataV1([Boost("a")]);
+        var record = new ModifiersManagerSaveLoadDataV1([Boost("a")], []);
         var file = BinarySerializer.Write(record);
         for (var i = 0; i < file.Length; i++)
         {
