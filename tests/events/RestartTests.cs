@@ -45,7 +45,7 @@ public sealed class RestartTests
                 else
                     game.Stage.Quit();
                 before = Balance(game);
-                tip = game.Get<CollectSpecialOrderRewardPopupViewModel>().OfferedTip;
+                tip = game.Get<SpecialOrderManager>().SaveCountryData().UncollectedTip;
                 Assert.Equal(step == "cooked", tip > 0);
                 if (isKilled)
                 {

@@ -74,6 +74,15 @@ public sealed class SpecialOrderTests : IDisposable, IChef
         }
     }
 
+    /// <summary>For 20 seconds.</summary>
+    private void BoostChops()
+    {
+        restaurant.Modifiers.AddModifier(
+            restaurant.ModifiersFactory.CreateModifier(new PeriodicalModifierSaveLoadData("", "", "", "", 2, 1, ModifierType.CutValue, false, 20, 20, MultiplicationSource.Phone))!,
+            InGameEvent.None, startModifierInManager: true);
+        restaurant.Get<CoffeeTimePopupViewModel>().CreateViewModelForAcceptButton().OnTap();
+    }
+
     private void Chop(int times)
     {
         for (; times > 0; times--)
@@ -171,10 +180,7 @@ public sealed class SpecialOrderTests : IDisposable, IChef
             Assert.True(IsTicketSeen);
         }
         TakeTicket();
-        restaurant.Modifiers.AddModifier(
-            restaurant.ModifiersFactory.CreateModifier(new PeriodicalModifierSaveLoadData("", "", "", "", 2, 1, ModifierType.CutValue, false, 20, 20, MultiplicationSource.Phone))!,
-            InGameEvent.None, startModifierInManager: true);
-        restaurant.Get<CoffeeTimePopupViewModel>().CreateViewModelForAcceptButton().OnTap();
+        BoostChops();
         restaurant.Run(1);
         Assert.False(IsTicketSeen);
         Chop(100);
@@ -188,6 +194,48 @@ public sealed class SpecialOrderTests : IDisposable, IChef
         Assert.False(IsTicketSeen || TipPopup.IsActive);
         Assert.Equal(0, Orders.SaveCountryData().SpecialOrderProgressData[0].FinishedCount);
         Assert.Empty(restaurant.Reports.Errors);
+    }
+
+    [Fact]
+    public void A_tip_waits_for_the_end_of_golden_chops_and_is_saved_until_then()
+    {
+        Open(level: 4);
+        TakeTicket();
+        BoostChops();
+        Chop(160);
+        restaurant.Run(19);
+        Assert.False(TipPopup.IsActive);
+        Assert.True(Orders.SaveCountryData().UncollectedTip > 0);
+        restaurant.Run(2);
+        Assert.True(TipPopup.IsActive);
+        restaurant.Popups.CloseAllActivePopups(null);
+        Assert.Equal(0, Orders.SaveCountryData().UncollectedTip);
+    }
+
+    [Fact]
+    public void An_order_that_nobody_cooks_lets_others_come_until_the_next_chop()
+    {
+        Open(level: 4);
+        TakeTicket();
+        var occupancy = restaurant.Get<Occupancy>();
+        restaurant.Run(15);
+        Chop(100);
+        // A popup takes none of the time.
+        occupancy.Set(Occupant.Popup, true);
+        restaurant.Run(60);
+        occupancy.Set(Occupant.Popup, false);
+        restaurant.Run(19);
+        Assert.True(occupancy.Has(Occupant.Order) && IsTicketSeen);
+        restaurant.Run(2);
+        Assert.False(occupancy.Has(Occupant.Order) || IsTicketSeen);
+
+        restaurant.Run(60);
+        Chop(1);
+        restaurant.Run(1);
+        Assert.True(occupancy.Has(Occupant.Order) && IsTicketSeen);
+        Chop(59);
+        Assert.True(TipPopup.IsActive);
+        Assert.Equal("SpecialOrder:italy:Dish1:Finish1", Told.Last());
     }
 
     [Fact]

@@ -19,9 +19,6 @@ public sealed class CollectSpecialOrderRewardPopupViewModel(IAudioManager audioM
     /// <summary>The tip, once the popup is hidden.</summary>
     public IObservable<double> CollectStream => collectSubject.AsObservable();
 
-    /// <summary>0 once it is taken.</summary>
-    public double OfferedTip => IsActive ? reward : 0;
-
     public string AmountString => priceFormatter.FormatHudIncome(reward);
 
     public string MealName { get; private set; } = "";

@@ -35,6 +35,9 @@ public sealed class SpecialOrder : Component
     /// <summary>It hangs in the restaurant, or is on its way there.</summary>
     public bool IsShown => entrance.IsInside;
 
+    /// <summary>The player has taken it, and chops for it.</summary>
+    public bool IsCounting => chefChopDisposable is not null;
+
     /// <param name="chef">Whose chops count.</param>
     /// <param name="reminders">What the player has to do for them.</param>
     public void Initialize(IChef chef, IObservable<string> reminders)
@@ -77,7 +80,7 @@ public sealed class SpecialOrder : Component
     private void OnTap()
     {
         // On its way out it's no longer for sale; an order that runs is only tapped in haste.
-        if (!IsShown || chopsLeft == 0 || chefChopDisposable is not null)
+        if (!IsShown || chopsLeft == 0 || IsCounting)
             return;
         startTime = Stage.Time.Now;
         specialOrderBanner.SetInProgressAnim();

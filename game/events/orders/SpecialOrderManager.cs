@@ -23,6 +23,9 @@ public sealed class SpecialOrderManager : SubscribingComponent
     private const double LongestWait = 45;
     private const double TimeToAccept = 10;
 
+    /// <summary>Whoever does something else for so long has time for other guests.</summary>
+    private const double TimeToChop = 20;
+
     /// <summary>Guests know the menu: they order what has come to it lately.</summary>
     private const int OrderedDishes = 3;
 
@@ -45,9 +48,12 @@ public sealed class SpecialOrderManager : SubscribingComponent
     private SpecialOrdersDone done = new(null, []);
     private SpecialOrder ticket = null!;
     private EventCountdown countdown = null!;
-    private Timer timeToAccept = null!;
+    private Timer patience = null!;
     private SpecialOrderData? currentSpecialOrderData;
     private double currentTipValue;
+
+    /// <summary>In coins, for a dish that counts as cooked.</summary>
+    private double uncollectedTip;
 
     /// <summary>A ticket waits, or its dish is being cooked.</summary>
     private bool IsOrderOut => currentSpecialOrderData is not null;
@@ -89,11 +95,11 @@ public sealed class SpecialOrderManager : SubscribingComponent
 
     public void LoadCountryData(SpecialOrderSaveLoadDataV1? data) => countrySaveLoadData = data;
 
-    public SpecialOrderSaveLoadDataV1 SaveCountryData() => done.Save(collectPopup.OfferedTip);
+    public SpecialOrderSaveLoadDataV1 SaveCountryData() => done.Save(uncollectedTip);
 
     public void Initialize()
     {
-        timeToAccept = Owner.Add<Timer>();
+        patience = Owner.Add<Timer>();
         dishes = specialOrders.In(Country);
         done = new(countrySaveLoadData, dishes);
         // The game ended before the player could take it.
@@ -104,12 +110,14 @@ public sealed class SpecialOrderManager : SubscribingComponent
         ticket = made.Require<SpecialOrder>();
         ticket.Initialize(chef, kitchenUps.Blender.ReminderStream);
         ticket.SpecialOrderTappedStream.Subscribe(_ => StartOrder()).AddToDisposeBag(disposeBag);
+        chef.ChopStream.Where(_ => ticket.IsCounting).Subscribe(_ => Cook()).AddToDisposeBag(disposeBag);
         ticket.SpecialOrderDurationStream.Subscribe(CountDuration).AddToDisposeBag(disposeBag);
         ticket.SpecialOrderSucceededStream.Subscribe(_ => FinishOrder()).AddToDisposeBag(disposeBag);
         collectPopup.CollectStream.Subscribe(Pay).AddToDisposeBag(disposeBag);
         // The tip was meant for a restaurant that a new beginning leaves behind: it would buy most of the next one.
         sleepModeSystem.SleepModeActiveStream.Where(isAsleep => isAsleep).Select(_ => Unit.Default).Merge(progressResetTrigger.ProgressResetTriggerStream)
             .Where(_ => IsOrderOut).Subscribe(_ => EndOrder()).AddToDisposeBag(disposeBag);
+        progressResetTrigger.ProgressResetTriggerStream.Subscribe(_ => uncollectedTip = 0).AddToDisposeBag(disposeBag);
 
         if (UnlockedDishes.Any())
             StartCountdown();
@@ -122,8 +130,9 @@ public sealed class SpecialOrderManager : SubscribingComponent
         base.OnFrame();
         if (!IsOrderOut)
             return;
-        ticket.SetAside(countdown.IsAside);
-        timeToAccept.TriggerPause(countdown.IsAside);
+        // With nobody at the board it would hang where others come.
+        ticket.SetAside(countdown.IsAside || !restaurant.Has(Occupant.Ticket | Occupant.Order));
+        patience.TriggerPause(countdown.IsAside);
     }
 
     private void StartCountdown() => countdown.Start(double.Lerp(ShortestWait, LongestWait, Stage.Random.NextDouble()), ShowTicket);
@@ -145,19 +154,25 @@ public sealed class SpecialOrderManager : SubscribingComponent
         currentTipValue = cheferyManager.CoinsPerTapWithAllMultipliers * (dish.UseMaxTapValue ? dish.MaxTapToComplete : chops) * dish.TipFactor;
         ticket.InitializeOrderWithData(dish, chops, isNewRecipe: finished == 0);
         ticket.SetAside(false);
-        timeToAccept.Initialize(timeManager, TimeToAccept, EndOrder);
-        timeToAccept.StartCountdown();
+        patience.Initialize(timeManager, TimeToAccept, EndOrder);
+        patience.StartCountdown();
         sounds.PlayShown();
         Count(SpecialOrderEventType.Show);
     }
 
     private void StartOrder()
     {
-        timeToAccept.DisableCountdown();
         restaurant.Set(Occupant.Ticket, false);
-        restaurant.Set(Occupant.Order, true);
+        patience.Initialize(timeManager, TimeToChop, () => restaurant.Set(Occupant.Order, false));
+        Cook();
         sounds.PlayStarted();
         Count(SpecialOrderEventType.Start);
+    }
+
+    private void Cook()
+    {
+        restaurant.Set(Occupant.Order, true);
+        patience.StartCountdown();
     }
 
     private void CountDuration(float duration)
@@ -170,15 +185,19 @@ public sealed class SpecialOrderManager : SubscribingComponent
     {
         Count(SpecialOrderEventType.Finish);
         var dish = currentSpecialOrderData!;
+        uncollectedTip = currentTipValue;
         EndOrder();
-        collectPopup.OpenPopup(currentTipValue, dish);
-        sounds.PlaySucceeded();
+        restaurant.WhenFree().Where(_ => uncollectedTip > 0).Subscribe(_ =>
+        {
+            collectPopup.OpenPopup(uncollectedTip, dish);
+            sounds.PlaySucceeded();
+        }).AddToDisposeBag(disposeBag);
     }
 
     /// <summary>The ticket goes, whatever has become of it, and the wait for the next one begins.</summary>
     private void EndOrder()
     {
-        timeToAccept.DisableCountdown();
+        patience.DisableCountdown();
         currentSpecialOrderData = null;
         restaurant.Set(Occupant.Ticket, false);
         restaurant.Set(Occupant.Order, false);
@@ -189,6 +208,7 @@ public sealed class SpecialOrderManager : SubscribingComponent
 
     private void Pay(double tip)
     {
+        uncollectedTip = 0;
         modifiersManager.AddModifier(modifiersFactory.CreateCoinsChangeModifier(tip), InGameEvent.SpecialOrder, startModifierInManager: false);
         AnalyticsEventReportingSystem.ReportAnalyticsEvent(
             new AddResourceAnalyticsEvent(Currency.coins, tip, nameof(PrimaryAnalyticsResourceEventType.gameplay), AnalyticsTags.SpecialOrderReward));
