@@ -12,7 +12,10 @@ public interface IPopupsManager
     /// <summary>Starts with the current value.</summary>
     IObservable<bool> ActivePopupsStackPopulatedStream { get; }
 
-    /// <summary>A popup opens over restaurant and menu, or the last one has closed. Cards of the menu are none.</summary>
+    /// <summary>
+    /// Whether a popup lies over restaurant and menu, or several are closing or coming back: others wait until all have done so.
+    /// Cards of the menu are none. Starts with the current value.
+    /// </summary>
     IObservable<bool> WindowOpenStream { get; }
 
     /// <summary>Takes in a popup. Its view is made from the template when it first opens.</summary>
@@ -35,21 +38,20 @@ public interface IPopupsManager
 public sealed class PopupsManager(IPopupViews views, IScreenBlocker screenBlocker) : IPopupsManager, IDisposable
 {
     private readonly PopupsStackManager stack = new(screenBlocker);
-    private readonly Subject<bool> windowOpenSubject = new();
-    private int openWindows;
+    private readonly BehaviorSubject<int> openWindows = new(0);
 
     public bool IsPopupsStackPopulated => stack.IsPopupsStackPopulated;
 
     public IObservable<bool> ActivePopupsStackPopulatedStream => stack.ActivePopupsStackPopulatedStream;
 
-    public IObservable<bool> WindowOpenStream => windowOpenSubject.DistinctUntilChanged();
+    public IObservable<bool> WindowOpenStream => openWindows.CombineLatest(stack.MovingStream, (count, isMoving) => count > 0 || isMoving).DistinctUntilChanged();
 
     public void AddPopup<T>(T popup, Func<SceneObject> template, PopupPlace? place = null) where T : BasePopupViewModel
     {
         place ??= new();
         if (place.IsOnStack)
             stack.RegisterPopup(popup);
-        popup.PopupActiveStream.Subscribe(isActive => windowOpenSubject.OnNext((openWindows += isActive ? 1 : -1) > 0));
+        popup.PopupActiveStream.Subscribe(isActive => openWindows.OnNext(openWindows.Value + (isActive ? 1 : -1)));
         views.MakeOnFirstOpening(popup, template, place);
     }
 

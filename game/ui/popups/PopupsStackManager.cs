@@ -17,6 +17,7 @@ public sealed class PopupsStackManager(IScreenBlocker screenBlocker) : IDisposab
     private static readonly TimeSpan LongestAnimation = TimeSpan.FromSeconds(3);
 
     private readonly BehaviorSubject<bool> activePopupsStackPopulatedSubject = new(false);
+    private readonly BehaviorSubject<bool> movingSubject = new(false);
     private readonly List<BasePopupViewModel> activePopups = [];
     private readonly List<BasePopupViewModel> openedWhileClosing = [];
     private readonly Queue<Action?> closeRequests = [];
@@ -35,6 +36,9 @@ public sealed class PopupsStackManager(IScreenBlocker screenBlocker) : IDisposab
 
     /// <summary>Starts with the latest value. During a close-all it stays true until the last popup has gone.</summary>
     public IObservable<bool> ActivePopupsStackPopulatedStream => activePopupsStackPopulatedSubject.AsObservable();
+
+    /// <summary>Popups close together or come back, until what follows has opened. Starts with the latest value.</summary>
+    public IObservable<bool> MovingStream => movingSubject.DistinctUntilChanged();
 
     public void RegisterPopup<T>(T popup) where T : BasePopupViewModel =>
         popupSubscriptions[popup] = popup.PopupActiveStream.Subscribe(isActive => OnPopupActive(popup, isActive));
@@ -100,6 +104,9 @@ public sealed class PopupsStackManager(IScreenBlocker screenBlocker) : IDisposab
 
     private void CloseForNextRequest()
     {
+        // Nobody comes back any more.
+        showWait.Disposable = null;
+        movingSubject.OnNext(activePopups.Count > 0);
         var popupsToClose = new Stack<BasePopupViewModel>(activePopups);
         activePopups.Clear();
         previouslyActivePopups = [];
@@ -135,7 +142,15 @@ public sealed class PopupsStackManager(IScreenBlocker screenBlocker) : IDisposab
             AddPopupToStack(popup);
 
         var onPopupsClosedAction = closeRequests.Dequeue();
-        screenBlocker.SetUiBlocking(false).Subscribe(_ => onPopupsClosedAction?.Invoke());
+        try
+        {
+            screenBlocker.SetUiBlocking(false).Subscribe(_ => onPopupsClosedAction?.Invoke());
+        }
+        finally
+        {
+            if (!arePopupsClosing)
+                movingSubject.OnNext(false);
+        }
         if (!arePopupsClosing && closeRequests.Count > 0)
             CloseForNextRequest();
     }
@@ -150,6 +165,7 @@ public sealed class PopupsStackManager(IScreenBlocker screenBlocker) : IDisposab
     {
         var newest = Math.Clamp(numberOfPopupsToIgnore, 0, previouslyActivePopups.Count);
         previouslyActivePopups.RemoveRange(0, newest);
+        movingSubject.OnNext(true);
         OpenOldest();
     }
 
@@ -167,6 +183,7 @@ public sealed class PopupsStackManager(IScreenBlocker screenBlocker) : IDisposab
             popup.OpenPopup();
             return;
         }
+        movingSubject.OnNext(false);
     }
 
     /// <summary>The end of an animation. One that was turned round, or that never tells, isn't waited for.</summary>

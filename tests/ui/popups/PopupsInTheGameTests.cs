@@ -170,6 +170,29 @@ public sealed class PopupsInTheGameTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_comes_between_a_list_and_the_look_at_the_restaurant()
+    {
+        game.Get<ICreditBank>().AddCoins(30);
+        game.Get<IInvestmentsDataSource>().BuyOnlineInvestment(0);
+        game.Tap("InvestmentsTabBarItem/Button");
+        game.Run(1);
+        var list = game.Get<OfflinePopupViewModel>();
+        list.OpenPopup();
+        game.Leave(600);
+        game.FramePassed = () => Assert.False(IsShown("OfflineInvestmentCollectPopup"));
+        game.Get<RestaurantViewPopupViewModel>().ShowRestaurantView(0);
+        game.Run(2);
+        game.Tap("RestaurantViewPopup/Button");
+        game.Run(2);
+        Assert.True(IsShown("OfflinePopup"));
+
+        game.FramePassed = null;
+        list.HidePopup();
+        game.Run(1);
+        Assert.True(IsShown("OfflineInvestmentCollectPopup"));
+    }
+
+    [Fact]
     public void The_restaurant_stays_alone_when_it_is_shown_once_more()
     {
         var view = game.Get<RestaurantViewPopupViewModel>();
