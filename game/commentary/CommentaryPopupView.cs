@@ -73,6 +73,13 @@ public sealed class CommentaryPopupView : SubscribingComponent
         viewModel.NewModelStream.Subscribe(_ => Show(viewModel.TextToDisplay)).AddToDisposeBag(disposeBag);
         viewModel.TypewriterTapStream.Where(_ => typing is not null).Subscribe(_ => FinishTyping()).AddToDisposeBag(disposeBag);
         viewModel.PopupActiveStream.Where(isActive => !isActive).Subscribe(_ => Hide()).AddToDisposeBag(disposeBag);
+        viewModel.AsideStream.Where(_ => viewModel.IsActive).Subscribe(isAside =>
+        {
+            if (isAside)
+                Bubble.SetActive(false);
+            else
+                Appear();
+        }).AddToDisposeBag(disposeBag);
     }
 
     protected override void OnFrame()
@@ -85,12 +92,18 @@ public sealed class CommentaryPopupView : SubscribingComponent
     private void Show(string line)
     {
         typing?.Stop();
-        var wasShown = Bubble.ActiveSelf;
         (TypewritingText.Text, TypewritingText.VisibleLetters) = (line, 0);
+        if (!viewModel!.IsAside)
+            Appear();
+        typing = StartRoutine(TypewriteText(line));
+    }
+
+    private void Appear()
+    {
+        var wasShown = Bubble.ActiveSelf;
         Bubble.SetActive(true);
         PlaceAtChef();
         Bubble.Require<Animator>().Play(wasShown ? "Nod" : "Show");
-        typing = StartRoutine(TypewriteText(line));
     }
 
     private void Hide()

@@ -20,23 +20,26 @@ public interface ICommentaryPopupViewModel
 public sealed class CommentaryPopupViewModel : ICommentaryPopupViewModel, IDisposable
 {
     private const double DisplaySeconds = 10;
+    private const Occupant MakesRoomFor = Occupant.Popup | Occupant.Card;
     private readonly Subject<Unit> newModelSubject = new();
     private readonly Subject<Unit> typewriterTapSubject = new();
     private readonly Subject<Unit> typewritingFinishSubject = new();
     private readonly Subject<bool> popupActiveSubject = new();
+    private readonly Subject<bool> asideSubject = new();
     private readonly DisposeBag disposeBag = new();
     private readonly ITimer displayCommentaryTimer;
+    private readonly Occupancy restaurant;
     private bool isTyped;
-    private bool isCovered;
     private bool isMissed;
     private bool stays;
 
     public CommentaryPopupViewModel(ITimeManager timeManager, Occupancy restaurant, ISleepModeSystem? sleepModeSystem = null)
     {
+        this.restaurant = restaurant;
         displayCommentaryTimer = timeManager.TimersHolder.DisplayCommentaryTimer;
         displayCommentaryTimer.Initialize(timeManager, DisplaySeconds, () => SetActive(false));
         // What he was saying when a popup came he says again when it has gone; what he had said already stays as long as it would have.
-        restaurant.Watch(Occupant.Popup | Occupant.Card).Subscribe(SetCovered).AddToDisposeBag(disposeBag);
+        restaurant.WatchAside(MakesRoomFor).Subscribe(SetAside).AddToDisposeBag(disposeBag);
         // Chops and orders are counted where his bubble hangs.
         restaurant.Watch(Occupant.Mirror | Occupant.Pots | Occupant.Sky | Occupant.Chops | Occupant.Ticket | Occupant.Order)
             .Merge(sleepModeSystem?.SleepModeActiveStream ?? Observable.Empty<bool>())
@@ -44,6 +47,9 @@ public sealed class CommentaryPopupViewModel : ICommentaryPopupViewModel, IDispo
     }
 
     public bool IsActive { get; private set; }
+
+    /// <summary>The bubble makes room for a popup or a card. What is typed meanwhile is typed unseen.</summary>
+    public bool IsAside { get; private set; }
 
     /// <summary>Seconds between two letters.</summary>
     public float AppearingDelay => .017f;
@@ -59,6 +65,9 @@ public sealed class CommentaryPopupViewModel : ICommentaryPopupViewModel, IDispo
 
     public IObservable<bool> PopupActiveStream => popupActiveSubject.AsObservable();
 
+    /// <summary>The bubble makes room, or comes back as it was.</summary>
+    public IObservable<bool> AsideStream => asideSubject.AsObservable();
+
     public void SetNewModel(string commentary) => SetNewModel(commentary, stays: false);
 
     /// <param name="commentary">What he says.</param>
@@ -67,7 +76,9 @@ public sealed class CommentaryPopupViewModel : ICommentaryPopupViewModel, IDispo
     {
         if (string.IsNullOrWhiteSpace(commentary))
             return;
-        (TextToDisplay, isTyped, isMissed, this.stays) = (commentary, false, isCovered, stays);
+        // A new remark has waited for its moment, and needn't wait for the return of an old one.
+        IsAside = restaurant.Has(MakesRoomFor);
+        (TextToDisplay, isTyped, isMissed, this.stays) = (commentary, false, IsAside, stays);
         SetActive(true);
         newModelSubject.OnNext(Unit.Default);
     }
@@ -99,13 +110,16 @@ public sealed class CommentaryPopupViewModel : ICommentaryPopupViewModel, IDispo
 
     public void Dispose() => disposeBag.ClearDisposables();
 
-    private void SetCovered(bool value)
+    private void SetAside(bool isAside)
     {
-        isCovered = value;
-        displayCommentaryTimer.TriggerPause(value);
-        if (value)
-            isMissed |= !isTyped;
-        else if (isMissed && IsActive)
+        displayCommentaryTimer.TriggerPause(isAside);
+        if (IsAside == isAside)
+            return;
+        IsAside = isAside;
+        isMissed |= isAside && !isTyped;
+        if (!isAside && isMissed && IsActive)
             SetNewModel(TextToDisplay, stays);
+        else
+            asideSubject.OnNext(isAside);
     }
 }

@@ -39,8 +39,8 @@ public sealed class CharacterCommentaryTests : IDisposable
     /// <summary>What he is saying already, what he says for fun, and what he has to say about something.</summary>
     [Theory]
     [InlineData(Nobody, "goes on", "is said", "is said")]
-    [InlineData(Popup, "goes on", "isn't said", "is said later")]
-    [InlineData(Card, "goes on", "isn't said", "is said later")]
+    [InlineData(Popup, "steps aside", "isn't said", "is said later")]
+    [InlineData(Card, "steps aside", "isn't said", "is said later")]
     [InlineData(Mirror, "ends", "isn't said", "isn't said")]
     [InlineData(Pots, "ends", "isn't said", "is said later")]
     [InlineData(Sky, "ends", "isn't said", "is said later")]
@@ -50,12 +50,13 @@ public sealed class CharacterCommentaryTests : IDisposable
     [InlineData(Order, "ends", "isn't said", "is said later")]
     [InlineData(Income, "goes on", "isn't said", "is said")]
     [InlineData(Guide, "goes on", "isn't said", "isn't said")]
+    [InlineData(Elsewhere, "goes on", "isn't said", "is said later")]
     public void Whoever_has_the_restaurant_goes_before_his_words(Occupant column, string bubble, string joke, string remark)
     {
         var (restaurant, popup) = (game.Get<Occupancy>(), game.Get<CommentaryPopupViewModel>());
         popup.SetNewModel("Two years in the dark.");
         restaurant.Set(column, true);
-        Assert.Equal(bubble == "goes on", popup.IsActive);
+        Assert.Equal(bubble, !popup.IsActive ? "ends" : game.Stage.Find("Bubble") is null ? "steps aside" : "goes on");
 
         popup.SetActive(false);
         Assert.Equal(joke, Say(() => game.TapWorld(new(0, 0))));
@@ -168,7 +169,7 @@ public sealed class CharacterCommentaryTests : IDisposable
         game.Run(15);
 
         settings.HidePopup();
-        game.Run(.3);
+        game.Run(.6);
         Assert.InRange(game.Find("Bubble").GetInChildren<Label>()!.VisibleLetters ?? 0, 1, 30);
         game.Run(9);
         Assert.Contains(Line, game.Texts);
