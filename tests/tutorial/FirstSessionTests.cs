@@ -4,6 +4,7 @@ using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Idle.Chefery;
@@ -87,6 +88,8 @@ public sealed class FirstSessionTests : IDisposable
             Assert.Equal((step, !isCovered), (step, gear?.Require<Button>().IsInteractable == true && game.Stage.Touches.At(game.Stage.PointOn(gear))?.Owner == gear));
             if (isCovered)
                 continue;
+            if (game.Stage.Find("TutorialPopup/Panel") is { } words)
+                Assert.False(AreaOf(words).Overlaps(AreaOf(gear!)), step);
             game.Tap("SettingsButton");
             game.Run(5);
             Assert.Equal((step, true), (player.Step, settings.IsActive));
@@ -98,6 +101,12 @@ public sealed class FirstSessionTests : IDisposable
         player.PlayUntil(() => player.IsDone);
         Assert.Equal(Steps.Length, game.Reports.Events.OfType<TutorialAnalyticsEvent>().Count(told => told.EventName.StartsWith("Tutorial:StepStart", StringComparison.Ordinal)));
         Assert.Empty(game.Reports.Errors);
+    }
+
+    private static Rect AreaOf(SceneObject thing)
+    {
+        var corners = thing.Require<UiRect>().WorldCorners;
+        return Rect.Between(corners.LowerLeft, corners.UpperRight);
     }
 
     [Theory]
