@@ -287,6 +287,7 @@ public sealed class FirstSessionTests : IDisposable
 
     [Theory]
     [InlineData(18)]
+    [InlineData(47)]
     public void Whatever_is_tapped_in_between_the_next_step_comes(int seed)
     {
         using var game = Start();

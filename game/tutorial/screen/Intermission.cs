@@ -44,13 +44,16 @@ public sealed class Intermission : SubscribingComponent
         (gear, popups) = (Raise(gui.Hud.Settings, GearOrder), Raise(layers.Owner, PopupsOrder));
         guide = Owner.Parent!.Add<UiGroup>();
         // Whatever opens from the settings belongs to them, but not what the guide opens afterwards.
-        var isBack = restaurant.WatchAside(Occupant.Popup).Where(isAside => !isAside).Take(1);
-        settings.PopupActiveStream.Where(isActive => isActive).Select(_ => isBack.StartWith(true)).Switch().Subscribe(on =>
+        var isBack = restaurant.Watch(Occupant.Popup).Where(isThere => !isThere).Take(1);
+        var open = settings.PopupActiveStream.Where(isActive => isActive);
+        open.Select(_ => isBack.Select(_ => false).StartWith(true)).Switch().Subscribe(on =>
         {
-            popups.IsEnabled = on;
             guide.IsTouchable = !on;
             isOn.OnNext(on);
         }).AddToDisposeBag(disposeBag);
+        // What the guide has covered stays out of reach until the settings cover it.
+        var hasCome = settings.PopupShowAnimationEndStream.Merge(isBack.Select(_ => Unit.Default)).Take(1);
+        open.Select(_ => Observable.Using(screenBlocker.Block, _ => hasCome)).Switch().Subscribe().AddToDisposeBag(disposeBag);
     }
 
     /// <summary>Keeps fingers from the game until it is disposed, but not from the settings.</summary>
@@ -64,6 +67,7 @@ public sealed class Intermission : SubscribingComponent
     {
         base.OnFrame();
         gear.IsEnabled = restaurant.Has(Occupant.Guide) && !restaurant.Has(Occupant.Popup | Occupant.Mirror | Occupant.Pots | Occupant.Sky);
+        popups.IsEnabled = IsOn || guide.Alpha < 1;
         guide.Alpha = Math.Clamp(guide.Alpha + (IsOn ? -1 : 1) * Stage.Time.Delta / FadeSeconds, 0, 1);
     }
 
