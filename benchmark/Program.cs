@@ -10,6 +10,11 @@ var benchmarks = new Dictionary<string, Action>
     ["play"] = PlayBenchmark.Measure,
     ["drawing"] = DrawingBenchmark.Measure,
 };
+if (args is ["learn"])
+{
+    CompiledMethods.Learn();
+    return;
+}
 if (args is [var wanted])
 {
     benchmarks[wanted]();

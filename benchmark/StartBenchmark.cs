@@ -28,6 +28,6 @@ internal static class StartBenchmark
             game.WaitForExit();
         }
         var (picture, restaurant) = (Measuring.Median(pictures), Measuring.Median(restaurants));
-        Measuring.Tell($"The first picture shows after {picture:0.00} s and the restaurant after {restaurant:0.00} s (median of 5).", picture <= 2 && restaurant <= 3);
+        Measuring.Tell($"The first picture shows after {picture:0.00} s and the restaurant after {restaurant:0.00} s (median of 5).", restaurant <= 1);
     }
 }

@@ -11,7 +11,10 @@ internal sealed class StepLog(string name)
     /// <summary>The first step that counts: what comes before happens behind the loading screen.</summary>
     public const string FirstSeen = "the chef waits for a look";
 
-    private const double MemoryLimit = 350;
+    /// <summary>In milliseconds: the next picture is due by then.</summary>
+    private const double HoldLimit = 16;
+
+    private const double MemoryLimit = 300;
 
     private int frames;
     private int stutters;
@@ -44,7 +47,7 @@ internal sealed class StepLog(string name)
         var busiest = played.Select(step => step.busiest.Own).DefaultIfEmpty().Max();
         Measuring.Tell(FormattableString.Invariant(
             $"{played.Sum(step => step.stutters)} of {played.Sum(step => step.frames)} frames took longer than {FrameCost.Limit} ms; the busiest held the game up for {busiest:0} ms."),
-            busiest <= FrameCost.Limit);
+            busiest <= HoldLimit);
         var fullest = log.MaxBy(step => step.memory.Own)!;
         Measuring.Tell(FormattableString.Invariant(
             $"It took the most memory when '{fullest.Name}': {fullest.memory.Own:0} MB of its own, {fullest.memory.Whole:0} MB with files of programs and drivers."),
