@@ -11,7 +11,7 @@ internal sealed class PlayBenchmark : StageWindow
     private IEnumerator<PlayStep> steps = null!;
     private double wait;
 
-    private PlayBenchmark(Stage stage) : base(stage, "Play", (640, 1136)) => Measured += cost => log[^1].Note(cost);
+    private PlayBenchmark(Stage stage) : base(stage, "Play", (640, 1136)) => Measured += cost => log[^1].Note(cost, isWhole: !Renderer.LacksAny);
 
     /// <summary>Whether the player is here. Otherwise the window is put away: beside another one the kitchen would go on.</summary>
     public bool IsWatched
@@ -58,7 +58,6 @@ internal sealed class PlayBenchmark : StageWindow
     {
         log[^1].End();
         StepLog.Tell(log);
-        Measuring.Tell($"{Renderer.IncompletePictures} frames went out although something in them was missing.", Renderer.IncompletePictures == 0);
         base.OnExiting(sender, args);
     }
 

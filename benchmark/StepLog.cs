@@ -18,15 +18,18 @@ internal sealed class StepLog(string name)
 
     private int frames;
     private int stutters;
+    private int incomplete;
     private FrameCost longest;
     private FrameCost busiest;
     private (double Whole, double Own) memory;
 
     public string Name => name;
 
-    public void Note(FrameCost cost)
+    public void Note(FrameCost cost, bool isWhole)
     {
         frames++;
+        if (!isWhole)
+            incomplete++;
         if (cost.Taken > FrameCost.Limit)
             stutters++;
         if (cost.Taken > longest.Taken)
@@ -48,6 +51,8 @@ internal sealed class StepLog(string name)
         Measuring.Tell(FormattableString.Invariant(
             $"{played.Sum(step => step.stutters)} of {played.Sum(step => step.frames)} frames took longer than {FrameCost.Limit} ms; the busiest held the game up for {busiest:0} ms."),
             busiest <= HoldLimit);
+        var holes = played.Where(step => step.incomplete > 0).ToList();
+        Measuring.Tell($"{holes.Sum(step => step.incomplete)} frames lacked a picture{string.Concat(holes.Select(step => $", '{step.Name}'"))}.", holes.Count == 0);
         var fullest = log.MaxBy(step => step.memory.Own)!;
         Measuring.Tell(FormattableString.Invariant(
             $"It took the most memory when '{fullest.Name}': {fullest.memory.Own:0} MB of its own, {fullest.memory.Whole:0} MB with files of programs and drivers."),

@@ -19,8 +19,7 @@ public sealed class PaintedPictures
 
     private PaintedPictures(SafeBuffer file)
     {
-        var length = (long)file.ByteLength;
-        using var reader = new BinaryReader(new UnmanagedMemoryStream(file, 0, length));
+        using var reader = new BinaryReader(new UnmanagedMemoryStream(file, 0, (long)file.ByteLength));
         reader.BaseStream.Position = reader.ReadInt64();
         for (var count = reader.ReadInt32(); count > 0; count--)
         {

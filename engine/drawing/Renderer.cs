@@ -47,8 +47,8 @@ public sealed class Renderer : IDisposable
     /// <inheritdoc cref="Atlas.Awaited"/>
     public TimeSpan Awaited => atlas.Awaited;
 
-    /// <summary>How often something was missing in what was drawn.</summary>
-    public int IncompletePictures { get; private set; }
+    /// <summary>Whether something was missing in what was drawn last.</summary>
+    public bool LacksAny => atlas.LacksAny;
 
     /// <summary>Fills what is left of a window that is wider or higher than the game, again and again; it has to have no seam.</summary>
     public Raster? Surroundings { get; set; }
@@ -71,8 +71,6 @@ public sealed class Renderer : IDisposable
         {
             atlas.FinishMissing();
             Collect(count);
-            if (atlas.LacksAny)
-                IncompletePictures++;
         }
         for (var i = 0; i < count; i++)
         {

@@ -215,9 +215,8 @@ public sealed class RendererTests : StageTest
         for (var shown = 1; shown <= 5; shown++)
         {
             Show(new Disc(100, isSlow: true) { Takes = TimeSpan.FromMilliseconds(60) });
-            Assert.Equal(shown, Draw().Quads.Count);
+            Assert.Equal((shown, false), (Draw().Quads.Count, renderer.LacksAny));
         }
-        Assert.Equal(0, renderer.IncompletePictures);
     }
 
     [Theory]
