@@ -3,12 +3,13 @@ using System.IO.MemoryMappedFiles;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Sizzlecrest.Engine.Resources;
+using SkiaSharp;
 
 namespace Sizzlecrest.Engine.Drawing;
 
 /// <summary>
-/// All pictures, painted when the game was built so that nobody waits for it in play. One file holds their pixels and, behind
-/// them, a list with what else is known of each.
+/// All pictures, painted when the game was built so that nobody waits for it in play. One file holds their pixels, their drawings,
+/// which are painted for other sizes and needn't be read from SVG any more, and a list with what else is known of each.
 /// </summary>
 public sealed class PaintedPictures
 {
@@ -27,9 +28,12 @@ public sealed class PaintedPictures
             var size = new Vector2(reader.ReadSingle(), reader.ReadSingle());
             var slice = new Slice(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle());
             var isSoft = reader.ReadBoolean();
-            var (start, packedLength) = (reader.ReadInt64(), reader.ReadInt32());
-            // What is soft never gets any sharper.
-            pictures[path] = new(size, slice, isSoft, new(Scale, isSoft, () => new UnmanagedMemoryStream(file, start, packedLength)));
+            var (pixels, pixelsLength, drawing, drawingLength) = (reader.ReadInt64(), reader.ReadInt32(), reader.ReadInt64(), reader.ReadInt32());
+            pictures[path] = new(
+                size, slice, isSoft,
+                // What is soft never gets any sharper.
+                new(Scale, isSoft, () => new UnmanagedMemoryStream(file, pixels, pixelsLength)),
+                () => SKPicture.Deserialize(file.DangerousGetHandle() + (nint)drawing, drawingLength));
         }
     }
 
@@ -58,21 +62,24 @@ public sealed class PaintedPictures
         using var writer = new BinaryWriter(File.Create(file));
         writer.Write(0L);
         var places = new List<(long Start, int Length)>();
-        foreach (var packed in pictures.AsParallel().AsOrdered().Select(Pack))
+        foreach (var part in pictures.AsParallel().AsOrdered().SelectMany(picture => new[] { Pack(picture), Serialize(picture) }))
         {
-            places.Add((writer.BaseStream.Position, packed.Length));
-            writer.Write(packed);
+            places.Add((writer.BaseStream.Position, part.Length));
+            writer.Write(part);
         }
         var list = writer.BaseStream.Position;
         writer.Write(pictures.Count);
-        foreach (var (picture, (start, length)) in pictures.Zip(places))
+        foreach (var (picture, parts) in pictures.Zip(places.Chunk(2)))
         {
             writer.Write(picture.Path);
             foreach (var number in (ReadOnlySpan<float>)[picture.Size.X, picture.Size.Y, picture.Slice.Left, picture.Slice.Top, picture.Slice.Right, picture.Slice.Bottom])
                 writer.Write(number);
             writer.Write(picture.IsSoft);
-            writer.Write(start);
-            writer.Write(length);
+            foreach (var (start, length) in parts)
+            {
+                writer.Write(start);
+                writer.Write(length);
+            }
         }
         writer.BaseStream.Position = 0;
         writer.Write(list);
@@ -87,7 +94,18 @@ public sealed class PaintedPictures
         PaintJob.Paint(picture, Scale, pixels);
         return PackedPixels.Pack(pixels.GetPixelSpan(), CompressionLevel.Optimal);
     }
+
+    private static byte[] Serialize(Picture picture)
+    {
+        var read = Array.Empty<byte>();
+        picture.Read(drawing =>
+        {
+            using var data = drawing.Serialize();
+            read = data.ToArray();
+        });
+        return read;
+    }
 }
 
-/// <summary>What is known of a picture before its file is opened.</summary>
-internal sealed record PictureFacts(Vector2 Size, Slice Slice, bool IsSoft, PackedPixels Painted);
+/// <summary>What is known of a picture without its SVG.</summary>
+internal sealed record PictureFacts(Vector2 Size, Slice Slice, bool IsSoft, PackedPixels Painted, Func<SKPicture?> Drawing);

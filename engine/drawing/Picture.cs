@@ -9,12 +9,12 @@ namespace Sizzlecrest.Engine.Drawing;
 /// <summary>An SVG picture from the assets.</summary>
 public sealed class Picture : Raster
 {
-    private readonly Func<Stream> open;
+    private readonly Func<Stream>? open;
+    private readonly Func<SKPicture?>? drawing;
 
     internal Picture(string path, Func<Stream> open)
     {
-        Path = path;
-        this.open = open;
+        (Path, this.open) = (path, open);
         using var stream = open();
         using var reader = XmlReader.Create(stream, new() { DtdProcessing = DtdProcessing.Ignore, XmlResolver = null });
         reader.MoveToContent();
@@ -24,10 +24,10 @@ public sealed class Picture : Raster
         IsSoft = reader.GetAttribute("data-soft") is not null;
     }
 
-    internal Picture(string path, Func<Stream> open, PictureFacts known)
+    internal Picture(string path, PictureFacts known)
     {
-        (Path, this.open) = (path, open);
-        (Size, Slice, IsSoft, Painted) = (known.Size, known.Slice, known.IsSoft, known.Painted);
+        Path = path;
+        (Size, Slice, IsSoft, Painted, drawing) = (known.Size, known.Slice, known.IsSoft, known.Painted, known.Drawing);
     }
 
     /// <summary>Below the assets folder, without extension.</summary>
@@ -45,17 +45,23 @@ public sealed class Picture : Raster
 
     internal override PackedPixels? Painted { get; }
 
-    protected internal override void Paint(SKCanvas canvas)
+    protected internal override void Paint(SKCanvas canvas) => Read(picture =>
     {
-        using var stream = open();
-        using var svg = new SKSvg();
-        if (svg.Load(stream) is not { } picture)
-            return;
         // The picture is as large as its width and height say, which may differ from its viewBox.
         var bounds = picture.CullRect;
         if (bounds is { Width: > 0, Height: > 0 })
             canvas.Scale(Size.X / bounds.Width, Size.Y / bounds.Height);
         canvas.DrawPicture(picture);
+    });
+
+    /// <summary>Opens what is to be drawn, for as long as it is used.</summary>
+    internal void Read(Action<SKPicture> use)
+    {
+        using var stream = open?.Invoke();
+        using var svg = new SKSvg();
+        using var known = drawing?.Invoke();
+        if ((stream is null ? known : svg.Load(stream)) is { } picture)
+            use(picture);
     }
 
     /// <summary>Paints the picture with so many pixels along its longer side, for use outside the game's own screen.</summary>

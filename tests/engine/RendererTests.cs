@@ -239,8 +239,11 @@ public sealed class RendererTests : StageTest
             var picture = assets.Picture("hat");
             var shown = Show(isGreyed ? picture.Greyed : picture);
             Assert.Single(Draw().Quads);
+            var first = graphics.Uploaded;
+            shown.LocalScale = new(1.2f);
+            Settle();
             shown.Destroy();
-            return (picture.Size, picture.Slice, Convert.ToHexString(graphics.Uploaded));
+            return (picture.Size, picture.Slice, Convert.ToHexString([.. first, .. graphics.Uploaded]));
         }
     }
 
