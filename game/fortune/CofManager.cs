@@ -102,7 +102,7 @@ public sealed class CofManager(
                 unlockedPopup.OpenAfterArrival();
             }).AddToDisposeBag(disposeBag);
         // Whoever began there has no journey ahead.
-        WhenLoaded(() => CofUnlocked |= travelAgency.CurrentCountry == UnlockCountry);
+        WhenLoaded(() => CofUnlocked |= travelAgency.CurrentCountry == UnlockCountry && travelAgency.HasArrived);
         musicSwitcher.PlayDuring(popup.PopupActiveStream, "Audio/Music/theme_cof");
         initializedSubject.OnNext(true);
     }

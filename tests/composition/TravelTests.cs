@@ -36,10 +36,12 @@ public sealed class TravelTests : IDisposable
 
     private bool IsInTheSky => game.Stage.Scenes.Find(Scenes.TravelSceneName) is not null;
 
+    /// <param name="endsInTheSky">After so many seconds there, and at each stop: -1 for never. While it is 3, the next restaurant is open already.</param>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Each_country_keeps_its_own_progress_whenever_the_game_is_started_again(bool restarts)
+    [InlineData(-1)]
+    [InlineData(0)]
+    [InlineData(3)]
+    public void Each_country_keeps_its_own_progress_whenever_the_game_is_started_again(double endsInTheSky)
     {
         game.Tap("TravelButton");
         Assert.Contains("isn't ready", game.Texts);
@@ -90,7 +92,7 @@ public sealed class TravelTests : IDisposable
 
         void Restart()
         {
-            if (!restarts)
+            if (endsInTheSky < 0)
                 return;
             game.Run(.5);
             game.Get<IGameSaving>().Save();
@@ -100,10 +102,14 @@ public sealed class TravelTests : IDisposable
         void Fly(string country)
         {
             Choose(country);
-            if (restarts)
-                StartAgain();
-            else
+            if (endsInTheSky < 0)
+            {
                 Arrive();
+                return;
+            }
+            game.Run(endsInTheSky);
+            game.Get<IGameSaving>().Save();
+            StartAgain();
         }
     }
 

@@ -44,6 +44,9 @@ public interface ITravelAgency
     /// <summary>From the choice of a country until its restaurant opens.</summary>
     bool IsTravelling { get; }
 
+    /// <summary>False while the current country lies below the plane, and <see cref="ArriveInNewCountryStream"/> is still to tell of it.</summary>
+    bool HasArrived { get; }
+
     /// <summary>Leaves, once the progress is saved.</summary>
     /// <returns>False if it can't be saved, or if the player is on the way already: then nothing changes.</returns>
     bool TravelToCountry(Country country);
@@ -65,6 +68,9 @@ public sealed class TravelAgency(
     private readonly DisposeBag disposeBag = new();
     private TravelAgencySaveLoadDataV1? saveLoadData;
 
+    /// <summary>Where the player came from, until the arrival is announced: whoever ends the game in the sky arrives at the next start.</summary>
+    private Country origin;
+
     public static List<Country> AllCountries => [Country.italy, Country.china, Country.usa];
 
     public IObservable<Unit> WillChangeCountryStream => willChangeCountrySubject.AsObservable();
@@ -81,6 +87,8 @@ public sealed class TravelAgency(
     public Country PreviousCountry { get; private set; }
 
     public bool IsTravelling => CurrentCountry != PreviousCountry;
+
+    public bool HasArrived => origin == CurrentCountry;
 
     public string CurrentCountryName => CurrentCountry == Country.none
         ? throw new InvalidOperationException("Country must be set")
@@ -104,13 +112,14 @@ public sealed class TravelAgency(
         scenesManagementCenter.AddToDisposables(scenesManagementCenter.LoadingStateStream
             .Where(state => state == SceneLoadingState.Unloaded)
             .Zip(CountryChangeStream, (_, country) => country)
-            .Subscribe(arriveInNewCountrySubject));
+            .Subscribe(Arrive));
 
         CurrentCountry = PreviousCountry = saveLoadData?.CurrentCountry ?? travelData.StartCountry;
         CountryLeastVisited = saveLoadData?.CountryLeastVisited ?? Country.italy;
         CountryMostVisited = saveLoadData?.CountryMostVisited ?? Country.italy;
         TravelingUnlocked = saveLoadData?.TravelingUnlocked ?? false;
-        if (saveLoadData is not null && saveLoadData.PreviousCountry != saveLoadData.CurrentCountry)
+        origin = saveLoadData?.PreviousCountry ?? CurrentCountry;
+        if (origin != CurrentCountry)
             countryChangeSubject.OnNext(CurrentCountry);
 
         if (!TravelingUnlocked)
@@ -123,7 +132,7 @@ public sealed class TravelAgency(
     }
 
     public TravelAgencySaveLoadDataV1 SaveTravelAgencyData() =>
-        new(CurrentCountry, PreviousCountry, CountryLeastVisited, CountryMostVisited, TravelingUnlocked);
+        new(CurrentCountry, IsTravelling ? PreviousCountry : origin, CountryLeastVisited, CountryMostVisited, TravelingUnlocked);
 
     public void UnlockTraveling()
     {
@@ -151,4 +160,10 @@ public sealed class TravelAgency(
     }
 
     public void Dispose() => disposeBag.ClearDisposables();
+
+    private void Arrive(Country country)
+    {
+        origin = country;
+        arriveInNewCountrySubject.OnNext(country);
+    }
 }
