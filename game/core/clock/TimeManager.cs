@@ -124,6 +124,14 @@ public sealed class TimeManager : SubscribingComponent, ITimeManager, IUpdateBro
         lastSeen = internalTimer.KernelTime;
     }
 
+    protected override void OnApplication(ApplicationEvent happened)
+    {
+        base.OnApplication(happened);
+        // Beside another window the restaurant goes on without the focus.
+        if (happened == ApplicationEvent.Restored && !Stage.HasFocus && !IsPaused)
+            TellOfReturn();
+    }
+
     protected override void OnDestroy()
     {
         base.OnDestroy();

@@ -47,6 +47,23 @@ public sealed class UnattendedKitchenTests : IDisposable
         Assert.Empty(game.Reports.Errors);
     }
 
+    [Fact]
+    public void A_window_that_was_put_away_and_comes_back_beside_another_one_has_earned_like_one_left_alone()
+    {
+        var investments = Invest();
+        game.Run(1);
+        game.Stage.SetFocus(false);
+        game.Run(5);
+        var timeAway = investments.GetOfflineInvestmentsAccumulatedDurationLeft();
+        game.Stage.SetMinimised(true);
+        game.Run(40);
+        game.Stage.SetMinimised(false);
+        game.Run(5);
+        game.Stage.SetFocus(true);
+        game.Run(1);
+        Assert.Equal(timeAway - 40, investments.GetOfflineInvestmentsAccumulatedDurationLeft());
+    }
+
     [Theory]
     [InlineData("a card")]
     [InlineData(nameof(SliceAndDice))]
