@@ -86,8 +86,12 @@ public sealed class TestGame : IDisposable
     public void Open(Country? startCountry = null, IWebClient? webClient = null) =>
         Composition = GameComposition.Open(Stage, webClient ?? Backend, new(startCountry, IsGuided));
 
-    /// <summary>The main scene plays, and the loading screen is gone.</summary>
-    public bool IsReady => Stage.Scenes.Find(Scenes.MainSceneName) is not null && Stage.Scenes.Find(Scenes.LoadingScene) is null;
+    /// <summary>The main scene plays with the player's progress, and the loading screen is gone.</summary>
+    public bool IsReady => Saver is { IsLoaded: true } && Stage.Scenes.Find(Scenes.LoadingScene) is null;
+
+    /// <summary>Nobody is there without a main scene, while one is still being built, or when it couldn't open.</summary>
+    private ProgressSaver? Saver =>
+        Stage.Scenes.Find(Scenes.MainSceneName)?.Roots.Select(root => root.Get<ProgressSaver>()).FirstOrDefault(saver => saver is not null);
 
     /// <summary>A service of the main scene, or of the whole game.</summary>
     public T Get<T>() where T : notnull => Composition.Get<T>();
@@ -111,16 +115,14 @@ public sealed class TestGame : IDisposable
         if (HasPots || !IsReady || Stage.Scenes.Find(Scenes.MainSceneName) is not { } scene || scene == heldScene)
             return;
         heldScene = scene;
-        // A restaurant that couldn't open has none.
-        scene.Roots.Select(root => root.Get<Occupancy>()).FirstOrDefault(occupancy => occupancy is not null)?["WC"].TriggerPause(true);
+        Get<Occupancy>()["WC"].TriggerPause(true);
     }
 
     private void PassDressingRoom()
     {
         if (HasFirstLook || Stage.Scenes.Find(Scenes.MainSceneName) is not { } scene || scene == dressedScene)
             return;
-        // Nobody is there while the scene is still being built.
-        if (scene.Roots.Select(root => root.Get<ProgressSaver>()).FirstOrDefault(saver => saver is not null) is not { } loading)
+        if (Saver is not { } loading)
             return;
         dressedScene = scene;
         loading.DataLoadingFinishedStream.Take(1).Subscribe(_ => Get<ICustomizationManager>().SkipCustomizationOnTutorialError());
