@@ -5,6 +5,7 @@ using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Engine;
+using Sizzlecrest.Fortune.Round;
 using Sizzlecrest.Services;
 using Sizzlecrest.Services.Analytics;
 using Sizzlecrest.Ui.Popups;
@@ -59,9 +60,9 @@ public static class GameRun
             window.Pace.IsQuiet = () => restaurant?.Has(Occupant.Popup | Occupant.Card) == false;
             if (restaurant is null)
                 return;
-            var popups = game.Get<IEnumerable<BasePopupViewModel>>();
-            ViewsAhead.MakeLargest(popups);
-            restaurant.StartRoutine(ViewsAhead.Make(popups, () => !restaurant.Has(Occupant.Popup | Occupant.Card | Occupant.Pots | Occupant.Sky)));
+            // The theatre alone would hold a frame up. This one is behind the loading screen, or the clouds.
+            game.Get<CofPopupViewModel>().Expect();
+            restaurant.StartRoutine(ViewsAhead.Make(game.Get<IEnumerable<BasePopupViewModel>>(), () => !restaurant.Has(Occupant.Popup | Occupant.Card | Occupant.Pots | Occupant.Sky)));
             // A restaurant's loading leaves much behind. It is cleared away before anybody plays.
             ClearUp();
             NativeMemory.FetchSpare();

@@ -90,11 +90,25 @@ public class StageWindow : Game
         input = new(stage, () => Window.ClientBounds.Size.ToVector2().ToNumerics(), Pace.NoteChange);
         stage.SoundDevice = sound = SoundDevice.Find();
         FitScreen();
-        using (var icon = stage.Assets.Picture("UI/window_icon").ToBitmap(128))
-            Sdl.SetIcon(Window.Handle, icon.GetPixelSpan(), icon.Width);
+        PaintIcon();
         // Below it nothing can be read.
         Sdl.SetSmallestSize(Window.Handle, 360, 640);
         base.Initialize();
+    }
+
+    /// <summary>Beside the start, which would take longer otherwise.</summary>
+    private void PaintIcon()
+    {
+        var picture = stage.Assets.Picture("UI/window_icon");
+        stage.RunBeside(() =>
+        {
+            var icon = picture.ToBitmap(128);
+            stage.Post(() =>
+            {
+                using (icon)
+                    Sdl.SetIcon(Window.Handle, icon.GetPixelSpan(), icon.Width);
+            });
+        });
     }
 
     private void FitScreen()

@@ -1,7 +1,5 @@
 using System.Collections;
 using Sizzlecrest.Engine;
-using Sizzlecrest.Events.Microwave;
-using Sizzlecrest.Fortune.Round;
 using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Desktop;
@@ -11,13 +9,6 @@ public static class ViewsAhead
 {
     /// <summary>Many frames lie between two of them, so that the memory is never cleaned up for all at once.</summary>
     private const float Pause = .1f;
-
-    /// <summary>Makes those that alone would hold a frame up. Nobody sees this one.</summary>
-    public static void MakeLargest(IEnumerable<BasePopupViewModel> popups)
-    {
-        foreach (var popup in popups.Where(popup => popup is CofPopupViewModel or MicrowavePopupViewModel))
-            popup.Expect();
-    }
 
     /// <summary>Makes one after the other in moments when nothing happens.</summary>
     /// <param name="popups">All that there are.</param>

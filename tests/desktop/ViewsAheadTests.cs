@@ -27,8 +27,6 @@ public sealed class ViewsAheadTests : IDisposable
     public void Views_are_made_one_by_one_while_nothing_happens_and_open_before_all_others()
     {
         var popups = game.Get<IEnumerable<BasePopupViewModel>>().ToList();
-        ViewsAhead.MakeLargest(popups);
-        Assert.Equal(2, Views().Count);
         game.Get<Occupancy>().StartRoutine(ViewsAhead.Make(popups, () => isQuiet));
         Assert.InRange(MadeIn(1), 5, 10);
 
