@@ -72,7 +72,7 @@ internal static class PotBoards
         cast,
         RewardRows.BoilingCoins(90), RewardRows.Stars(3),
         new PeriodicalModifierSaveLoadData("Strike", "Strike", "All investments stop for 60 seconds", "ModifiersIcons/icon_lose_investment_income", 0, 1,
-            ModifierType.InvestmentsIncome, isNegative: true, 60, 60, MultiplicationSource.WhatsCooking));
+            ModifierType.InvestmentsIncome, IsNegative: true, 60, 60, MultiplicationSource.WhatsCooking));
 
     private static WhatsCookingRound Round(Cast cast, params ModifierSaveLoadData[] held) =>
         new([.. held.Select(data => cast.Get<IModifiersFactory>().CreateModifier(data)!)]);

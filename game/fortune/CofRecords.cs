@@ -26,32 +26,11 @@ public sealed class CofSaveLoadDataV1(
 }
 
 /// <summary>All puzzles in the order of their file. The names are part of the save format.</summary>
-public sealed class CofPuzzleDataSourceSaveLoadData(List<CofPuzzleSaveLoadData> puzzles)
-{
-    private readonly List<CofPuzzleSaveLoadData> puzzles = puzzles;
-
-    public IReadOnlyList<CofPuzzleSaveLoadData> Puzzles => puzzles;
-}
+public sealed record CofPuzzleDataSourceSaveLoadData(List<CofPuzzleSaveLoadData> Puzzles);
 
 /// <summary>One puzzle. The names are part of the save format.</summary>
-public sealed class CofPuzzleSaveLoadData(int id, List<CofPuzzleElementSaveLoadData> puzzleElements)
-{
-    private readonly int id = id;
-    private readonly List<CofPuzzleElementSaveLoadData> puzzleElements = puzzleElements;
-
-    public int Id => id;
-
-    public IReadOnlyList<CofPuzzleElementSaveLoadData> PuzzleElements => puzzleElements;
-}
+public sealed record CofPuzzleSaveLoadData(int Id, List<CofPuzzleElementSaveLoadData> PuzzleElements);
 
 /// <summary>One piece of a puzzle. The names are part of the save format.</summary>
-public sealed class CofPuzzleElementSaveLoadData(int[] position, bool isUnlocked)
-{
-    private readonly int[] position = position;
-    private readonly bool isUnlocked = isUnlocked;
-
-    /// <summary>Row and column.</summary>
-    public IReadOnlyList<int> Position => position;
-
-    public bool IsUnlocked => isUnlocked;
-}
+/// <param name="Position">Row and column.</param>
+public sealed record CofPuzzleElementSaveLoadData(int[] Position, bool IsUnlocked);

@@ -101,7 +101,7 @@ public sealed class FlyingPaymentsTests : IDisposable
     {
         var rewards = game.Get<IModifiersFactory>();
         game.Get<IModifiersManager>().AddModifier(
-            rewards.CreateModifier(new("", "", "", "", 5, 1, ModifierType.StarsReward, isNegative: false))!, InGameEvent.Phone, startModifierInManager: false);
+            rewards.CreateModifier(new("", "", "", "", 5, 1, ModifierType.StarsReward, IsNegative: false))!, InGameEvent.Phone, startModifierInManager: false);
         game.Get<IModifiersManager>().AddModifier(rewards.CreateCoinsChangeModifier(30), InGameEvent.SpecialOrder, startModifierInManager: false);
         game.Run(.3);
         Assert.Equal((Country.italy, 0, 0), Balance);

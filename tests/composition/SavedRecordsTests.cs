@@ -25,7 +25,7 @@ namespace Sizzlecrest.Tests.Composition;
 
 public sealed class SavedRecordsTests : IDisposable
 {
-    /// <summary>What isn't built yet. Whoever builds it takes its fields off this list, and adds it to <see cref="PlayWithEverything"/>.</summary>
+    /// <summary>What <see cref="PlayWithEverything"/> leaves empty, because another test fills it or nothing ever does.</summary>
     private static readonly string[] Unused =
     [
         // WhatsCookingTests leaves in the middle of a game with the pots.

@@ -83,7 +83,7 @@ public sealed class MicrowaveTests : IDisposable
     public void A_reward_that_was_not_collected_is_there_after_a_restart()
     {
         var reward = Restaurant.ModifiersFactory.CreateModifier(RewardRows.Stars(5))!;
-        Manager.LoadMicrowaveData(new(100, microwaveInProgress: true, reward.Save()));
+        Manager.LoadMicrowaveData(new(100, MicrowaveInProgress: true, reward.Save()));
         Restaurant.Open();
         Restaurant.Run(.9);
         Assert.False(Popup.IsActive);
@@ -104,7 +104,7 @@ public sealed class MicrowaveTests : IDisposable
     public void The_free_spin_comes_back_while_the_player_is_away(double away, double left)
     {
         var now = Restaurant.InternalTimer.CurrentDateTime;
-        Manager.LoadMicrowaveData(new(100, microwaveInProgress: false, null));
+        Manager.LoadMicrowaveData(new(100, MicrowaveInProgress: false, null));
         Restaurant.Clock.LoadSharedTimeData(new(0, now.AddSeconds(-away)));
         Restaurant.Open();
         Assert.Equal(left, Manager.TimeLeftToFreeSpin, 1d);

@@ -18,7 +18,7 @@ namespace Sizzlecrest.Tests.Events;
 public sealed class WhatsCookingTests : IDisposable
 {
     private static readonly ModifierSaveLoadData Strike = new PeriodicalModifierSaveLoadData(
-        "", "", "", "", 0, 1, ModifierType.InvestmentsIncome, isNegative: true, 60, 60, MultiplicationSource.WhatsCooking);
+        "", "", "", "", 0, 1, ModifierType.InvestmentsIncome, IsNegative: true, 60, 60, MultiplicationSource.WhatsCooking);
 
     private readonly FakeDevice device = new();
 
@@ -212,7 +212,7 @@ public sealed class WhatsCookingTests : IDisposable
     {
         using var game = TestGame.New(device);
         game.Get<IBank>().AddReportedCoins(100, "test");
-        var loss = new ModifierSaveLoadData("", "", "", "ModifiersIcons/icon_lose_coins", .25, 1, ModifierType.BankStatement, isNegative: true);
+        var loss = new ModifierSaveLoadData("", "", "", "ModifiersIcons/icon_lose_coins", .25, 1, ModifierType.BankStatement, IsNegative: true);
         game.Get<IModifiersManager>().AddModifier(game.Get<IModifiersFactory>().CreateModifier(loss)!, InGameEvent.WhatsCooking, startModifierInManager: false);
         game.Run(.3);
         Assert.Equal(75, game.Get<IBank>().Coins);
@@ -270,7 +270,7 @@ public sealed class WhatsCookingTests : IDisposable
         for (var id = 3; id < all; id++)
         {
             restaurant.Investments.ChangeInvestmentOnlineCount(id, 1);
-            Assert.Single(Tell(new("", "", "", "", 1, 1, ModifierType.InvestmentLoss, isNegative: true)));
+            Assert.Single(Tell(new("", "", "", "", 1, 1, ModifierType.InvestmentLoss, IsNegative: true)));
         }
         Assert.Equal(all, Tell(RewardRows.BoilingCoins(30)).Count);
         Assert.Empty(restaurant.Reports.Errors);

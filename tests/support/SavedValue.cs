@@ -1,6 +1,6 @@
 using System.Collections;
 using System.Globalization;
-using System.Reflection;
+using Sizzlecrest.Core.Persistence.Format;
 
 namespace Sizzlecrest.Tests.Support;
 
@@ -18,7 +18,7 @@ public readonly record struct SavedValue(string Field, object? Content)
     {
         null or string or ValueType => [new(field, record)],
         IEnumerable list => (list is IDictionary dictionary ? dictionary.Values : list).Cast<object?>().SelectMany(item => In(field, item)),
-        _ => FieldsOf(record.GetType()).SelectMany(inner => In($"{field}/{inner.Name}", inner.GetValue(record))),
+        _ => RecordTypes.FieldsOf(record.GetType()).SelectMany(inner => In($"{field}/{inner.Name.Split('+')[^1]}", inner.Field.GetValue(record))),
     };
 
     /// <summary>A few seconds of play have passed.</summary>
@@ -26,7 +26,4 @@ public readonly record struct SavedValue(string Field, object? Content)
         (Number is { } number ? Math.Abs(number - other.Number!.Value) <= .03 * Math.Abs(number) : Content is DateTime || Equals(Content, other.Content));
 
     public override string ToString() => string.Create(CultureInfo.InvariantCulture, $"{Field} = {Content}");
-
-    private static IEnumerable<FieldInfo> FieldsOf(Type? type) => type is null ? []
-        : type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly).Concat(FieldsOf(type.BaseType));
 }

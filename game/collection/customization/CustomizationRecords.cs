@@ -39,34 +39,12 @@ public enum CustomizablePart
 }
 
 /// <summary>What the chef wears on one part, and in which colours. The names are part of the save format.</summary>
-public sealed class CustomizableElementSaveLoadData(string elementId, string colorPackId)
-{
-    private readonly string elementId = elementId;
-    private readonly string colorPackId = colorPackId;
-
-    public string ElementId => elementId;
-
-    public string ColorPackId => colorPackId;
-}
+public sealed record CustomizableElementSaveLoadData(string ElementId, string ColorPackId);
 
 /// <summary>The chef's name and look. The names are part of the save format.</summary>
-public sealed class CustomizationSaveLoadDataV1(
-    string playerName,
-    Gender gender,
-    bool isDefault,
-    Dictionary<CustomizablePart, CustomizableElementSaveLoadData> elementsData)
-{
-    private readonly string playerName = playerName;
-    private readonly Gender gender = gender;
-    private readonly bool isDefault = isDefault;
-    private readonly Dictionary<CustomizablePart, CustomizableElementSaveLoadData> elementsData = elementsData;
-
-    public string PlayerName => playerName;
-
-    public Gender Gender => gender;
-
-    /// <summary>Until the first customisation is finished or skipped.</summary>
-    public bool IsDefault => isDefault;
-
-    public IReadOnlyDictionary<CustomizablePart, CustomizableElementSaveLoadData> ElementsData => elementsData;
-}
+/// <param name="IsDefault">Until the first customisation is finished or skipped.</param>
+public sealed record CustomizationSaveLoadDataV1(
+    string PlayerName,
+    Gender Gender,
+    bool IsDefault,
+    Dictionary<CustomizablePart, CustomizableElementSaveLoadData> ElementsData);

@@ -27,31 +27,11 @@ public sealed class DecorationContainerSaveLoadDataV1(int decorationId, bool isV
 }
 
 /// <summary>The places that look the same in all countries. The names are part of the save format.</summary>
-public sealed class DecorationsSharedSaveLoadDataV1(
-    Dictionary<DecorationPlacement, DecorationContainerSaveLoadDataV1> currentDecorations)
-{
-    private readonly Dictionary<DecorationPlacement, DecorationContainerSaveLoadDataV1> currentDecorations = currentDecorations;
-
-    public IReadOnlyDictionary<DecorationPlacement, DecorationContainerSaveLoadDataV1> CurrentDecorations => currentDecorations;
-}
+public sealed record DecorationsSharedSaveLoadDataV1(Dictionary<DecorationPlacement, DecorationContainerSaveLoadDataV1> CurrentDecorations);
 
 /// <summary>The decorations of one country. The names are part of the save format.</summary>
-public sealed class DecorationsCountrySaveLoadDataV1(
-    Dictionary<DecorationPlacement, DecorationContainerSaveLoadDataV1> currentDecorations,
-    List<int> claimableCheferyDecorationsIds,
-    List<int> claimableCofDecorationsIds,
-    RestorationItemsDataSourceSaveLoadData restorationDecorationsDataSourceSaveLoadData)
-{
-    private readonly Dictionary<DecorationPlacement, DecorationContainerSaveLoadDataV1> currentDecorations = currentDecorations;
-    private readonly List<int> claimableCheferyDecorationsIds = claimableCheferyDecorationsIds;
-    private readonly List<int> claimableCofDecorationsIds = claimableCofDecorationsIds;
-    private readonly RestorationItemsDataSourceSaveLoadData restorationDecorationsDataSourceSaveLoadData = restorationDecorationsDataSourceSaveLoadData;
-
-    public IReadOnlyDictionary<DecorationPlacement, DecorationContainerSaveLoadDataV1> CurrentDecorations => currentDecorations;
-
-    public IReadOnlyList<int> ClaimableCheferyDecorationsIds => claimableCheferyDecorationsIds;
-
-    public IReadOnlyList<int> ClaimableCofDecorationsIds => claimableCofDecorationsIds;
-
-    public RestorationItemsDataSourceSaveLoadData RestorationDecorationsDataSourceSaveLoadData => restorationDecorationsDataSourceSaveLoadData;
-}
+public sealed record DecorationsCountrySaveLoadDataV1(
+    Dictionary<DecorationPlacement, DecorationContainerSaveLoadDataV1> CurrentDecorations,
+    List<int> ClaimableCheferyDecorationsIds,
+    List<int> ClaimableCofDecorationsIds,
+    RestorationItemsDataSourceSaveLoadData RestorationDecorationsDataSourceSaveLoadData);

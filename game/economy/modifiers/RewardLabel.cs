@@ -32,13 +32,13 @@ public sealed record RewardLabel(string Name = "", string NameWithValues = "", s
     public RewardLabel With(string? icon) => this with { Icon = icon ?? Icon };
 
     /// <summary>A reward that is paid at once.</summary>
-    public ModifierSaveLoadData Reward(ModifierType type, double value) => new(Name, NameWithValues, Description, Icon, value, 1, type, isNegative: false);
+    public ModifierSaveLoadData Reward(ModifierType type, double value) => new(Name, NameWithValues, Description, Icon, value, 1, type, IsNegative: false);
 
     /// <summary>A reward that lasts for some seconds.</summary>
     public PeriodicalModifierSaveLoadData Boost(ModifierType type, double value, float seconds, MultiplicationSource source) =>
-        new(Name, NameWithValues, Description, Icon, value, 1, type, isNegative: false, seconds, seconds, source);
+        new(Name, NameWithValues, Description, Icon, value, 1, type, IsNegative: false, seconds, seconds, source);
 
     /// <summary>Units of an investment.</summary>
     public InvestmentsCountModifierSaveLoadData Units(int investmentId, int count) =>
-        new(Name, NameWithValues, Description, Icon, count, 1, ModifierType.Investment, isNegative: false, investmentId);
+        new(Name, NameWithValues, Description, Icon, count, 1, ModifierType.Investment, IsNegative: false, investmentId);
 }

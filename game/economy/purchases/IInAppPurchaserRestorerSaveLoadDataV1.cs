@@ -1,9 +1,4 @@
 namespace Sizzlecrest.Economy.Purchases;
 
 /// <summary>The purchases that still have to be restored: a record, whatever its first letter says. The names are part of the save format.</summary>
-public sealed class IInAppPurchaserRestorerSaveLoadDataV1(List<string> productsToRestore)
-{
-    private readonly List<string> productsToRestore = productsToRestore;
-
-    public IReadOnlyList<string> ProductsToRestore => productsToRestore;
-}
+public sealed record IInAppPurchaserRestorerSaveLoadDataV1(List<string> ProductsToRestore);

@@ -4,13 +4,13 @@ using Sizzlecrest.Economy.Modifiers;
 
 namespace Sizzlecrest.Fortune.Puzzles;
 
-/// <summary>The saved form of won pieces.</summary>
-public sealed class PuzzleCountModifierSaveLoadData(int puzzleId, int count)
-    : ModifierSaveLoadData("", "", "", "", count, 1, ModifierType.Puzzle, isNegative: false)
+/// <summary>The saved form of won pieces. Their count is the value.</summary>
+public sealed record PuzzleCountModifierSaveLoadData : ModifierSaveLoadData
 {
-    private readonly int puzzleId = puzzleId;
+    public PuzzleCountModifierSaveLoadData(int puzzleId, int count)
+        : base("", "", "", "", count, 1, ModifierType.Puzzle, IsNegative: false) => PuzzleId = puzzleId;
 
-    public int PuzzleId => puzzleId;
+    public int PuzzleId { get; }
 }
 
 /// <summary>Gives pieces of one puzzle.</summary>

@@ -1,15 +1,7 @@
 namespace Sizzlecrest.Idle.Investments;
 
 /// <summary>What an investment earned offline since the last collection. The names of both records are part of the save format.</summary>
-public sealed class InvestmentOfflineIncomeData(double accumulatedOfflineIncome, double timeSpentOnAccumulation)
-{
-    private readonly double accumulatedOfflineIncome = accumulatedOfflineIncome;
-    private readonly double timeSpentOnAccumulation = timeSpentOnAccumulation;
-
-    public double AccumulatedOfflineIncome => accumulatedOfflineIncome;
-
-    public double TimeSpentOnAccumulation => timeSpentOnAccumulation;
-}
+public sealed record InvestmentOfflineIncomeData(double AccumulatedOfflineIncome, double TimeSpentOnAccumulation);
 
 /// <summary>All investments of one country; each list has one entry per investment.</summary>
 public sealed class InvestmentsSaveLoadDataV1(

@@ -15,7 +15,7 @@ public sealed class FormatTests
     private static byte[] Unsigned(byte[] file) => file[..(Array.FindLastIndex(file, file.Length - 33, value => value != 0) + 1)];
 
     private static ModifierSaveLoadData Modifier(string name) =>
-        new(name, name + " #1", "", "icon", 2.5, 1, ModifierType.CutValue, isNegative: true);
+        new(name, name + " #1", "", "icon", 2.5, 1, ModifierType.CutValue, IsNegative: true);
 
     private static PeriodicalModifierSaveLoadData Boost(string name) =>
         new(name, "", "", "icon", 18, 1, ModifierType.InvestmentsIncome, false, 60, 12.5f, MultiplicationSource.Phone);

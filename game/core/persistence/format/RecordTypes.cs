@@ -4,7 +4,7 @@ using System.Reflection;
 namespace Sizzlecrest.Core.Persistence.Format;
 
 /// <summary>What of a record is saved, and under which names. Class and field names are the format; folders and namespaces are not.</summary>
-internal static class RecordTypes
+public static class RecordTypes
 {
     /// <summary>The name under which the game's own classes are filed.</summary>
     public const string Library = "Sizzlecrest, Version=1.0.0.0, Culture=neutral, PublicKeyToken=null";
@@ -52,12 +52,19 @@ internal static class RecordTypes
     {
         for (var declaring = type; declaring is not null && declaring != typeof(object); declaring = declaring.BaseType)
         {
+            var isRecord = declaring.GetMethod("<Clone>$") is not null;
             foreach (var field in declaring.GetFields(OwnFields).OrderBy(field => field.MetadataToken))
             {
                 if (field.Name.StartsWith('<') && !field.Name.EndsWith(PropertyField, StringComparison.Ordinal))
                     throw new InvalidOperationException($"{declaring.Name} keeps '{field.Name}' unasked; give the record a field for it.");
-                yield return (declaring != type && field.IsPrivate ? $"{declaring.Name}+{field.Name}" : field.Name, field);
+                var name = isRecord ? NameInRecord(field) : field.Name;
+                yield return (declaring != type && field.IsPrivate ? $"{declaring.Name}+{name}" : name, field);
             }
         }
     }
+
+    /// <summary>The value that a record declares as <c>TimeLeft</c> is filed as <c>timeLeft</c>.</summary>
+    private static string NameInRecord(FieldInfo field) => field.Name.StartsWith('<')
+        ? char.ToLowerInvariant(field.Name[1]) + field.Name[2..^PropertyField.Length]
+        : field.Name;
 }
