@@ -160,6 +160,8 @@ public sealed class CollectionTests : IDisposable
     [Fact]
     public void Records_with_mistakes_are_left_out_and_reported()
     {
+        restaurant.Open();
+        var all = CountThings();
         restaurant.Dispose();
         var rules = Rules();
         rules.Hats.Purchasables[0].PriceData.Currency = "real";
@@ -180,8 +182,11 @@ public sealed class CollectionTests : IDisposable
         rules.Gloves.Unlockables[3].AssetPath = "CKG/Gloves/moon";
         restaurant = Restaurant(rules);
         restaurant.Open();
-        Assert.Equal([26, 28, 8, 9], Collection.PopupModels.Select(model => model.TotalItemsCount));
+        // Hats, knives, gloves and pets.
+        Assert.Equal([4, 2, 4, 4], all.Zip(CountThings(), (before, now) => before - now));
         Assert.Equal(14, restaurant.Reports.Errors.Count(error => error.Contains("Rules of the collection")));
+
+        List<int> CountThings() => [.. Collection.PopupModels.Select(model => model.TotalItemsCount)];
     }
 
     [Theory]

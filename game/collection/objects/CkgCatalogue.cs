@@ -34,13 +34,19 @@ public sealed class CkgCatalogue
     private void Add<T>(List<T> records, Func<T, CkgObject> make) where T : CkgObjectData => records.MakeEach("Rules of the collection", record =>
     {
         var thing = make(record);
-        if (thing.Name.Length == 0 || !Stage.Current.Assets.Has(thing.IconPath, "svg") || !CanBeShown(thing))
-            throw new ArgumentException("This game has no name, no picture or no figure for it.");
+        if (WhatLacks(thing) is { } lacking)
+            throw new ArgumentException($"This game has no {lacking} for it.");
         things.Add(thing.Index, thing);
         return thing;
     }, record => $"{record.Id} {record.NameTag}");
 
-    private static bool CanBeShown(CkgObject thing) => thing.Type switch
+    private static string? WhatLacks(CkgObject thing) =>
+        thing.Name.Length == 0 ? "name"
+        : !Stage.Current.Assets.Has(thing.IconPath, "svg") ? $"picture '{thing.IconPath}'"
+        : !HasFigure(thing) ? $"figure '{thing.AssetPath}'"
+        : null;
+
+    private static bool HasFigure(CkgObject thing) => thing.Type switch
     {
         CkgType.Pet => Stage.Current.Templates.Has(thing.AssetPath),
         // The figure of the chef holds the first knife without a skin.
