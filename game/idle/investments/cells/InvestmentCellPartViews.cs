@@ -79,7 +79,7 @@ public sealed class OfflineInvestmentCellPartView : InvestmentCellPartView
         Bind(viewModel.DataChangeStream, viewModel.PurchaseStream, viewModel.Buy, () =>
         {
             var isMaxed = viewModel.MaxedState != OfflineMaxedHandlerViewState.NoMaxed;
-            (IncomeLabel.Text, CountLabel.Text, MaxLabel.Text) = (viewModel.HasLevels ? viewModel.IncomeText : NoneYet, viewModel.LevelText, viewModel.LevelText);
+            (IncomeLabel.Text, (isMaxed ? MaxLabel : CountLabel).Text) = (viewModel.HasLevels ? viewModel.IncomeText : NoneYet, viewModel.LevelText);
             IncomeLabel.Color = viewModel.HasLevels ? Theme.Offline : Theme.PaleInk;
             CountLabel.Owner.Parent!.SetActive(!isMaxed);
             MaxLabel.Owner.Parent!.SetActive(isMaxed);

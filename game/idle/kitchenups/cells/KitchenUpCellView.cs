@@ -66,7 +66,7 @@ public class KitchenUpCellView : SectionElementView
         PurchasedBar.Owner.SetActive(state == KitchenUpState.Purchased && kitchenUp.RunsOut);
         Owned.SetActive(state == KitchenUpState.Purchased && !kitchenUp.RunsOut);
         if (state == KitchenUpState.Purchased)
-            (PurchasedLabel.Text, OwnedLabel.Text, PurchasedBar.Value) = (kitchenUp.PurchasedText.ToUpperInvariant(), kitchenUp.PurchasedText.ToUpperInvariant(), kitchenUp.PurchasedShare);
+            ((kitchenUp.RunsOut ? PurchasedLabel : OwnedLabel).Text, PurchasedBar.Value) = (kitchenUp.PurchasedText.ToUpperInvariant(), kitchenUp.PurchasedShare);
         else
             kitchenUp.GetCost(cost => BuyButton.SetTexts(state == KitchenUpState.PurchasableWithStars ? $"{InlineIcons.Star} {cost}" : cost, ""));
     }
