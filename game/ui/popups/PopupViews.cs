@@ -21,13 +21,13 @@ public sealed class PopupViews(PopupLayers layers) : IPopupViews, IDisposable
     {
         BasePopupView<T>? view = null;
         popup.PopupActiveStream.Where(isActive => isActive).Select(_ => Unit.Default).Merge(popup.ExpectedStream).TakeWhile(_ => view is null)
-            .Subscribe(_ => popup.ShowBy(() =>
+            .Subscribe(_ =>
             {
-                view = Make(popup, template, place);
+                popup.ShowBy(() => view = Make(popup, template, place));
                 // The view follows from the next opening on; this one it has missed.
                 if (popup.IsActive)
-                    view.SetActive(true);
-            })).AddToDisposeBag(disposeBag);
+                    view?.SetActive(true);
+            }).AddToDisposeBag(disposeBag);
     }
 
     public void Dispose() => disposeBag.ClearDisposables();
