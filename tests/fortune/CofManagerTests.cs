@@ -29,6 +29,10 @@ public sealed class CofManagerTests : IConnectionHandler, IDisposable
 
     void IConnectionHandler.GetWWW(string url, Action<CofServerResponse> response, Action onConnectionError, Action onServerError) => Answer(url, response, onConnectionError);
 
+    IObservable<WebReply> IConnectionHandler.Get(string path) => throw new NotSupportedException();
+
+    IObservable<WebReply> IConnectionHandler.Post(string path, byte[] data) => throw new NotSupportedException();
+
     void IConnectionHandler.PostWWW(string url, byte[] data, Action<CofServerResponse> response, Action onConnectionError, Action onServerError) =>
         Answer($"{url} {Encoding.ASCII.GetString(data)}", response, onConnectionError);
 

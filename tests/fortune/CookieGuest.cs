@@ -145,6 +145,10 @@ internal sealed class CookieGuest : IConnectionHandler, IGameSaving, IDisposable
         return true;
     }
 
+    public IObservable<WebReply> Get(string path) => throw new NotSupportedException();
+
+    public IObservable<WebReply> Post(string path, byte[] data) => throw new NotSupportedException();
+
     public void GetWWW(string url, Action<CofServerResponse> response, Action onConnectionError, Action onServerError) =>
         Answer(url, () => server.Show(Player), response, onConnectionError, onServerError);
 

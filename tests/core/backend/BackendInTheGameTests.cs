@@ -30,4 +30,15 @@ public sealed class BackendInTheGameTests
         game.Run(11);
         Assert.Equal([true, false, true], states);
     }
+
+    [Fact]
+    public void A_feature_asks_it_by_a_path()
+    {
+        using var game = TestGame.New();
+        game.Backend.Answer = asked => asked == "api/v1/letters" ? "two" : null;
+        var answers = new List<string>();
+        game.Get<IConnectionHandler>().Get("api/v1/letters").Subscribe(reply => answers.Add(reply.Text));
+        game.RunUntil(() => answers.Count > 0);
+        Assert.Equal(["two"], answers);
+    }
 }
