@@ -1,12 +1,9 @@
 using System.Net;
-using System.Reactive.Linq;
 using Sizzlecrest.Account.Popups;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Cloud;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Popups;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Account;

@@ -1,11 +1,6 @@
-using System.Reactive;
-using System.Reactive.Linq;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Cloud;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
-using Sizzlecrest.Engine;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Popups;
 using Sizzlecrest.Ui.Restaurant;
 

@@ -1,15 +1,12 @@
-using System.Reactive.Linq;
 using Sizzlecrest.Collection.Customization;
 using Sizzlecrest.Collection.Decorations;
 using Sizzlecrest.Collection.Objects;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Events.Whatscooking;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Investments;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Commentary;

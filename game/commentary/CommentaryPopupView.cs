@@ -1,13 +1,9 @@
 using System.Collections;
 using System.Numerics;
-using System.Reactive.Linq;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Effects;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Widgets;

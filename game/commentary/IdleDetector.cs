@@ -1,9 +1,4 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Core.Clock;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Commentary;

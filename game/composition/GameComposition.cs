@@ -6,14 +6,11 @@ using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Economy.Starstore;
-using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Events.Microwave;
 using Sizzlecrest.Events.Whatscooking;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Countries.Flight;
 using Sizzlecrest.Idle.Kitchenups;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Pets;
 using Sizzlecrest.Ui;
 

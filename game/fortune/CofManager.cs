@@ -1,9 +1,6 @@
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Clock;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Wallet;
@@ -13,7 +10,6 @@ using Sizzlecrest.Fortune.Puzzles;
 using Sizzlecrest.Fortune.Round;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Investments;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Progress.Tracking;
 using Sizzlecrest.Ui.Restaurant;
 

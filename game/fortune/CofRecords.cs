@@ -1,5 +1,3 @@
-using Sizzlecrest.Core.Common;
-
 namespace Sizzlecrest.Fortune;
 
 /// <summary>Cookies of Fortune. The names are part of the save format.</summary>

@@ -1,8 +1,4 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Widgets;
 using static Sizzlecrest.Engine.Ui.Shapes;

@@ -1,5 +1,4 @@
 using Sizzlecrest.Economy.Numbers;
-using Sizzlecrest.Localization;
 
 namespace Sizzlecrest.Idle;
 

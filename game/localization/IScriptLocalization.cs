@@ -1,5 +1,3 @@
-using Sizzlecrest.Core.Common;
-
 namespace Sizzlecrest.Localization;
 
 /// <summary>Texts whose terms come from data. What code names itself is read through <see cref="ScriptLocalization"/>.</summary>

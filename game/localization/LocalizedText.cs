@@ -1,5 +1,3 @@
-using Sizzlecrest.Engine;
-
 namespace Sizzlecrest.Localization;
 
 /// <summary>Says which text of the game belongs to an object.</summary>

@@ -1,5 +1,3 @@
-using Sizzlecrest.Core.Common;
-
 namespace Sizzlecrest.Localization;
 
 public class ScriptLocalizationAdapter : IScriptLocalization

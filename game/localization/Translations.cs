@@ -1,5 +1,4 @@
 using Sizzlecrest.Core.Analytics;
-using Sizzlecrest.Core.Common;
 
 namespace Sizzlecrest.Localization;
 

@@ -1,5 +1,3 @@
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Pets.Behaviour;
 using static Sizzlecrest.Pets.Behaviour.Next;
 

@@ -1,4 +1,3 @@
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Pets.Behaviour;
 using static Sizzlecrest.Pets.Behaviour.Next;
 

@@ -1,4 +1,3 @@
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Pets.Behaviour;
 using static Sizzlecrest.Pets.Behaviour.Next;

@@ -1,5 +1,3 @@
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Effects;
 using Sizzlecrest.Pets.Behaviour;

@@ -1,4 +1,3 @@
-using Sizzlecrest.Engine;
 using Sizzlecrest.Pets.Behaviour;
 
 namespace Sizzlecrest.Pets;

@@ -1,6 +1,3 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Clock;

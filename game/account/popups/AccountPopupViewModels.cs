@@ -1,7 +1,4 @@
-using System.Reactive;
-using System.Reactive.Linq;
 using Sizzlecrest.Core.Cloud;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Popups;
 using Sizzlecrest.Ui.Widgets;

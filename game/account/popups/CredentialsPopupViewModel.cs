@@ -1,11 +1,6 @@
 using System.Net;
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Backend;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Popups;
 

@@ -1,6 +1,3 @@
-using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Ui;
-
 namespace Sizzlecrest.Account.Settings;
 
 /// <summary>The gear at the top of the screen.</summary>

@@ -1,5 +1,3 @@
-using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Settings;
 using Sizzlecrest.Ui.Widgets;

@@ -1,5 +1,3 @@
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Popups;
 

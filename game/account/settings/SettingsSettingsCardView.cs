@@ -1,10 +1,6 @@
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
-using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Settings;
 using Sizzlecrest.Ui.Sharing;

@@ -1,9 +1,6 @@
 using System.Reactive.Disposables;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Account.Popups;
 using Sizzlecrest.Core.Cloud;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Popups;
 using Sizzlecrest.Ui.Widgets;
 

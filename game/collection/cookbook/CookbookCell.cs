@@ -1,13 +1,8 @@
-using System.Reactive.Linq;
 using Sizzlecrest.Collection.Helpers;
 using Sizzlecrest.Collection.Objects;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Menu.Sections;
 using static Sizzlecrest.Engine.Ui.Shapes;

@@ -1,5 +1,3 @@
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Progress.Tracking;
 

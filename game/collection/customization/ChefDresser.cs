@@ -1,5 +1,4 @@
 using Sizzlecrest.Collection.Objects;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Idle.Restaurant;
 
 namespace Sizzlecrest.Collection.Customization;

@@ -1,4 +1,3 @@
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine.Drawing;
 
 namespace Sizzlecrest.Collection.Customization;

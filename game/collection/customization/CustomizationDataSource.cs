@@ -1,4 +1,3 @@
-using Sizzlecrest.Core.Common;
 using static Sizzlecrest.Collection.Customization.CustomizablePart;
 
 namespace Sizzlecrest.Collection.Customization;

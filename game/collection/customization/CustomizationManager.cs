@@ -1,6 +1,3 @@
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-using Sizzlecrest.Core.Common;
 using Look = System.Collections.Generic.IReadOnlyDictionary<
     Sizzlecrest.Collection.Customization.CustomizablePart, Sizzlecrest.Collection.Customization.CustomizableElementSaveLoadData>;
 

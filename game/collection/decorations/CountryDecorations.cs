@@ -1,6 +1,4 @@
 using System.Globalization;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Localization;
 
 namespace Sizzlecrest.Collection.Decorations;
 

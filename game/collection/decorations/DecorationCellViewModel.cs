@@ -1,11 +1,6 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Collection.Restoration;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Fortune.Puzzles;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Sections;

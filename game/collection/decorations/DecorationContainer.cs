@@ -1,8 +1,6 @@
 using System.Collections;
 using System.Numerics;
 using System.Text.Json;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Restaurant;

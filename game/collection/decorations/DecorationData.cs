@@ -1,8 +1,3 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-using Sizzlecrest.Localization;
-
 namespace Sizzlecrest.Collection.Decorations;
 
 /// <summary>Something to show in a place of the restaurant.</summary>

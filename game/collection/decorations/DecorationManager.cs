@@ -1,11 +1,6 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Core.Application;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Idle.Countries;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Audio;
 
 namespace Sizzlecrest.Collection.Decorations;

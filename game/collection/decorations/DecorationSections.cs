@@ -1,6 +1,5 @@
 using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Engine.Resources;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Fortune.Puzzles;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Audio;

@@ -1,6 +1,3 @@
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-
 namespace Sizzlecrest.Collection.Decorations;
 
 /// <summary>One place of the restaurant: it shows a decoration, what was there on the first day, or nothing.</summary>

@@ -1,10 +1,6 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Analytics.Events;
 using Sizzlecrest.Core.Clock;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Fortune.Puzzles;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Countries;

@@ -1,8 +1,4 @@
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
-using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu.Sections;

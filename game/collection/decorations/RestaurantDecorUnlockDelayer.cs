@@ -1,7 +1,4 @@
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Core.Application;
-using Sizzlecrest.Core.Common;
 
 namespace Sizzlecrest.Collection.Decorations;
 

@@ -1,11 +1,7 @@
 using System.Globalization;
-using System.Reactive;
-using System.Reactive.Linq;
 using Sizzlecrest.Collection.Objects;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Sections;

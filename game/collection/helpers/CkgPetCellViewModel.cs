@@ -1,5 +1,3 @@
-using System.Reactive;
-using System.Reactive.Linq;
 using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;

@@ -1,8 +1,6 @@
 using Sizzlecrest.Collection.Cookbook;
 using Sizzlecrest.Collection.Objects;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Progress.Tracking;
 using Sizzlecrest.Ui.Menu.Sections;
 

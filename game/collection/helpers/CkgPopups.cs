@@ -1,8 +1,4 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Collection.Objects;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Progress.Tracking;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu;

@@ -2,7 +2,6 @@ using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine.Resources;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Fortune.Puzzles;
 using Sizzlecrest.Progress.Tracking;
 using Sizzlecrest.Ui;

@@ -1,12 +1,7 @@
-using System.Reactive.Linq;
 using Sizzlecrest.Collection.Objects;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu;

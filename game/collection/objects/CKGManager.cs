@@ -1,12 +1,9 @@
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Collection.Cookbook;
 using Sizzlecrest.Collection.Customization;
 using Sizzlecrest.Collection.Decorations;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Analytics.Events;
 using Sizzlecrest.Core.Clock;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Idle.Countries;

@@ -1,6 +1,3 @@
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Progress.Achievements;
 using Sizzlecrest.Progress.Tracking;
 

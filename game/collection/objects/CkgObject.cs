@@ -1,9 +1,4 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Prices;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Progress.Achievements;
 using Sizzlecrest.Progress.Tracking;
 

@@ -1,6 +1,3 @@
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Progress.Tracking;
 
 namespace Sizzlecrest.Collection.Objects;

@@ -1,5 +1,3 @@
-using System.Reactive;
-using System.Reactive.Linq;
 using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Economy.Starstore;

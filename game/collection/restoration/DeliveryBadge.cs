@@ -1,6 +1,3 @@
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Ui;
 using static Sizzlecrest.Engine.Ui.Shapes;
 using static Sizzlecrest.Ui.GameShapes;
 

@@ -1,6 +1,4 @@
 using System.Collections;
-using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Ui;
 using static Sizzlecrest.Engine.Ui.Shapes;
 
 namespace Sizzlecrest.Collection.Restoration;

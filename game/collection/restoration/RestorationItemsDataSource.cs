@@ -1,15 +1,9 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Collection.Decorations;
 using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Analytics.Events;
 using Sizzlecrest.Core.Clock;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Idle.Countries;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Progress.Tracking;
 
 namespace Sizzlecrest.Collection.Restoration;

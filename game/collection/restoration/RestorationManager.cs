@@ -1,11 +1,7 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Analytics.Events;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Clock;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;

@@ -1,12 +1,8 @@
 using Sizzlecrest.Core.Clock;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Numbers;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Effects;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Idle.Countries;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Popups;

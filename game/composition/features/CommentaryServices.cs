@@ -1,5 +1,4 @@
 using Sizzlecrest.Commentary;
-using Sizzlecrest.Engine;
 
 namespace Sizzlecrest.Composition;
 

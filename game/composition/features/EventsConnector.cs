@@ -1,10 +1,8 @@
-using System.Reactive.Linq;
 using Sizzlecrest.Collection.Customization;
 using Sizzlecrest.Collection.Decorations;
 using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Core.Clock;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Wallet;

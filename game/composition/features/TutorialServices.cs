@@ -1,4 +1,3 @@
-using Sizzlecrest.Engine;
 using Sizzlecrest.Tutorial;
 using Sizzlecrest.Tutorial.Elements;
 using Sizzlecrest.Tutorial.Missions;

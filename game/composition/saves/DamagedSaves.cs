@@ -1,7 +1,5 @@
 using Sizzlecrest.Core.Cloud;
 using Sizzlecrest.Core.Persistence;
-using Sizzlecrest.Engine;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Composition;

@@ -1,5 +1,3 @@
-using System.Reactive;
-using System.Reactive.Linq;
 using Sizzlecrest.Collection.Customization;
 using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Core.Application;

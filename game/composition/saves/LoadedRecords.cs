@@ -1,6 +1,5 @@
 using System.Runtime.Serialization;
 using Sizzlecrest.Core.Analytics;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Idle.Countries;

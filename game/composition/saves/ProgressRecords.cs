@@ -2,7 +2,6 @@ using Sizzlecrest.Collection.Customization;
 using Sizzlecrest.Collection.Decorations;
 using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Core.Clock;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Economy.Starstore;

@@ -1,15 +1,10 @@
 using System.Collections;
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Cloud;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Idle.Chefery;
 
 namespace Sizzlecrest.Composition;

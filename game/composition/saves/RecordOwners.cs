@@ -4,7 +4,6 @@ using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Commentary;
 using Sizzlecrest.Core.Clock;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Economy.Starstore;

@@ -1,5 +1,4 @@
 using Sizzlecrest.Core.Persistence;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Composition;

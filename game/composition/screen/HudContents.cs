@@ -1,6 +1,4 @@
 using Sizzlecrest.Account.Settings;
-using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Events.Stars;
 using Sizzlecrest.Idle.Countries.Popups;
 using Sizzlecrest.Idle.Hud;

@@ -1,9 +1,7 @@
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Effects;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Idle.Hud;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Audio;

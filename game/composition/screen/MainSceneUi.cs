@@ -1,6 +1,4 @@
 using Sizzlecrest.Collection.Customization.Screen;
-using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Events.Whatscooking.Screens;
 using Sizzlecrest.Idle.Hud;
 using Sizzlecrest.Progress.Achievements;

@@ -1,7 +1,5 @@
 using Sizzlecrest.Collection.Customization.Screen;
 using Sizzlecrest.Collection.Decorations;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Restaurant;

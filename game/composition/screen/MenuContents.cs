@@ -4,7 +4,6 @@ using Sizzlecrest.Collection.Decorations;
 using Sizzlecrest.Collection.Helpers;
 using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Economy.Starstore;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Events.Microwave;
 using Sizzlecrest.Fortune.Views;

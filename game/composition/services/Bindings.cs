@@ -1,5 +1,4 @@
 using Autofac;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Composition;

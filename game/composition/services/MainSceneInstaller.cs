@@ -3,7 +3,6 @@ using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Clock;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Economy.Purchases;

@@ -1,13 +1,8 @@
 using System.Net;
-using System.Reactive;
-using System.Reactive.Linq;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Cloud;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Composition;

@@ -1,9 +1,7 @@
 using System.Collections;
 using System.Numerics;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui;
 using static Sizzlecrest.Engine.Ui.Shapes;
 

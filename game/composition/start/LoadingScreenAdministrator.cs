@@ -1,7 +1,5 @@
 using System.Collections;
-using System.Reactive.Linq;
 using Sizzlecrest.Core.Application;
-using Sizzlecrest.Core.Common;
 
 namespace Sizzlecrest.Composition;
 

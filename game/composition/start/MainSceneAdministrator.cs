@@ -1,10 +1,8 @@
 using System.Collections;
-using System.Reactive.Linq;
 using Sizzlecrest.Collection.Customization;
 using Sizzlecrest.Collection.Customization.Screen;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
-using Sizzlecrest.Engine;
 
 namespace Sizzlecrest.Composition;
 

@@ -1,5 +1,3 @@
-using Sizzlecrest.Core.Common;
-
 namespace Sizzlecrest.Composition;
 
 /// <summary>How a game begins that has no progress yet.</summary>

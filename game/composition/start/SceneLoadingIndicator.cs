@@ -1,7 +1,5 @@
 using System.Globalization;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Engine.Ui;
 
 namespace Sizzlecrest.Composition;
 

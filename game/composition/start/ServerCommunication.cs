@@ -1,11 +1,7 @@
 using System.Collections;
-using System.Reactive;
 using System.Reactive.Disposables;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Clock;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Composition;

@@ -1,6 +1,5 @@
 using System.Collections;
 using Sizzlecrest.Core.Application;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Idle.Countries.Flight;
 
 namespace Sizzlecrest.Composition;

@@ -1,8 +1,6 @@
 using System.Net;
-using System.Reactive.Linq;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Cloud;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 
 namespace Sizzlecrest.Composition;

@@ -1,5 +1,3 @@
-using Sizzlecrest.Core.Common;
-
 namespace Sizzlecrest.Core.Analytics;
 
 /// <summary>Takes every analytics event of the game and hands it to each reporter, in the order in which they joined.</summary>

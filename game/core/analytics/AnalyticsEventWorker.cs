@@ -1,6 +1,3 @@
-using System.Reactive.Linq;
-using Sizzlecrest.Engine;
-
 namespace Sizzlecrest.Core.Analytics;
 
 /// <summary>Holds what happened, sums what can be summed, and sends it all every few seconds.</summary>

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Globalization;
-using Sizzlecrest.Engine;
 
 namespace Sizzlecrest.Core.Analytics;
 

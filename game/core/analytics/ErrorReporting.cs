@@ -1,5 +1,3 @@
-using Sizzlecrest.Core.Common;
-
 namespace Sizzlecrest.Core.Analytics;
 
 public interface IErrorReporter

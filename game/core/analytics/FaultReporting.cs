@@ -1,5 +1,4 @@
 using System.Reflection;
-using Sizzlecrest.Core.Common;
 
 namespace Sizzlecrest.Core.Analytics;
 

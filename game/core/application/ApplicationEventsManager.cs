@@ -1,8 +1,3 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-using Sizzlecrest.Engine;
-
 namespace Sizzlecrest.Core.Application;
 
 /// <summary>Turns focus, minimising and the end of the application into two streams, each change once.</summary>

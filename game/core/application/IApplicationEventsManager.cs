@@ -1,5 +1,3 @@
-using System.Reactive;
-
 namespace Sizzlecrest.Core.Application;
 
 public interface IApplicationEventsManager

@@ -1,6 +1,3 @@
-using System.Reactive;
-using System.Reactive.Linq;
-
 namespace Sizzlecrest.Core.Application;
 
 /// <summary>Whether the player has been shown around.</summary>

@@ -1,9 +1,5 @@
 using System.Collections;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Core.Clock;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 
 namespace Sizzlecrest.Core.Application;
 

@@ -1,5 +1,3 @@
-using Sizzlecrest.Core.Common;
-
 namespace Sizzlecrest.Core.Backend;
 
 /// <summary>The configuration of this build, for everyone who asks.</summary>

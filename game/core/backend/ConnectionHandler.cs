@@ -1,6 +1,3 @@
-using System.Reactive.Linq;
-using Sizzlecrest.Core.Common;
-
 namespace Sizzlecrest.Core.Backend;
 
 /// <summary>An answer with the server's date.</summary>

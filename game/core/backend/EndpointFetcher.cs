@@ -1,5 +1,3 @@
-using System.Reactive;
-using System.Reactive.Linq;
 using System.Text.Json;
 
 namespace Sizzlecrest.Core.Backend;

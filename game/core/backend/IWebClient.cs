@@ -1,5 +1,4 @@
 using System.Net;
-using System.Reactive;
 
 namespace Sizzlecrest.Core.Backend;
 

@@ -1,6 +1,4 @@
-using System.Reactive.Linq;
 using System.Text.Json;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 
 namespace Sizzlecrest.Core.Backend;

@@ -1,6 +1,3 @@
-using System.Reactive.Linq;
-using Sizzlecrest.Core.Common;
-
 namespace Sizzlecrest.Core.Backend;
 
 /// <summary>What the backend says to an account whose progress is to be played on this device.</summary>

@@ -1,7 +1,4 @@
 using System.Collections;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-using Sizzlecrest.Engine;
 
 namespace Sizzlecrest.Core.Backend;
 

@@ -1,6 +1,5 @@
 using System.Net;
 using System.Text.Json;
-using Sizzlecrest.Core.Common;
 
 namespace Sizzlecrest.Core.Backend;
 

@@ -1,5 +1,3 @@
-using Sizzlecrest.Core.Common;
-
 namespace Sizzlecrest.Core.Backend;
 
 /// <summary>The rules of the whole game, field by field as the server sends them.</summary>

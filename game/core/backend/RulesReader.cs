@@ -1,6 +1,5 @@
 using System.Text.Json;
 using Sizzlecrest.Core.Analytics;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 
 namespace Sizzlecrest.Core.Backend;

@@ -1,4 +1,3 @@
-using System.Reactive.Linq;
 using Sizzlecrest.Core.Clock;
 
 namespace Sizzlecrest.Core.Backend;

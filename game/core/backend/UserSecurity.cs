@@ -1,5 +1,4 @@
 using System.Net;
-using System.Reactive.Linq;
 
 namespace Sizzlecrest.Core.Backend;
 

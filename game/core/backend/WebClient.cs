@@ -1,7 +1,5 @@
 using System.Net;
 using System.Reactive.Disposables;
-using System.Reactive.Linq;
-using Sizzlecrest.Engine;
 
 namespace Sizzlecrest.Core.Backend;
 

@@ -1,5 +1,3 @@
-using System.Reactive;
-
 namespace Sizzlecrest.Core.Clock;
 
 /// <summary>The game's own clock. It stands still in sleep mode.</summary>

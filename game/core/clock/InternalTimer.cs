@@ -1,7 +1,4 @@
 using System.Globalization;
-using System.Reactive;
-using System.Reactive.Linq;
-using Sizzlecrest.Core.Common;
 
 namespace Sizzlecrest.Core.Clock;
 

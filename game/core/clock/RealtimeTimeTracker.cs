@@ -1,9 +1,4 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Core.Application;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 
 namespace Sizzlecrest.Core.Clock;
 

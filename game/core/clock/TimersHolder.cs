@@ -1,5 +1,3 @@
-using Sizzlecrest.Engine;
-
 namespace Sizzlecrest.Core.Clock;
 
 /// <summary>The countdowns that the game shares. Whoever uses one gives it its length and what happens at its end.</summary>

@@ -1,9 +1,5 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using System.Text.Json;
 using Sizzlecrest.Core.Backend;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 
 namespace Sizzlecrest.Core.Cloud;

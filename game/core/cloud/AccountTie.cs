@@ -1,6 +1,5 @@
 using System.Net;
 using Sizzlecrest.Core.Backend;
-using Sizzlecrest.Engine;
 
 namespace Sizzlecrest.Core.Cloud;
 

@@ -1,13 +1,8 @@
 using System.Net;
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using System.Runtime.Serialization;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
-using Sizzlecrest.Engine;
 
 namespace Sizzlecrest.Core.Cloud;
 

@@ -1,7 +1,4 @@
-using System.Reactive;
-using System.Reactive.Linq;
 using Sizzlecrest.Core.Backend;
-using Sizzlecrest.Core.Common;
 
 namespace Sizzlecrest.Core.Cloud;
 

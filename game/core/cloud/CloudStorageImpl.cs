@@ -1,6 +1,4 @@
 using System.Net;
-using System.Reactive;
-using System.Reactive.Linq;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Persistence;
 

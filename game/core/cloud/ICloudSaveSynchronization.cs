@@ -1,4 +1,3 @@
-using System.Reactive;
 using Sizzlecrest.Core.Backend;
 
 namespace Sizzlecrest.Core.Cloud;

@@ -1,5 +1,3 @@
-using System.Reactive;
-
 namespace Sizzlecrest.Core.Cloud;
 
 /// <summary>The files of accounts. Its streams work the same way.</summary>

@@ -1,5 +1,3 @@
-using Sizzlecrest.Engine;
-
 namespace Sizzlecrest.Core.Common;
 
 public static class ListExtensions

@@ -1,4 +1,3 @@
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
 
 namespace Sizzlecrest.Core.Common;

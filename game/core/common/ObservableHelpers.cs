@@ -1,7 +1,4 @@
-using System.Reactive;
 using System.Reactive.Disposables;
-using System.Reactive.Linq;
-using Sizzlecrest.Engine;
 
 namespace Sizzlecrest.Core.Common;
 

@@ -1,6 +1,3 @@
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-
 namespace Sizzlecrest.Core.Common;
 
 /// <summary>A value with a change stream. Every assignment is published, also of an equal value.</summary>

@@ -1,5 +1,3 @@
-using Sizzlecrest.Engine;
-
 namespace Sizzlecrest.Core.Common;
 
 /// <summary>Chances drawn from the stage's own generator, so that a test can repeat them.</summary>

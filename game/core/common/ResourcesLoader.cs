@@ -1,4 +1,3 @@
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Audio;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Resources;

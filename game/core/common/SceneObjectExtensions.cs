@@ -1,5 +1,4 @@
 using System.Numerics;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
 
 namespace Sizzlecrest.Core.Common;

@@ -1,5 +1,3 @@
-using Sizzlecrest.Engine;
-
 namespace Sizzlecrest.Core.Common;
 
 /// <summary>A component that follows streams until it is destroyed.</summary>

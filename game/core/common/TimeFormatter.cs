@@ -1,5 +1,3 @@
-using Sizzlecrest.Localization;
-
 namespace Sizzlecrest.Core.Common;
 
 /// <summary>Seconds as short texts. What lies in the past counts as 0.</summary>

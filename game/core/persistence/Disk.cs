@@ -1,5 +1,3 @@
-using Sizzlecrest.Core.Common;
-
 namespace Sizzlecrest.Core.Persistence;
 
 /// <summary>Every change to the player's files happens here, one operation at a time, so that a test can pull the plug between any two.</summary>

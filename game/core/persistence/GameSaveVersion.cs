@@ -1,5 +1,4 @@
 using System.Text;
-using Sizzlecrest.Core.Common;
 
 namespace Sizzlecrest.Core.Persistence;
 

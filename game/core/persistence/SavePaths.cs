@@ -1,5 +1,3 @@
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 
 namespace Sizzlecrest.Core.Persistence;
 

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Sizzlecrest.Core.Analytics;
-using Sizzlecrest.Core.Common;
 
 namespace Sizzlecrest.Core.Persistence;
 

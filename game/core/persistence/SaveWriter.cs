@@ -1,5 +1,4 @@
 using Sizzlecrest.Core.Analytics;
-using Sizzlecrest.Engine;
 
 namespace Sizzlecrest.Core.Persistence;
 

@@ -1,6 +1,5 @@
 using System.Formats.Nrbf;
 using Sizzlecrest.Core.Backend;
-using Sizzlecrest.Core.Common;
 
 namespace Sizzlecrest.Core.Persistence;
 

@@ -1,9 +1,6 @@
 using System.Collections;
 using System.Reactive.Disposables;
-using System.Reactive.Linq;
 using Sizzlecrest.Core.Backend;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Services.Adverts;
 
 namespace Sizzlecrest.Economy.Adverts;

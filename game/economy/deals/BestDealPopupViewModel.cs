@@ -1,7 +1,4 @@
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Core.Analytics;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Piniata;
 using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Economy.Starstore;

@@ -1,6 +1,4 @@
-using System.Reactive.Linq;
 using Sizzlecrest.Core.Analytics;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Ui.Audio;

@@ -1,9 +1,5 @@
 using System.Globalization;
 using System.Reactive.Disposables;
-using System.Reactive.Linq;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu;

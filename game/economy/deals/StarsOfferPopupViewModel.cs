@@ -1,7 +1,5 @@
-using System.Reactive.Linq;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Analytics.Events;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Piniata;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Starstore;

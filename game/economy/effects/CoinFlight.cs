@@ -1,6 +1,4 @@
 using System.Numerics;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 
 namespace Sizzlecrest.Economy.Effects;

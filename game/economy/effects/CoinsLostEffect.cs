@@ -1,7 +1,6 @@
 using System.Numerics;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Numbers;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Effects;
 using Sizzlecrest.Ui.Effects;
 

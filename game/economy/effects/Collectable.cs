@@ -1,10 +1,7 @@
 using System.Numerics;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Economy.Wallet;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Effects;
 using Sizzlecrest.Ui.Widgets;
 

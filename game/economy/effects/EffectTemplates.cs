@@ -1,10 +1,7 @@
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Effects;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Effects;
 

@@ -1,9 +1,5 @@
 using System.Numerics;
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Economy.Modifiers;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Ui.Audio;
 
 namespace Sizzlecrest.Economy.Effects;

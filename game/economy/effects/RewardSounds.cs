@@ -1,5 +1,4 @@
 using Sizzlecrest.Economy.Modifiers;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Ui.Audio;
 
 namespace Sizzlecrest.Economy.Effects;

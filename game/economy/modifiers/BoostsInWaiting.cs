@@ -1,7 +1,4 @@
-using System.Reactive;
 using System.Reactive.Disposables;
-using System.Reactive.Linq;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Ui.Input;
 using Sizzlecrest.Ui.Restaurant;

@@ -1,5 +1,3 @@
-using Sizzlecrest.Localization;
-
 namespace Sizzlecrest.Economy.Modifiers;
 
 /// <summary>A hint for the player on how to make the most of a reward.</summary>

@@ -1,4 +1,3 @@
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Wallet;
 
 namespace Sizzlecrest.Economy.Modifiers;

@@ -1,9 +1,5 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Economy.Effects;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Restaurant;
 

@@ -1,5 +1,3 @@
-using Sizzlecrest.Localization;
-
 namespace Sizzlecrest.Economy.Modifiers;
 
 /// <summary>How much a reward is, as short as it gets: 120s for seconds of income, x3 for all that is counted.</summary>

@@ -1,5 +1,4 @@
 using Sizzlecrest.Economy.Multipliers;
-using Sizzlecrest.Localization;
 
 namespace Sizzlecrest.Economy.Modifiers;
 

@@ -1,8 +1,6 @@
 using System.Globalization;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Economy.Wallet;
-using Sizzlecrest.Localization;
 
 namespace Sizzlecrest.Economy.Modifiers;
 

@@ -1,6 +1,3 @@
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-
 namespace Sizzlecrest.Economy.Multipliers;
 
 /// <summary>Every bonus on income in the game.</summary>

@@ -1,5 +1,3 @@
-using Sizzlecrest.Core.Common;
-
 namespace Sizzlecrest.Economy.Numbers;
 
 /// <summary>The picture of a currency inside a text.</summary>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Physics;
 

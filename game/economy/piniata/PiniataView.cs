@@ -1,7 +1,4 @@
 using System.Numerics;
-using System.Reactive.Linq;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Effects;

@@ -1,7 +1,4 @@
 using System.Numerics;
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Ui.Audio;
 

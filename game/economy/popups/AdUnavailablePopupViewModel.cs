@@ -1,5 +1,4 @@
 using Sizzlecrest.Economy.Numbers;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Popups;
 

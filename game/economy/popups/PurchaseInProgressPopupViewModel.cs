@@ -1,6 +1,4 @@
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Transactions;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Popups;
 using Sizzlecrest.Ui.Restaurant;

@@ -1,9 +1,7 @@
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Popups;

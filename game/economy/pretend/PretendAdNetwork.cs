@@ -1,6 +1,4 @@
 using System.Collections;
-using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Services.Adverts;
 
 namespace Sizzlecrest.Economy.Pretend;

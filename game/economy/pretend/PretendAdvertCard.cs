@@ -1,10 +1,6 @@
 using System.Globalization;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Services.Adverts;
 using Sizzlecrest.Ui;
 using static Sizzlecrest.Engine.Ui.Shapes;

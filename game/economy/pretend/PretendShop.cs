@@ -1,8 +1,5 @@
 using System.Collections;
 using System.Globalization;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Services.Shop;
 
 namespace Sizzlecrest.Economy.Pretend;

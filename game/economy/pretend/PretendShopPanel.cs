@@ -1,10 +1,7 @@
 using Sizzlecrest.Core.Backend;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Services.Shop;
 using Sizzlecrest.Ui;
 using static Sizzlecrest.Engine.Ui.Shapes;

@@ -1,4 +1,3 @@
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Services.Shop;
 using Money = Sizzlecrest.Core.Common.Currency;
 

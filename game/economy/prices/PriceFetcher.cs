@@ -1,4 +1,3 @@
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Purchases;
 
 namespace Sizzlecrest.Economy.Prices;

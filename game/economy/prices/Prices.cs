@@ -1,5 +1,4 @@
 using System.Globalization;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Adverts;
 
 namespace Sizzlecrest.Economy.Prices;

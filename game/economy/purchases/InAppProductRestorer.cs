@@ -1,7 +1,5 @@
-using System.Reactive.Linq;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Application;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;

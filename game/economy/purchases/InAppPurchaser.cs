@@ -1,7 +1,4 @@
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Core.Backend;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Services.Shop;
 
 namespace Sizzlecrest.Economy.Purchases;

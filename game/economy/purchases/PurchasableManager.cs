@@ -1,8 +1,6 @@
 using Sizzlecrest.Core.Backend;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Engine.Drawing;
-using Sizzlecrest.Localization;
 
 namespace Sizzlecrest.Economy.Purchases;
 

@@ -1,11 +1,7 @@
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
-using Sizzlecrest.Localization;
 
 namespace Sizzlecrest.Economy.Starstore;
 

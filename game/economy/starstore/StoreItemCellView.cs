@@ -1,10 +1,7 @@
 using System.Globalization;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Numbers;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Menu.Sections;
 using Sizzlecrest.Ui.Widgets;

@@ -1,6 +1,5 @@
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Engine.Resources;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu;

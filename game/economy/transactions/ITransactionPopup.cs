@@ -1,5 +1,3 @@
-using Sizzlecrest.Core.Common;
-
 namespace Sizzlecrest.Economy.Transactions;
 
 /// <summary>A popup that a transaction may need on its way. Every popup view-model has what opens, hides and follows it.</summary>

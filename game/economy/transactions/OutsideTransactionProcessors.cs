@@ -1,6 +1,5 @@
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Backend;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Adverts;
 using Sizzlecrest.Economy.Prices;

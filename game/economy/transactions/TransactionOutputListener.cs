@@ -1,5 +1,3 @@
-using System.Reactive.Linq;
-
 namespace Sizzlecrest.Economy.Transactions;
 
 /// <summary>The outcomes of one thing's purchases.</summary>

@@ -1,5 +1,4 @@
 using System.Reactive.Disposables;
-using System.Reactive.Linq;
 using Sizzlecrest.Core.Analytics;
 
 namespace Sizzlecrest.Economy.Transactions;

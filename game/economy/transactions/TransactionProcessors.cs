@@ -1,6 +1,5 @@
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Analytics.Events;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Wallet;
 

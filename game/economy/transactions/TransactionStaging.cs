@@ -1,7 +1,4 @@
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Core.Analytics;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Prices;
 
 namespace Sizzlecrest.Economy.Transactions;

@@ -1,6 +1,5 @@
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Application;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Prices;
 
 namespace Sizzlecrest.Economy.Wallet;

@@ -1,7 +1,6 @@
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Analytics.Events;
 using Sizzlecrest.Core.Application;
-using Sizzlecrest.Core.Common;
 
 namespace Sizzlecrest.Economy.Wallet;
 

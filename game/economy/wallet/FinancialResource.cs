@@ -1,5 +1,3 @@
-using Sizzlecrest.Core.Common;
-
 namespace Sizzlecrest.Economy.Wallet;
 
 public sealed class ResourceException(string message) : Exception(message);

@@ -1,5 +1,3 @@
-using Sizzlecrest.Engine;
-
 namespace Sizzlecrest.Economy.Wallet;
 
 /// <summary>What is on its way to a balance. A save and the end of a restaurant don't wait until it lands.</summary>

@@ -1,6 +1,5 @@
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Analytics.Events;
-using Sizzlecrest.Core.Common;
 
 namespace Sizzlecrest.Economy.Wallet;
 

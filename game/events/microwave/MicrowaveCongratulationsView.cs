@@ -1,12 +1,9 @@
 using System.Collections;
 using System.Numerics;
 using Sizzlecrest.Economy.Modifiers;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Effects;
 using Sizzlecrest.Ui.Menu.Hud;

@@ -1,9 +1,7 @@
 using Sizzlecrest.Core.Clock;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Purchases;
-using Sizzlecrest.Localization;
 
 namespace Sizzlecrest.Events.Microwave;
 

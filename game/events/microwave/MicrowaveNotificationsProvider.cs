@@ -1,5 +1,4 @@
 using Sizzlecrest.Core.Clock;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Notifications;
 
 namespace Sizzlecrest.Events.Microwave;

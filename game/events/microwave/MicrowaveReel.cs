@@ -1,8 +1,6 @@
 using System.Collections;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui;
 using static Sizzlecrest.Engine.Ui.Shapes;
 using static Sizzlecrest.Ui.GameShapes;

@@ -1,13 +1,9 @@
-using System.Reactive.Linq;
 using Sizzlecrest.Core.Application;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Economy.Transactions;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
-using Sizzlecrest.Localization;
 
 namespace Sizzlecrest.Events.Microwave;
 

@@ -1,8 +1,5 @@
 using Sizzlecrest.Economy.Numbers;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Popups;
 using static Sizzlecrest.Engine.Ui.Shapes;

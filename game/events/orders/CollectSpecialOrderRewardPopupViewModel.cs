@@ -1,6 +1,3 @@
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Ui.Audio;

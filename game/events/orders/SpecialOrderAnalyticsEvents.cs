@@ -1,5 +1,4 @@
 using Sizzlecrest.Core.Analytics.Events;
-using Sizzlecrest.Core.Common;
 
 namespace Sizzlecrest.Events.Orders;
 

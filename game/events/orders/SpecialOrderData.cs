@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Sizzlecrest.Core.Common;
 
 namespace Sizzlecrest.Events.Orders;
 

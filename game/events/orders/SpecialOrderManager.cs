@@ -1,12 +1,8 @@
-using System.Reactive;
-using System.Reactive.Linq;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Analytics.Events;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Clock;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Countries;

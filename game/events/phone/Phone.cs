@@ -1,16 +1,9 @@
 using System.Numerics;
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Input;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Events.Shows;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Input;

@@ -1,6 +1,3 @@
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Localization;
-
 namespace Sizzlecrest.Events.Phone;
 
 /// <summary>Who calls, and why.</summary>

@@ -1,4 +1,3 @@
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Events.Rewards;

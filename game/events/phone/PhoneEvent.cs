@@ -1,13 +1,10 @@
 using System.Reactive.Disposables;
-using System.Reactive.Linq;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Adverts;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Events.Rewards;
-using Sizzlecrest.Localization;
 
 namespace Sizzlecrest.Events.Phone;
 

@@ -1,9 +1,6 @@
-using System.Reactive.Linq;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Clock;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Popups;

@@ -1,11 +1,8 @@
 using System.Collections;
 using System.Numerics;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Input;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Input;
 using Sizzlecrest.Ui.Menu;

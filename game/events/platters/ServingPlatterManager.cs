@@ -1,14 +1,9 @@
 using System.Collections;
 using System.Numerics;
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Clock;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Events.Rewards;
 using Sizzlecrest.Events.Stars;
 using Sizzlecrest.Idle.Kitchenups;

@@ -1,4 +1,3 @@
-using System.Reactive;
 using Sizzlecrest.Ui.Audio;
 
 namespace Sizzlecrest.Events.Platters;

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Economy.Modifiers;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Ui.Effects;

@@ -1,6 +1,4 @@
 using System.Numerics;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 
 namespace Sizzlecrest.Events.Shows;

@@ -1,9 +1,6 @@
 using System.Reactive.Disposables;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Clock;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Deals;
 using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Ui.Debugging;

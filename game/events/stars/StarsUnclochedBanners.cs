@@ -1,11 +1,7 @@
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Numbers;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Menu.Hud;
 using static Sizzlecrest.Engine.Ui.Shapes;

@@ -1,4 +1,3 @@
-using System.Reactive;
 using Sizzlecrest.Economy.Modifiers;
 
 namespace Sizzlecrest.Events.Whatscooking;

@@ -1,10 +1,5 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Core.Analytics;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Events.Rewards;
 using Sizzlecrest.Events.Whatscooking.Screens;
 using Sizzlecrest.Ui.Menu;

@@ -1,7 +1,5 @@
 using Sizzlecrest.Economy.Modifiers;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Idle.Investments;
-using Sizzlecrest.Localization;
 
 namespace Sizzlecrest.Events.Whatscooking;
 

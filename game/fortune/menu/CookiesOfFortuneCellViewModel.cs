@@ -1,10 +1,5 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Fortune.Protocol;
 using Sizzlecrest.Fortune.Round;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Sections;
 using Sizzlecrest.Ui.Widgets;

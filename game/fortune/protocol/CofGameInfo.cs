@@ -1,5 +1,4 @@
 using System.Text.Json.Serialization;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Prices;
 
 namespace Sizzlecrest.Fortune.Protocol;

@@ -1,7 +1,6 @@
 using System.Text;
 using System.Text.Json;
 using Sizzlecrest.Core.Backend;
-using Sizzlecrest.Core.Common;
 
 namespace Sizzlecrest.Fortune.Protocol;
 

@@ -1,7 +1,3 @@
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Progress.Tracking;
 
 namespace Sizzlecrest.Fortune.Puzzles;

@@ -1,5 +1,3 @@
-using Sizzlecrest.Core.Common;
-
 namespace Sizzlecrest.Fortune.Puzzles;
 
 /// <summary>All puzzles, in the order of their file.</summary>

@@ -1,11 +1,9 @@
 using System.Globalization;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Fortune.Protocol;
 using Sizzlecrest.Fortune.Puzzles;
 using Sizzlecrest.Idle.Investments;
-using Sizzlecrest.Localization;
 using static Sizzlecrest.Fortune.Protocol.CofRewardType;
 
 namespace Sizzlecrest.Fortune.Rewards;

@@ -1,8 +1,5 @@
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Deals;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui;
 using static Sizzlecrest.Engine.Ui.Shapes;
 

@@ -1,5 +1,3 @@
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Economy.Deals;
 using Sizzlecrest.Economy.Piniata;
 using Sizzlecrest.Economy.Purchases;

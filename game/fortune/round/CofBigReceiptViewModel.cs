@@ -1,10 +1,6 @@
 using System.Globalization;
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Fortune.Rewards;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Effects;
 using Sizzlecrest.Ui.Widgets;
 

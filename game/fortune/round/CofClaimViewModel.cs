@@ -1,9 +1,5 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Fortune.Rewards;
-using Sizzlecrest.Localization;
 
 namespace Sizzlecrest.Fortune.Round;
 

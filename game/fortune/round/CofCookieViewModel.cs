@@ -1,6 +1,3 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Fortune.Rewards;
 using Sizzlecrest.Ui.Audio;

@@ -1,7 +1,3 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-
 namespace Sizzlecrest.Fortune.Round;
 
 /// <summary>The curtains on their way: open or closed.</summary>

@@ -1,6 +1,4 @@
 using System.Globalization;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 
 namespace Sizzlecrest.Fortune.Round;
 

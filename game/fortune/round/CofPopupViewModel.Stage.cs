@@ -1,7 +1,4 @@
-using System.Reactive;
 using System.Reactive.Disposables;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Fortune.Rewards;
 using Sizzlecrest.Ui.Audio;

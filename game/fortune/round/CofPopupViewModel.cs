@@ -1,5 +1,3 @@
-using System.Reactive;
-using System.Reactive.Linq;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;

@@ -1,8 +1,4 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Fortune.Rewards;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Widgets;
 
 namespace Sizzlecrest.Fortune.Round;

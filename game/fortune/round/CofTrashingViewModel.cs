@@ -1,11 +1,6 @@
-using System.Reactive;
 using System.Reactive.Disposables;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Fortune.Rewards;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Fortune.Round;

@@ -1,7 +1,3 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Widgets;
 
 namespace Sizzlecrest.Fortune.Round;

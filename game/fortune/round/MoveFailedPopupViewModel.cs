@@ -1,5 +1,3 @@
-using System.Reactive.Linq;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Popups;
 

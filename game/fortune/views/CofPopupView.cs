@@ -1,7 +1,4 @@
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Fortune.Round;
 using Sizzlecrest.Ui.Popups;
 using static Sizzlecrest.Engine.Ui.Shapes;

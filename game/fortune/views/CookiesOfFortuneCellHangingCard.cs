@@ -1,6 +1,4 @@
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui;
 using static Sizzlecrest.Engine.Ui.Shapes;
 using static Sizzlecrest.Ui.GameShapes;

@@ -1,13 +1,9 @@
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Idle.Kitchenups;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Effects;
 using Sizzlecrest.Ui.Menu.Sections;

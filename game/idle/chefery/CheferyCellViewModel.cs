@@ -1,15 +1,10 @@
 using System.Globalization;
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Idle.Kitchenups;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Sections;

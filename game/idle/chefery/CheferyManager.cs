@@ -1,10 +1,6 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Analytics.Events;
 using Sizzlecrest.Core.Application;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Idle.Countries;

@@ -1,4 +1,3 @@
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Popups;
 

@@ -1,5 +1,3 @@
-using System.Reactive;
-
 namespace Sizzlecrest.Idle.Chefery;
 
 /// <summary>A restored restaurant begins anew at level 1, but its player has come further.</summary>

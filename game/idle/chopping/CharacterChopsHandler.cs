@@ -1,7 +1,3 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-
 namespace Sizzlecrest.Idle.Chopping;
 
 /// <summary>One tap: a coin, a slice. The coin keeps the worth of that moment, whatever changes while it flies.</summary>

@@ -1,8 +1,4 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Core.Clock;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Idle.Chopping;

@@ -1,7 +1,5 @@
 using System.Numerics;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Effects;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Ui.Effects;
 using Sizzlecrest.Ui.Restaurant;

@@ -1,6 +1,3 @@
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Idle.Hud;
 using Sizzlecrest.Idle.Kitchenups;
 

@@ -1,7 +1,5 @@
 using System.Numerics;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Effects;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Effects;

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Economy.Numbers;

@@ -1,7 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 
 namespace Sizzlecrest.Idle.Chopping;

@@ -1,7 +1,5 @@
 using System.Text.Json;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine.Drawing;
-using Sizzlecrest.Localization;
 
 namespace Sizzlecrest.Idle.Countries;
 

@@ -1,5 +1,3 @@
-using System.Reactive;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Ui.Audio;
 
 namespace Sizzlecrest.Idle.Countries;

@@ -1,14 +1,9 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Analytics.Events;
 using Sizzlecrest.Core.Application;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Idle.Chefery;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Idle.Countries;

@@ -1,5 +1,3 @@
-using Sizzlecrest.Core.Common;
-
 namespace Sizzlecrest.Idle.Countries;
 
 /// <summary>Where the player is. The names are part of the save format.</summary>

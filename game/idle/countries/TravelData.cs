@@ -1,5 +1,3 @@
-using Sizzlecrest.Core.Common;
-
 namespace Sizzlecrest.Idle.Countries;
 
 /// <summary>The rules of travelling, field by field as the server sends them.</summary>

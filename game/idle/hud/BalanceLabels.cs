@@ -1,13 +1,9 @@
 using System.Globalization;
-using System.Reactive;
-using System.Reactive.Linq;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Widgets;
 
 namespace Sizzlecrest.Idle.Hud;

@@ -1,7 +1,4 @@
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Localization;
 
 namespace Sizzlecrest.Idle.Hud;
 

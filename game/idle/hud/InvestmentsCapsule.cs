@@ -1,8 +1,5 @@
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Restaurant;

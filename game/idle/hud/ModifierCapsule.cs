@@ -1,9 +1,6 @@
-using System.Reactive.Linq;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Widgets;
 
 namespace Sizzlecrest.Idle.Hud;

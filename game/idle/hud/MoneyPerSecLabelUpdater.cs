@@ -1,12 +1,9 @@
-using System.Reactive.Linq;
 using Sizzlecrest.Core.Clock;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Localization;
 
 namespace Sizzlecrest.Idle.Hud;
 

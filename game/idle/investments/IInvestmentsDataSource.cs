@@ -1,4 +1,3 @@
-using System.Reactive;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Engine.Drawing;

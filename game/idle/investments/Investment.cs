@@ -1,8 +1,6 @@
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Idle.Chefery;
-using Sizzlecrest.Localization;
 
 namespace Sizzlecrest.Idle.Investments;
 

@@ -1,5 +1,4 @@
 using Sizzlecrest.Core.Analytics;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Engine.Drawing;
 

@@ -1,7 +1,5 @@
 using System.Globalization;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Idle.Chefery;
-using Sizzlecrest.Localization;
 
 namespace Sizzlecrest.Idle.Investments;
 

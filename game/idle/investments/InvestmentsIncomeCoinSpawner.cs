@@ -1,8 +1,6 @@
 using System.Numerics;
 using Sizzlecrest.Core.Clock;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Effects;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Ui.Effects;
 using Sizzlecrest.Ui.Menu;

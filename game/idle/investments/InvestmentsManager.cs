@@ -1,6 +1,5 @@
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Clock;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Wallet;
 
 namespace Sizzlecrest.Idle.Investments;

@@ -1,6 +1,5 @@
 using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Economy.Numbers;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Notifications;
 
 namespace Sizzlecrest.Idle.Investments;

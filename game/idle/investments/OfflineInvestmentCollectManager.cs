@@ -1,13 +1,10 @@
 using System.Reactive.Disposables;
-using System.Reactive.Linq;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Application;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Wallet;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Idle.Investments;

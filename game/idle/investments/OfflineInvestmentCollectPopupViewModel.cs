@@ -1,9 +1,6 @@
 using System.Numerics;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Analytics.Events;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Adverts;
 using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Economy.Prices;

@@ -1,7 +1,3 @@
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-using Sizzlecrest.Localization;
-
 namespace Sizzlecrest.Idle.Kitchenups;
 
 public interface IBlender

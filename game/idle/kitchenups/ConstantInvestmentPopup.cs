@@ -1,6 +1,3 @@
-using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu;

@@ -1,7 +1,5 @@
-using System.Reactive;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Analytics.Events;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Idle.Investments;

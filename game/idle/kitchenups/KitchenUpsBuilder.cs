@@ -1,13 +1,11 @@
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Investments;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Idle.Kitchenups;

@@ -1,6 +1,3 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Economy.Deals;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Purchases;

@@ -1,9 +1,5 @@
 using System.Numerics;
-using System.Reactive;
 using System.Reactive.Disposables;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Idle.Kitchenups;

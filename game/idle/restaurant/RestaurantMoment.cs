@@ -1,6 +1,4 @@
 using System.Text.Json;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Ui.Effects;
 

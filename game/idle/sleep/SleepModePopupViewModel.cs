@@ -1,8 +1,4 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Core.Clock;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Piniata;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Popups;

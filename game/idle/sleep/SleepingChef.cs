@@ -1,7 +1,5 @@
 using System.Collections;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Idle.Restaurant;
 using Sizzlecrest.Ui;
 using static Sizzlecrest.Engine.Ui.Shapes;

@@ -1,5 +1,3 @@
-using Sizzlecrest.Engine;
-
 namespace Sizzlecrest.Pets.Behaviour;
 
 /// <summary>The values are factors for a way up.</summary>

@@ -1,6 +1,3 @@
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
-
 namespace Sizzlecrest.Pets.Behaviour;
 
 /// <summary>What a pet does next: the name of a state, or a way to choose one.</summary>

@@ -1,6 +1,3 @@
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
-
 namespace Sizzlecrest.Pets.Behaviour;
 
 /// <summary>Something that a pet does. It shows one clip, in whole rounds, until it goes on with the next state.</summary>

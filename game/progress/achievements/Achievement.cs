@@ -1,10 +1,5 @@
 using System.Globalization;
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Numbers;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Progress.Tracking;
 
 namespace Sizzlecrest.Progress.Achievements;

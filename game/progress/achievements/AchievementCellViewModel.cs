@@ -1,8 +1,4 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine.Drawing;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Progress.Tracking;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu;

@@ -1,6 +1,4 @@
 using System.Globalization;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Progress.Tracking;
 using static Sizzlecrest.Progress.Tracking.InternalEventType;

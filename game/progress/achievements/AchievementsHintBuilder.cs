@@ -1,5 +1,3 @@
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Localization;
 using static Sizzlecrest.Progress.Tracking.InternalEventType;
 
 namespace Sizzlecrest.Progress.Achievements;

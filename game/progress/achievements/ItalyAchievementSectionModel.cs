@@ -1,4 +1,3 @@
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Idle.Investments;
 using static Sizzlecrest.Progress.Tracking.InternalEventType;
 

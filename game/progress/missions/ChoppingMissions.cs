@@ -1,9 +1,7 @@
-using System.Reactive.Linq;
 using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Investments;
-using Sizzlecrest.Localization;
 
 namespace Sizzlecrest.Progress.Missions;
 

@@ -1,4 +1,3 @@
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Events.Stars;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Investments;

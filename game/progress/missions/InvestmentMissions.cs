@@ -1,7 +1,4 @@
-using System.Reactive.Linq;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Idle.Investments;
-using Sizzlecrest.Localization;
 
 namespace Sizzlecrest.Progress.Missions;
 

@@ -1,7 +1,5 @@
 using System.Globalization;
 using System.Reactive.Disposables;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 
 namespace Sizzlecrest.Progress.Missions;
 

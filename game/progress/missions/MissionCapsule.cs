@@ -1,11 +1,7 @@
 using System.Numerics;
 using Sizzlecrest.Core.Application;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
-using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Scrolling;

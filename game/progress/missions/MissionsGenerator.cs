@@ -1,8 +1,5 @@
-using System.Reactive.Linq;
 using Sizzlecrest.Core.Application;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Events.Rewards;
 using Sizzlecrest.Events.Stars;
 using Sizzlecrest.Idle.Chefery;

@@ -1,10 +1,7 @@
-using System.Reactive.Linq;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Events.Stars;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Idle.Kitchenups;
-using Sizzlecrest.Localization;
 
 namespace Sizzlecrest.Progress.Missions;
 

@@ -1,7 +1,5 @@
 using Sizzlecrest.Core.Application;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Idle.Countries;
 
 namespace Sizzlecrest.Progress.Tracking;

@@ -1,5 +1,3 @@
-using Sizzlecrest.Core.Common;
-
 namespace Sizzlecrest.Progress.Tracking;
 
 /// <summary>What achievements may count. Each comes with a value: 1 unless told otherwise.</summary>

@@ -1,5 +1,3 @@
-using System.Reactive;
-using System.Reactive.Linq;
 using Sizzlecrest.Collection.Decorations;
 using Sizzlecrest.Core.Clock;
 

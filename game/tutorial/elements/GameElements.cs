@@ -1,10 +1,7 @@
-using System.Reactive;
-using System.Reactive.Linq;
 using Sizzlecrest.Collection.Customization;
 using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Progress.Missions;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Popups;

@@ -1,7 +1,4 @@
-using System.Reactive;
-using System.Reactive.Linq;
 using Sizzlecrest.Core.Clock;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Tutorial.Screen;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Cards;

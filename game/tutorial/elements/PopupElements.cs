@@ -1,10 +1,7 @@
-using System.Reactive;
 using System.Reactive.Disposables;
-using System.Reactive.Linq;
 using Sizzlecrest.Collection.Customization;
 using Sizzlecrest.Commentary;
 using Sizzlecrest.Core.Clock;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Popups;
 using static Sizzlecrest.Core.Common.ObservableHelpers;

@@ -1,7 +1,4 @@
-using System.Reactive;
-using System.Reactive.Linq;
 using Sizzlecrest.Core.Clock;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Events.Whatscooking;
 using Sizzlecrest.Ui.Restaurant;
 using static Sizzlecrest.Core.Common.ObservableHelpers;

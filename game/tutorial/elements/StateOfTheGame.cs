@@ -1,5 +1,3 @@
-using System.Reactive;
-using System.Reactive.Linq;
 using Sizzlecrest.Core.Clock;
 
 namespace Sizzlecrest.Tutorial.Elements;

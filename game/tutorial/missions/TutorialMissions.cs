@@ -1,8 +1,6 @@
-using System.Reactive.Linq;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Investments;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Progress.Missions;
 
 namespace Sizzlecrest.Tutorial.Missions;

@@ -1,11 +1,7 @@
 using System.Collections;
 using System.Numerics;
-using System.Reactive;
 using System.Reactive.Disposables;
-using System.Reactive.Linq;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Menu.Sections;
 using static Sizzlecrest.Engine.Ui.Shapes;

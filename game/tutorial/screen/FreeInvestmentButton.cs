@@ -1,13 +1,9 @@
-using System.Reactive;
 using System.Reactive.Disposables;
-using System.Reactive.Linq;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Idle;
 using Sizzlecrest.Idle.Investments;
-using Sizzlecrest.Localization;
 
 namespace Sizzlecrest.Tutorial.Screen;
 

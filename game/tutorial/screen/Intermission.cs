@@ -1,11 +1,5 @@
-using System.Reactive;
 using System.Reactive.Disposables;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Account.Settings;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Popups;
 using Sizzlecrest.Ui.Restaurant;

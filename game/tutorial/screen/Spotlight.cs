@@ -1,7 +1,5 @@
 using System.Numerics;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
-using Sizzlecrest.Engine.Ui;
 
 namespace Sizzlecrest.Tutorial.Screen;
 

@@ -1,7 +1,5 @@
 using System.Numerics;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
-using Sizzlecrest.Engine.Ui;
 using static Sizzlecrest.Core.Common.ObservableHelpers;
 using static Sizzlecrest.Engine.Ui.Shapes;
 

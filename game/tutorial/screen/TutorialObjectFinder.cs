@@ -1,8 +1,5 @@
 using System.Collections;
 using System.Reactive.Disposables;
-using System.Reactive.Linq;
-using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Tutorial.Screen;

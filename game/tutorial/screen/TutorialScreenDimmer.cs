@@ -1,8 +1,3 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Popups;
 using static Sizzlecrest.Engine.Ui.Shapes;
 

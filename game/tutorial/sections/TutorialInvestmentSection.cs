@@ -1,4 +1,3 @@
-using System.Reactive;
 using Sizzlecrest.Tutorial.Elements;
 using Sizzlecrest.Tutorial.Screen;
 using static Sizzlecrest.Localization.ScriptLocalization;

@@ -1,6 +1,3 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Tutorial.Elements;
 using Sizzlecrest.Tutorial.Screen;
 

@@ -1,4 +1,3 @@
-using Sizzlecrest.Localization;
 using Sizzlecrest.Tutorial.Screen;
 using Sizzlecrest.Ui;
 using static Sizzlecrest.Localization.ScriptLocalization.TUTORIAL_SECTION_WELCOME;

@@ -1,5 +1,3 @@
-using System.Reactive;
-using System.Reactive.Linq;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Persistence;

@@ -1,5 +1,3 @@
-using System.Reactive;
-
 namespace Sizzlecrest.Tutorial;
 
 /// <summary>

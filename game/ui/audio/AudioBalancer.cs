@@ -1,4 +1,3 @@
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Audio;
 
 namespace Sizzlecrest.Ui.Audio;

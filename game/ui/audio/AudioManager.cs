@@ -1,7 +1,3 @@
-using System.Reactive;
-using System.Reactive.Subjects;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Audio;
 
 namespace Sizzlecrest.Ui.Audio;

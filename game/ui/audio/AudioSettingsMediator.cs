@@ -1,4 +1,3 @@
-using System.Reactive.Linq;
 using Sizzlecrest.Ui.Settings;
 
 namespace Sizzlecrest.Ui.Audio;

@@ -1,6 +1,3 @@
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine.Ui;
-
 namespace Sizzlecrest.Ui.Audio;
 
 /// <summary>Lets each tap on the button be heard, whatever it brings about.</summary>

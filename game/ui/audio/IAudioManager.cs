@@ -1,5 +1,3 @@
-using System.Reactive;
-
 namespace Sizzlecrest.Ui.Audio;
 
 /// <summary>The game's one sound service. Features push requests into its observers and never touch a voice.</summary>

@@ -1,5 +1,3 @@
-using System.Reactive;
-
 namespace Sizzlecrest.Ui.Audio;
 
 /// <summary>Plays sounds whenever a stream emits. The caller owns the subscription.</summary>

@@ -1,12 +1,8 @@
 using System.Diagnostics;
 using System.Globalization;
-using System.Reactive.Linq;
 using Sizzlecrest.Core.Backend;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Restaurant;
 using static Sizzlecrest.Engine.Ui.Shapes;
 

@@ -1,5 +1,3 @@
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 
 namespace Sizzlecrest.Ui.Effects;

@@ -1,5 +1,4 @@
 using System.Collections;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
 
 namespace Sizzlecrest.Ui.Effects;

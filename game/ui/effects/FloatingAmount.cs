@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Text;
 

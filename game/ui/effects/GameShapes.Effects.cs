@@ -1,6 +1,4 @@
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Effects;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Effects;
 using static Sizzlecrest.Engine.Ui.Shapes;
 

@@ -1,7 +1,3 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Effects;
 
 namespace Sizzlecrest.Ui.Effects;

@@ -1,4 +1,3 @@
-using Sizzlecrest.Engine;
 using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Ui.Input;

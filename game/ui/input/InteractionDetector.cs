@@ -1,8 +1,5 @@
 using System.Numerics;
-using System.Reactive;
-using System.Reactive.Linq;
 using Sizzlecrest.Core.Clock;
-using Sizzlecrest.Engine;
 
 namespace Sizzlecrest.Ui.Input;
 

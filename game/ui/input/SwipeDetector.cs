@@ -1,4 +1,3 @@
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Input;
 
 namespace Sizzlecrest.Ui.Input;

@@ -1,5 +1,4 @@
 using Sizzlecrest.Core.Clock;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Input;
 
 namespace Sizzlecrest.Ui.Input;

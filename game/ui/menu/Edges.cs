@@ -1,6 +1,3 @@
-using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Ui;
-
 namespace Sizzlecrest.Ui.Menu;
 
 /// <summary>Bars as wide as what they lie on, but for some space at both sides.</summary>

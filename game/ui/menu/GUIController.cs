@@ -1,7 +1,4 @@
-using System.Reactive.Linq;
 using Sizzlecrest.Core.Persistence;
-using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu.Cards;
 using Sizzlecrest.Ui.Menu.Hud;

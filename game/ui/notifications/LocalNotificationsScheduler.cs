@@ -1,8 +1,5 @@
-using System.Reactive.Linq;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Clock;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Ui.Settings;
 
 namespace Sizzlecrest.Ui.Notifications;

@@ -1,6 +1,3 @@
-using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Ui;
-
 namespace Sizzlecrest.Ui.Popups;
 
 /// <summary>Where the views of popups hang, from back to front.</summary>

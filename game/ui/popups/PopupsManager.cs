@@ -1,7 +1,3 @@
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-using Sizzlecrest.Engine;
-
 namespace Sizzlecrest.Ui.Popups;
 
 /// <summary>The popups of the main scene: which are open, in which order, and how they close together.</summary>

@@ -1,8 +1,4 @@
-using System.Reactive;
 using System.Reactive.Disposables;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Widgets;
 
 namespace Sizzlecrest.Ui.Popups;

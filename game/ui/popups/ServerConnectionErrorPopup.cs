@@ -1,11 +1,8 @@
 using System.Reactive.Disposables;
 using System.Text.Json;
 using Sizzlecrest.Core.Backend;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Localization;
 
 namespace Sizzlecrest.Ui.Popups;
 

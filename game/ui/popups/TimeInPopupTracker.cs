@@ -1,8 +1,6 @@
 using System.Reactive.Disposables;
-using System.Reactive.Linq;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Analytics.Events;
-using Sizzlecrest.Engine;
 
 namespace Sizzlecrest.Ui.Popups;
 

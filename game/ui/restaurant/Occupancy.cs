@@ -1,10 +1,5 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Clock;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Popups;
 

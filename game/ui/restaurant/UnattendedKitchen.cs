@@ -1,5 +1,3 @@
-using Sizzlecrest.Engine;
-
 namespace Sizzlecrest.Ui.Restaurant;
 
 /// <summary>Lets the kitchen go on beside the player's work, as long as nothing in it needs them.</summary>

@@ -1,6 +1,3 @@
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
-
 namespace Sizzlecrest.Ui.Settings;
 
 /// <summary>One switch of the settings.</summary>

@@ -1,8 +1,3 @@
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
-
 namespace Sizzlecrest.Ui.Settings;
 
 /// <summary>The player's switches.</summary>

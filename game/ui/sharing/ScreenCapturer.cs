@@ -1,9 +1,5 @@
 using System.Numerics;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 
 namespace Sizzlecrest.Ui.Sharing;

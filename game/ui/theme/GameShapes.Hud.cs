@@ -1,5 +1,3 @@
-using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Menu.Hud;
 using Sizzlecrest.Ui.Widgets;
 using static Sizzlecrest.Engine.Ui.Shapes;

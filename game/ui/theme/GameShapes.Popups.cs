@@ -1,9 +1,7 @@
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Effects;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Engine.Ui;
 using static Sizzlecrest.Engine.Ui.Shapes;
 
 namespace Sizzlecrest.Ui;

@@ -1,4 +1,3 @@
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Ui.Widgets;
 

@@ -1,7 +1,5 @@
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Engine.Ui;
 
 namespace Sizzlecrest.Ui.Widgets;
 

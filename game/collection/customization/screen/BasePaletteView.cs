@@ -1,8 +1,4 @@
 using System.Numerics;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Menu.Scrolling;
 
 namespace Sizzlecrest.Collection.Customization.Screen;

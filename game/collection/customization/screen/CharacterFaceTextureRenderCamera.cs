@@ -1,10 +1,7 @@
 using System.Collections;
 using System.Numerics;
-using System.Reactive.Linq;
 using Sizzlecrest.Collection.Objects;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Core.Persistence;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Idle.Restaurant;
 using Sizzlecrest.Ui;

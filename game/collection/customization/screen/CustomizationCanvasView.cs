@@ -1,8 +1,5 @@
 using System.Collections;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Input;
 using Sizzlecrest.Ui.Menu;
 using static Sizzlecrest.Engine.Ui.Shapes;

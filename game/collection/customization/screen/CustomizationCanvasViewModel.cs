@@ -1,11 +1,5 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;
-using Sizzlecrest.Engine;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Popups;

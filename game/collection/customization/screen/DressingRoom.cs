@@ -1,9 +1,4 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Idle.Restaurant;
 using static Sizzlecrest.Engine.Ui.Shapes;
 

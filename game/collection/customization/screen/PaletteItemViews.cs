@@ -1,6 +1,3 @@
-using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Ui;
-
 namespace Sizzlecrest.Collection.Customization.Screen;
 
 /// <summary>One place of a ring. What it shows changes as it comes round.</summary>

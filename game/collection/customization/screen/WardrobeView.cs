@@ -1,6 +1,4 @@
 using System.Collections;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Widgets;
 
 namespace Sizzlecrest.Collection.Customization.Screen;

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Sizzlecrest.Core.Common;
 
 namespace Sizzlecrest.Core.Analytics.Events;
 

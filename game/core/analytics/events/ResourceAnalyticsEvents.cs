@@ -1,4 +1,3 @@
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Services.Analytics;
 
 namespace Sizzlecrest.Core.Analytics.Events;

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using Sizzlecrest.Engine;
 
 namespace Sizzlecrest.Core.Common;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Sizzlecrest.Engine;
 
 namespace Sizzlecrest.Core.Common;
 

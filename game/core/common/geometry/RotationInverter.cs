@@ -1,5 +1,3 @@
-using Sizzlecrest.Engine;
-
 namespace Sizzlecrest.Core.Common;
 
 /// <summary>Mirrors what an animation turned, so that it looks right on a mirrored figure.</summary>

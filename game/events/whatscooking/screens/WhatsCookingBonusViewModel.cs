@@ -1,8 +1,4 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Core.Analytics;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Adverts;
 using Sizzlecrest.Economy.Deals;
 using Sizzlecrest.Economy.Modifiers;

@@ -1,8 +1,6 @@
 using System.Numerics;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
-using Sizzlecrest.Engine.Ui;
 using static Sizzlecrest.Engine.Ui.Shapes;
 
 namespace Sizzlecrest.Events.Whatscooking.Screens;

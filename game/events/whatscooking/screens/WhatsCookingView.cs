@@ -1,7 +1,4 @@
 using System.Collections;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Idle.Countries;
 using static Sizzlecrest.Engine.Ui.Shapes;
 

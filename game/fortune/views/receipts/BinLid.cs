@@ -1,8 +1,6 @@
 using System.Collections;
 using System.Numerics;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
-using Sizzlecrest.Engine.Ui;
 
 namespace Sizzlecrest.Fortune.Views;
 

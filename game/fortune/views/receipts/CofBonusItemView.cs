@@ -1,8 +1,6 @@
 using System.Numerics;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Fortune.Rewards;
 using Sizzlecrest.Fortune.Round;
 using Sizzlecrest.Ui;

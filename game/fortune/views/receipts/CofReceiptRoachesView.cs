@@ -1,9 +1,6 @@
 using System.Collections;
 using System.Numerics;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Effects;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Audio;
 using static Sizzlecrest.Engine.Ui.Shapes;
 

@@ -1,8 +1,5 @@
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Fortune.Round;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Widgets;

@@ -1,9 +1,6 @@
 using System.Numerics;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Physics;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Fortune.Rewards;
 using Sizzlecrest.Fortune.Round;
 using Sizzlecrest.Ui;

@@ -1,11 +1,8 @@
 using System.Collections;
 using System.Numerics;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Physics;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Fortune.Round;
 using Sizzlecrest.Ui.Popups;
 using Sizzlecrest.Ui.Widgets;

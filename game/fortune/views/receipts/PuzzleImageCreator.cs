@@ -1,8 +1,5 @@
 using System.Numerics;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Fortune.Puzzles;
 using Sizzlecrest.Ui;
 using static Sizzlecrest.Engine.Ui.Shapes;

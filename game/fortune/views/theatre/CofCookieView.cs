@@ -1,14 +1,9 @@
 using System.Collections;
 using System.Numerics;
-using System.Reactive;
-using System.Reactive.Subjects;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Effects;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Fortune.Round;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Widgets;

@@ -1,8 +1,5 @@
 using System.Collections;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Fortune.Round;
 using static Sizzlecrest.Engine.Ui.Shapes;
 using static Sizzlecrest.Fortune.Views.TheatrePieces;

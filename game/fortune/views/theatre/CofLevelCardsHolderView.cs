@@ -1,7 +1,4 @@
 using System.Numerics;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Fortune.Round;
 using static Sizzlecrest.Engine.Ui.Shapes;
 

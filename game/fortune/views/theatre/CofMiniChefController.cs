@@ -1,8 +1,5 @@
 using System.Numerics;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Fortune.Round;
 using Sizzlecrest.Ui.Widgets;
 using static Sizzlecrest.Engine.Ui.Shapes;

@@ -1,7 +1,5 @@
 using System.Numerics;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Widgets;
 using static Sizzlecrest.Engine.Ui.Shapes;
 using static Sizzlecrest.Fortune.Views.TheatrePieces;

@@ -1,7 +1,5 @@
 using System.Numerics;
 using System.Text.Json;
-using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Ui;
 using static Sizzlecrest.Engine.Ui.Shapes;
 
 namespace Sizzlecrest.Fortune.Views;

@@ -1,9 +1,5 @@
 using System.Collections;
-using System.Reactive;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
-using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Audio;
 using static Sizzlecrest.Engine.Ui.Shapes;

@@ -1,4 +1,3 @@
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Ui.Widgets;
 
 namespace Sizzlecrest.Idle.Countries.Popups;

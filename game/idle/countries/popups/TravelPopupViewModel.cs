@@ -1,8 +1,4 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Core.Application;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Popups;

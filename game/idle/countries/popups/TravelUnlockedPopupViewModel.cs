@@ -1,5 +1,3 @@
-using System.Reactive.Linq;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Popups;
 using Sizzlecrest.Ui.Restaurant;

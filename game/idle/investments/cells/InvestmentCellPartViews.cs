@@ -1,9 +1,5 @@
-using System.Reactive;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Numbers;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Effects;
 using Sizzlecrest.Ui.Widgets;

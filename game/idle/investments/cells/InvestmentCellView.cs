@@ -1,6 +1,4 @@
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Menu.Sections;
 using Sizzlecrest.Ui.Widgets;
 

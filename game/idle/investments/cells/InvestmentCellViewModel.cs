@@ -1,7 +1,3 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine.Drawing;

@@ -1,9 +1,5 @@
 using System.Globalization;
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Economy.Numbers;
-using Sizzlecrest.Localization;
 
 namespace Sizzlecrest.Idle.Investments.Cells;
 

@@ -1,8 +1,5 @@
 using System.Globalization;
-using System.Reactive;
-using System.Reactive.Linq;
 using Sizzlecrest.Economy.Numbers;
-using Sizzlecrest.Localization;
 
 namespace Sizzlecrest.Idle.Investments.Cells;
 

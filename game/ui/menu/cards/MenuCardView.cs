@@ -1,7 +1,4 @@
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Menu.Sections;
 using Sizzlecrest.Ui.Popups;
 using Sizzlecrest.Ui.Widgets;

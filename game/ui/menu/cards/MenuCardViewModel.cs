@@ -1,8 +1,5 @@
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Analytics.Events;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu.Sections;
 using Sizzlecrest.Ui.Menu.Tabs;

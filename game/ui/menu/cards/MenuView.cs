@@ -1,9 +1,4 @@
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Menu.Tabs;
 using Sizzlecrest.Ui.Widgets;
 

@@ -1,6 +1,3 @@
-using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Ui;
-
 namespace Sizzlecrest.Ui.Menu.Cards;
 
 /// <summary>Makes a panel as high as its list needs, within the room there is. A longer list scrolls.</summary>

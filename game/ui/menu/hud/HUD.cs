@@ -1,5 +1,3 @@
-using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Widgets;
 
 namespace Sizzlecrest.Ui.Menu.Hud;

@@ -1,7 +1,3 @@
-using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Localization;
-
 namespace Sizzlecrest.Ui.Menu.Hud;
 
 /// <summary>Something of the HUD that explains itself when it is tapped.</summary>

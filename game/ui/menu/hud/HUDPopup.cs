@@ -1,8 +1,6 @@
 using System.Numerics;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Restaurant;
 using Sizzlecrest.Ui.Widgets;
 

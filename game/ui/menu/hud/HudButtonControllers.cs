@@ -1,4 +1,3 @@
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Widgets;
 
 namespace Sizzlecrest.Ui.Menu.Hud;

@@ -1,6 +1,4 @@
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
-using Sizzlecrest.Engine.Ui;
 
 namespace Sizzlecrest.Ui.Menu.Hud;
 

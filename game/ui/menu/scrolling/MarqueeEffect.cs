@@ -1,9 +1,7 @@
 using System.Collections;
 using System.Numerics;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Widgets;
 
 namespace Sizzlecrest.Ui.Menu.Scrolling;

@@ -1,9 +1,4 @@
 using System.Numerics;
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Menu.Sections;
 
 namespace Sizzlecrest.Ui.Menu.Scrolling;

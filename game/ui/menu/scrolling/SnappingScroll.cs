@@ -1,6 +1,3 @@
-using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Ui;
-
 namespace Sizzlecrest.Ui.Menu.Scrolling;
 
 /// <summary>Lets a view that scrolls sideways glide on when it is let go, and come to rest only with an item in its middle.</summary>

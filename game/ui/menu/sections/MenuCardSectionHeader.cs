@@ -1,4 +1,3 @@
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
 
 namespace Sizzlecrest.Ui.Menu.Sections;

@@ -1,7 +1,3 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-
 namespace Sizzlecrest.Ui.Menu.Sections;
 
 /// <summary>A run of cells of one kind inside a section; to the section it is one element.</summary>

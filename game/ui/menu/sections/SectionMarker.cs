@@ -1,5 +1,3 @@
-using Sizzlecrest.Engine;
-
 namespace Sizzlecrest.Ui.Menu.Sections;
 
 /// <summary>Lets others point the player at the section on whose object it stands.</summary>

@@ -1,7 +1,4 @@
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
-using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Localization;
 using static Sizzlecrest.Engine.Ui.Shapes;
 
 namespace Sizzlecrest.Ui.Menu.Sections;

@@ -1,10 +1,4 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Menu.Scrolling;
 using Sizzlecrest.Ui.Widgets;
 

@@ -1,6 +1,3 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Ui.Audio;
 
 namespace Sizzlecrest.Ui.Menu.Sections;

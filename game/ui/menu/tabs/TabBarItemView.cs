@@ -1,8 +1,4 @@
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
-using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Menu.Cards;
 using Sizzlecrest.Ui.Widgets;
 

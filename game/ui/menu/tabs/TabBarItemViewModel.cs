@@ -1,6 +1,4 @@
 using System.Reactive.Disposables;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
 using Sizzlecrest.Ui.Widgets;
 
 namespace Sizzlecrest.Ui.Menu.Tabs;

@@ -1,9 +1,6 @@
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Resources;
-using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Localization;
 using Sizzlecrest.Ui.Widgets;
 using static Sizzlecrest.Engine.Ui.Shapes;
 using static Sizzlecrest.Ui.GameShapes;

@@ -1,9 +1,4 @@
 using System.Collections;
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
 
 namespace Sizzlecrest.Ui.Widgets;

@@ -1,5 +1,3 @@
-using System.Reactive;
-
 namespace Sizzlecrest.Ui.Widgets;
 
 /// <summary>Plays an animation by name and tells when it has ended.</summary>

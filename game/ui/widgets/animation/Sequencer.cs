@@ -1,5 +1,3 @@
-using Sizzlecrest.Engine;
-
 namespace Sizzlecrest.Ui.Widgets;
 
 /// <summary>A callback and the seconds until the next one.</summary>

@@ -1,6 +1,3 @@
-using System.Reactive;
-using Sizzlecrest.Engine.Ui;
-
 namespace Sizzlecrest.Ui.Widgets;
 
 /// <summary>Hands the clicks of the button on its object to a view-model.</summary>

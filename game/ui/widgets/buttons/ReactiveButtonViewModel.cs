@@ -1,7 +1,3 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-
 namespace Sizzlecrest.Ui.Widgets;
 
 /// <summary>A button as its feature sees it: every tap is one emission, inside the call.</summary>

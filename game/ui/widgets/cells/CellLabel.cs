@@ -1,9 +1,4 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Engine.Ui;
 
 namespace Sizzlecrest.Ui.Widgets;
 

@@ -1,6 +1,3 @@
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-
 namespace Sizzlecrest.Ui.Widgets;
 
 /// <summary>How far something is on its way to a target. The bar never looks quite empty.</summary>

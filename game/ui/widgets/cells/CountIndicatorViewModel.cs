@@ -1,6 +1,3 @@
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-
 namespace Sizzlecrest.Ui.Widgets;
 
 /// <summary>How many there are. The owning cell pushes what has changed.</summary>

@@ -1,6 +1,3 @@
-using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Ui;
-
 namespace Sizzlecrest.Ui.Widgets;
 
 /// <summary>Tells a gesture's view-model about the fingers on the surface of its object.</summary>

@@ -1,8 +1,4 @@
 using System.Numerics;
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-using Sizzlecrest.Engine.Ui;
 
 namespace Sizzlecrest.Ui.Widgets;
 

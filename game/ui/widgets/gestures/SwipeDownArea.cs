@@ -1,5 +1,4 @@
 using System.Numerics;
-using Sizzlecrest.Engine.Ui;
 
 namespace Sizzlecrest.Ui.Widgets;
 

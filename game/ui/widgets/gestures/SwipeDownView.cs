@@ -1,5 +1,3 @@
-using Sizzlecrest.Engine.Ui;
-
 namespace Sizzlecrest.Ui.Widgets;
 
 /// <summary>Feels swipes down on everything that lies on its object, as long as nothing there wants them for itself.</summary>

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Sizzlecrest.Engine.Drawing;
-using Sizzlecrest.Engine.Ui;
 
 namespace Sizzlecrest.Ui.Widgets;
 

@@ -1,6 +1,4 @@
 using System.Collections;
-using Sizzlecrest.Core.Common;
-using Sizzlecrest.Engine;
 
 namespace Sizzlecrest.Ui.Widgets;
 

@@ -1,6 +1,4 @@
 using System.Collections;
-using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Ui;
 
 namespace Sizzlecrest.Ui.Widgets;
 

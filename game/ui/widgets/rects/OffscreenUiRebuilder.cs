@@ -1,11 +1,6 @@
 using System.Collections;
 using System.Numerics;
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
-using Sizzlecrest.Engine.Ui;
 
 namespace Sizzlecrest.Ui.Widgets;
 

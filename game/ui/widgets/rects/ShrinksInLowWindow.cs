@@ -1,6 +1,3 @@
-using Sizzlecrest.Engine;
-using Sizzlecrest.Engine.Ui;
-
 namespace Sizzlecrest.Ui.Widgets;
 
 /// <summary>Draws what is as large as the screen smaller where that is lower than it needs.</summary>

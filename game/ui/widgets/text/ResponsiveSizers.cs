@@ -1,5 +1,3 @@
-using Sizzlecrest.Engine.Ui;
-
 namespace Sizzlecrest.Ui.Widgets;
 
 /// <summary>Fits one thing about a text and its container.</summary>

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Sizzlecrest.Engine.Text;
-using Sizzlecrest.Engine.Ui;
 
 namespace Sizzlecrest.Ui.Widgets;
 

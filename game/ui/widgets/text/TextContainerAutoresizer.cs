@@ -1,5 +1,3 @@
-using Sizzlecrest.Engine.Ui;
-
 namespace Sizzlecrest.Ui.Widgets;
 
 /// <summary>Keeps a text and the container around it in shape, by rules.</summary>

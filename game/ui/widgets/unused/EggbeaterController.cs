@@ -1,9 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Physics;
 
 namespace Sizzlecrest.Ui.Widgets.Unused;

@@ -1,5 +1,4 @@
 using System.Collections;
-using Sizzlecrest.Engine;
 
 namespace Sizzlecrest.Ui.Widgets.Unused;
 

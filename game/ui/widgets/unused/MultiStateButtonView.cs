@@ -1,5 +1,4 @@
 using Sizzlecrest.Engine.Drawing;
-using Sizzlecrest.Engine.Ui;
 
 namespace Sizzlecrest.Ui.Widgets.Unused;
 

@@ -1,6 +1,3 @@
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-
 namespace Sizzlecrest.Ui.Widgets.Unused;
 
 /// <summary>A button with several looks; what each means is its feature's business.</summary>

@@ -1,7 +1,3 @@
-using System.Reactive;
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-
 namespace Sizzlecrest.Ui.Widgets.Unused;
 
 /// <summary>Long, and on the spot.</summary>

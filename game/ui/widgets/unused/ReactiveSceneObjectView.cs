@@ -1,7 +1,3 @@
-using System.Reactive.Linq;
-using System.Reactive.Subjects;
-using Sizzlecrest.Engine;
-
 namespace Sizzlecrest.Ui.Widgets.Unused;
 
 /// <summary>Whether something is shown: a glow, a lock, a badge.</summary>
