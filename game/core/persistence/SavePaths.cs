@@ -1,4 +1,3 @@
-
 namespace Sizzlecrest.Core.Persistence;
 
 /// <summary>Where everything lies that is kept between runs. The names of the files are part of the save format.</summary>
@@ -14,8 +13,11 @@ public static class SavePaths
     /// <summary>Those that nobody can make anew.</summary>
     public static readonly IReadOnlyList<string> ProgressFiles = [SharedFile, FileOf(Country.italy), FileOf(Country.usa), FileOf(Country.china)];
 
+    /// <summary>Those that every set has, whatever was played. One that isn't always there belongs to <see cref="SetFiles"/> alone.</summary>
+    public static readonly IReadOnlyList<string> CommonFiles = [VersionFile, TutorialFile, StagingFile, TokenFile, CountFile];
+
     /// <summary>All that the game writes into a set. What others put beside it is theirs: it is neither counted nor moved.</summary>
-    public static readonly IReadOnlyList<string> SetFiles = [.. ProgressFiles, VersionFile, TutorialFile, StagingFile, TokenFile, CountFile];
+    public static readonly IReadOnlyList<string> SetFiles = [.. ProgressFiles, .. CommonFiles];
 
     /// <summary>The folder of this player, with the rules in it.</summary>
     public static string Data => Stage.Current.Device.DataFolder;

@@ -144,8 +144,7 @@ public sealed class SaveSet
             return Loss.Nothing;
         var left = FindWhole(unreadable).Count(file => SavePaths.ProgressFiles.Contains(Path.GetFileName(file)));
         var known = SavePaths.ProgressFiles.Count(name => name == SavePaths.SharedFile || Sets.Any(folder => File.Exists(Path.Combine(folder, name))));
-        // The others are always counted.
-        var counted = Sets.Max(SavedFile.CountBeforeLoss) - (SavePaths.SetFiles.Count - SavePaths.ProgressFiles.Count);
+        var counted = Sets.Max(SavedFile.CountBeforeLoss) - SavePaths.CommonFiles.Count;
         return left == 0 ? Loss.All : left < Math.Max(known, counted) ? Loss.Part : Loss.Nothing;
     }
 
