@@ -6,6 +6,9 @@ public sealed class UnattendedKitchen : Component
     /// <summary>What comes meanwhile, as the nap does, is seen to open before all stands still.</summary>
     private const double SecondsToOpen = 3;
 
+    /// <summary>A ticket that nobody has taken steps aside, as calls and cloches do.</summary>
+    private const Occupant NeedsNobody = Occupant.Elsewhere | Occupant.Ticket;
+
     private Occupancy restaurant = null!;
     private double standsFrom;
 
@@ -26,9 +29,9 @@ public sealed class UnattendedKitchen : Component
     private bool GoesOn()
     {
         var now = Stage.Time.UnscaledNow;
-        if (!restaurant.Has(~Occupant.Elsewhere))
+        if (!restaurant.Has(~NeedsNobody))
             standsFrom = now + SecondsToOpen;
         // Whatever else has begun waits from its first moment.
-        return now < standsFrom && !restaurant.Has(~(Occupant.Elsewhere | Occupant.Popup | Occupant.Card));
+        return now < standsFrom && !restaurant.Has(~(NeedsNobody | Occupant.Popup | Occupant.Card));
     }
 }

@@ -24,9 +24,12 @@ public sealed class UnattendedKitchenTests : IDisposable
         device.Dispose();
     }
 
-    [Fact]
-    public void A_minute_there_earns_what_it_earns_at_the_table_and_brings_nothing_else()
+    [Theory]
+    [InlineData(Occupant.Nobody)]
+    [InlineData(Occupant.Ticket)]
+    public void A_minute_there_earns_what_it_earns_at_the_table_and_brings_nothing_else(Occupant waiting)
     {
+        game.Get<Occupancy>().Set(waiting, true);
         var investments = Invest();
         var coming = game.Get<Occupancy>().Countdowns.Where(countdown => countdown.Label is "SP" or "PC" or "SO" or "WC").ToList();
         coming.ForEach(countdown => countdown.TriggerPause(false));
