@@ -182,6 +182,32 @@ public sealed class AccountTests : TwoComputers
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_deletes_all_saves_but_the_token_finds_the_restaurant_in_the_account(bool hasEndedSession)
+    {
+        using (var game = Play(first, out _))
+        {
+            game.Get<ICreditBank>().AddStars(20);
+            SignUp(game);
+            game.Stage.Quit();
+        }
+        var saves = Path.Combine(first.DataFolder, "Saves");
+        foreach (var file in Directory.GetFiles(saves).Where(path => Path.GetFileName(path) != SavePaths.TokenFile))
+            File.Delete(file);
+        Directory.Delete(Path.Combine(saves, "Previous"), recursive: true);
+        if (hasEndedSession)
+            File.Delete(Path.Combine(first.DataFolder, "account.dat"));
+        using var next = Play(first, out _);
+        Assert.Equal(0, next.Get<IBank>().Stars);
+        if (next.Stage.Find("AccountConnectionInfoPopup") is not null)
+            next.Tap("AccountConnectionInfoPopup/Button");
+        next.Run(.5);
+        Fill(next, "LogInButton", "anna@example.com", "so secret");
+        Read(next, "replaces the one on this device", "AccountConnectionTwoOptionsPopup");
+    }
+
+    [Theory]
     [InlineData("Keep that", 0)]
     [InlineData("Keep this", 1000)]
     public void Whoever_logs_out_where_the_restaurant_has_moved_says_which_one_the_account_keeps(string answer, double coins)

@@ -53,10 +53,10 @@ public sealed class AccountTie
             Enter(TieState.Even);
     }
 
-    /// <summary>The account is to have what is here.</summary>
+    /// <summary>The account is to have what is here. It has nothing else by this device's name.</summary>
     public void Owe()
     {
-        if (State == TieState.Even)
+        if (State is TieState.Even or TieState.Parted)
             Enter(TieState.Lacking);
     }
 

@@ -133,13 +133,20 @@ public sealed class CloudSaveSynchronization(
     public void Settle()
     {
         DeletePackage();
+        var isNew = SaveSet.IsNew();
         if (Account.IsArriving && Directory.Exists(SavePaths.Unpacked))
             GiveUp(CutOff.LogIn);
-        else if (Account.UserAuthenticated && SaveSet.IsNew())
+        else if (Account.UserAuthenticated && isNew)
             // Signed in, a new game would some day replace the account's progress.
             GiveUp(CutOff.LogOut);
         else if (Account.IsArriving)
+        {
+            tie.Exchange();
             Account.Keep();
+        }
+        if (isNew)
+            // Whoever deletes the saves by hand may leave the token, by which the account's progress would pass for this new game's.
+            tie.Part();
         Disk.DeleteFolder(SavePaths.Unpacked);
     }
 

@@ -156,10 +156,14 @@ public sealed class CloudSavesTests : IAsyncLifetime
                 player.Progress = Own;
                 if (what == "log out")
                     Assert.False(player.Do("sign up", email));
+                else
+                    // Many log in because some of their progress has got lost.
+                    player.Cloud.Part();
                 (wasCut, wasTold) = Cut(player, what, email, cut, steps);
             }
             using var next = new Player(device, server);
             Check(what, $"{what}, cut off at {cut} {steps}", next, wasCut, wasTold);
+            Assert.False(what == "log in" && next.Account.UserAuthenticated && device.Has("PartedFromAccount"), $"{what}, cut off at {cut} {steps}: no copy follows.");
         }
         Assert.True(steps > 1);
     }
