@@ -170,7 +170,8 @@ public sealed class ClockTests : StageTest, IApplicationEventsManager, IServerDa
     [Fact]
     public void A_real_time_countdown_goes_on_in_the_background()
     {
-        using var tracker = new RealtimeTimeTracker(this, internalTimer);
+        device.Uptime = 2000;
+        using var tracker = new RealtimeTimeTracker(internalTimer);
         var ends = 0;
         tracker.StartCountdown(3).Subscribe(_ => { }, () => ends += 100);
         tracker.StartCountdown(3).Subscribe(_ => { }, () => ends++);
@@ -189,6 +190,15 @@ public sealed class ClockTests : StageTest, IApplicationEventsManager, IServerDa
         RunSeconds(1.5);
         Assert.Equal(2, ends);
 
+        // Beside another window the frames go on: no second counts twice, however often the player looks back.
+        tracker.StartCountdown(60).Subscribe(_ => { }, () => ends++);
+        for (var i = 0; i < 20; i++)
+        {
+            focus.OnNext(i % 2 > 0);
+            RunSeconds(1);
+        }
+        Assert.Equal((2, 40), (ends, tracker.TimeLeft));
+
         tracker.StartCountdown(3600).Subscribe(_ => { }, () => ends++);
         device.Uptime += 4000;
         RunSeconds(2.5);
@@ -198,6 +208,9 @@ public sealed class ClockTests : StageTest, IApplicationEventsManager, IServerDa
     private void RunSeconds(double seconds)
     {
         for (var left = seconds; left > 1e-6; left -= .25)
+        {
+            device.Uptime += .25;
             stage.RunFrame(.25);
+        }
     }
 }

@@ -1,4 +1,4 @@
-using Sizzlecrest.Core.Application;
+using System.Reactive.Disposables;
 
 namespace Sizzlecrest.Core.Clock;
 
@@ -8,68 +8,27 @@ public interface IRealtimeTimeTracker
     /// <summary>Starts over. The stream completes when the time is up; the streams of earlier starts fall silent.</summary>
     IObservable<Unit> StartCountdown(double timeToElapse);
 
+    /// <summary>In seconds; goes on below zero.</summary>
     double TimeLeft { get; }
 }
 
-public sealed class RealtimeTimeTracker(IApplicationEventsManager applicationEventsManager, IInternalTimer internalTimer)
-    : IRealtimeTimeTracker, IDisposable
+/// <summary>The machine's uptime alone says what has passed, with frames and without: nothing counts twice, and nothing is lost.</summary>
+public sealed class RealtimeTimeTracker(IInternalTimer internalTimer) : IRealtimeTimeTracker, IDisposable
 {
-    private const double Tick = 1;
-    private readonly DisposeBag timingDisposeBag = new();
-    private Subject<Unit>? timeElapsedSubject;
-    private double cachedInternalTimer;
-    private double timeLeft;
+    private static readonly TimeSpan Look = TimeSpan.FromSeconds(1);
+    private readonly SerialDisposable looking = new();
+    private double end;
 
-    /// <summary>Also without the time that nobody has looked at yet: the game may be saved and end before the player returns.</summary>
-    public double TimeLeft => timingDisposeBag.Empty ? timeLeft : timeLeft - Away(internalTimer.KernelTime - cachedInternalTimer);
+    public double TimeLeft => end - internalTimer.KernelTime;
 
     public IObservable<Unit> StartCountdown(double timeToElapse)
     {
-        timeLeft = timeToElapse;
-        timeElapsedSubject = new Subject<Unit>();
-        if (timingDisposeBag.Empty)
-        {
-            cachedInternalTimer = internalTimer.KernelTime;
-            Observable.Interval(TimeSpan.FromSeconds(Tick), Stage.Current.Scheduler).Subscribe(_ => OnTick()).AddToDisposeBag(timingDisposeBag);
-            applicationEventsManager.ApplicationFocusStream.Subscribe(OnFocusChange).AddToDisposeBag(timingDisposeBag);
-        }
-        return timeElapsedSubject.AsObservable();
+        end = internalTimer.KernelTime + timeToElapse;
+        var elapsed = new Subject<Unit>();
+        looking.Disposable = Observable.Interval(Look, Stage.Current.Scheduler)
+            .Where(_ => TimeLeft < 0).Take(1).Subscribe(_ => elapsed.OnCompleted());
+        return elapsed.AsObservable();
     }
 
-    public void Dispose() => timingDisposeBag.ClearDisposables();
-
-    private void OnTick()
-    {
-        var away = Away(TakeSecondsSinceLastLook());
-        Pass(away > 0 ? away : Tick);
-    }
-
-    private void OnFocusChange(bool hasFocus)
-    {
-        var seconds = TakeSecondsSinceLastLook();
-        if (hasFocus)
-            Pass(seconds);
-    }
-
-    /// <summary>Ticks and seconds don't quite keep step, which is no absence.</summary>
-    private static double Away(double seconds) => seconds > TimeManager.LongestStandstill ? seconds : 0;
-
-    private double TakeSecondsSinceLastLook()
-    {
-        var seconds = internalTimer.KernelTime - cachedInternalTimer;
-        cachedInternalTimer += seconds;
-        return seconds;
-    }
-
-    private void Pass(double seconds)
-    {
-        var isOver = timeLeft <= 0;
-        timeLeft -= seconds;
-        if (!isOver || timeElapsedSubject is not { } finished)
-            return;
-        // Cleared first: whoever hears of the end may start the next countdown.
-        timeElapsedSubject = null;
-        timingDisposeBag.ClearDisposables();
-        finished.OnCompleted();
-    }
+    public void Dispose() => looking.Dispose();
 }
