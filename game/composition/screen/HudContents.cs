@@ -10,7 +10,7 @@ namespace Sizzlecrest.Composition;
 /// <summary>What features put at the top of the screen, with a line for each. Whatever hides there makes room for the next.</summary>
 public static class HudContents
 {
-    /// <summary>Round buttons at the right edge, from top to bottom; the first one stands in the corner.</summary>
+    /// <summary>Round buttons at the right edge, from top to bottom. The gear is the first one: it stands in the corner, and the guide leaves it open.</summary>
     public static SceneObject[] Buttons() =>
     [
         SignButton(out _, "gear").Named("SettingsButton").With<SettingsButton>(),
