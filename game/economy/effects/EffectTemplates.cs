@@ -66,6 +66,7 @@ public static class EffectTemplates
     private static FloatingAmount AddAmount(SceneObject parent, Color color)
     {
         var text = Text("Amount", Theme.Prize with { Color = color }, Align.Centre).Hidden();
+        text.Layer = WorldLayers.Notices;
         text.Order = 10;
         text.Add<FadingLabel>();
         text.SetParent(parent);

@@ -14,7 +14,7 @@ public static class WorldLayers
     /// <summary>What flies: coins, slices, sparks.</summary>
     public const string Effects = "Effects";
 
-    /// <summary>What is read while coins fly: orders and calls.</summary>
+    /// <summary>What is read while coins fly: orders, calls, and above them what was won.</summary>
     public const string Notices = "Notices";
 
     /// <summary>Tells the screen the order of the layers.</summary>

@@ -3,6 +3,7 @@ using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Ui;
 
 namespace Sizzlecrest.Tests.Ui.Effects;
 
@@ -66,6 +67,14 @@ public sealed class RewardEffectsTests : IDisposable
         var loss = Effect<CoinsLostEffect>();
         loss.SpawnCoinsRain(default, Reward(ModifierType.BankStatement, .4, isNegative: true));
         Assert.Equal(("-400", 600), (Shown(loss), Coins));
+    }
+
+    [Fact]
+    public void What_was_won_is_read_in_front_of_a_phone_that_comes_back_there()
+    {
+        var phone = new SceneObject("Phone") { Layer = WorldLayers.Notices };
+        restaurant.Stage.Scenes.Lasting.Add(phone);
+        Assert.True(restaurant.Stage.Screen.IsInFront(Effect<AddCoinsBurstEffect>().ValueLabel.Owner, phone));
     }
 
     [Fact]
