@@ -22,6 +22,9 @@ internal sealed class Atlas(IGraphics graphics)
     /// <summary>How far a picture may be enlarged before it is painted anew while it still grows.</summary>
     public const float Stretch = 1.3f;
 
+    /// <summary>Pictures with fewer pixels are unpacked at once; several threads share the others of a frame.</summary>
+    private const int WorthSharing = 128 * 128;
+
     private const int ForgottenFrames = 300;
     private const int SpareFrames = 60;
 
@@ -118,7 +121,18 @@ internal sealed class Atlas(IGraphics graphics)
             (entry.Shown, entry.ShownScale) = (best, scale);
         }
         else if (best is null && entry.AtHand(scale) is { } packed)
+        {
+            var pixels = entry.Raster.Size * packed.Scale;
+            if (entry.Job is null && pixels.X * pixels.Y >= WorthSharing)
+                Begin(new(entry, packed.Scale, packed.IsLargest, packed), isUrgent: true);
+            if (entry.Job?.Packed == packed)
+            {
+                missing.Add(entry.Job);
+                LacksAny = true;
+                return null;
+            }
             best = RunNow(new(entry, packed.Scale, packed.IsLargest, packed));
+        }
         else if (!entry.Raster.IsSlow)
         {
             if (best is null || entry.IsSteady(scale, frame))
@@ -147,13 +161,16 @@ internal sealed class Atlas(IGraphics graphics)
     private void Paint(AtlasEntry entry, float scale, bool isUrgent)
     {
         if (entry.Job is null)
-        {
-            entry.Job = JobFor(entry, scale);
-            inWork++;
-        }
-        else if (!isUrgent)
-            return;
-        painter.Add(entry.Job, isUrgent);
+            Begin(JobFor(entry, scale), isUrgent);
+        else if (isUrgent)
+            painter.Add(entry.Job, isUrgent);
+    }
+
+    private void Begin(PaintJob job, bool isUrgent)
+    {
+        job.Entry.Job = job;
+        inWork++;
+        painter.Add(job, isUrgent);
     }
 
     private AtlasRegion RunNow(PaintJob job)
