@@ -1,3 +1,4 @@
+using System.Net;
 using Sizzlecrest.Core.Cloud;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Wallet;
@@ -282,17 +283,19 @@ public sealed class AccountTests : TwoComputers
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Without_a_connection_nobody_is_logged_out(bool answersSomebodyElse)
+    [InlineData(null)]
+    [InlineData(HttpStatusCode.OK)]
+    [InlineData(HttpStatusCode.Unauthorized)]
+    [InlineData(HttpStatusCode.Conflict)]
+    public void Without_a_connection_nobody_is_logged_out(HttpStatusCode? answerOfSomebodyElse)
     {
         using var game = Play(first, out var line);
         Earn(game, 1000);
         SignUp(game);
-        if (answersSomebodyElse)
+        if (answerOfSomebodyElse == HttpStatusCode.OK)
             server.Faults.Set($"api/v1/files/saves/{game.Get<IAccountAuthenticationImpl>().UserId}/saves_package", ServerFault.NotJson);
         else
-            line.Loses = _ => true;
+            (line.Loses, line.Stranger) = (_ => true, answerOfSomebodyElse);
         game.Tap("ConnectButton");
         game.Run(.5);
         game.Tap("AccountConnectionTwoOptionsPopup/AcceptButton");

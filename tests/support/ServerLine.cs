@@ -13,6 +13,9 @@ public sealed class ServerLine(Stage stage) : IWebClient, IDisposable
     /// <summary>Whether the request to an address is lost.</summary>
     public Func<string, bool> Loses { get; set; } = _ => false;
 
+    /// <summary>With what somebody in between refuses the requests that are lost, as a hotel's network may.</summary>
+    public HttpStatusCode? Stranger { get; set; }
+
     /// <summary>Whether the request to an address is still on its way.</summary>
     public Func<string, bool> Holds { get; set; } = _ => false;
 
@@ -61,7 +64,7 @@ public sealed class ServerLine(Stage stage) : IWebClient, IDisposable
     {
         var isLost = Loses(request.RequestUri!.AbsolutePath);
         if (isLost && !LosesAnswer)
-            throw new RequestException("The request got lost.");
+            throw new RequestException("The request got lost.", Stranger, "<html>Please log in to the hotel's network.</html>");
         foreach (var (name, value) in headers)
             request.Headers.TryAddWithoutValidation(name, value);
         using var response = client.Send(request);

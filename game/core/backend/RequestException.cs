@@ -18,6 +18,9 @@ public sealed class RequestException(string message, HttpStatusCode? statusCode 
     /// <summary>The server's date at that moment; an answer is an answer.</summary>
     public string? Date { get; init; }
 
+    /// <summary>With what the backend itself has refused. It gives a reason; a hotel's network that answers in its place doesn't, and knows nothing of the player.</summary>
+    public HttpStatusCode? Refusal => Reason is null ? null : StatusCode;
+
     /// <summary>What the backend wants the player to read, if it says so.</summary>
     public string? Reason
     {

@@ -79,7 +79,7 @@ public sealed class AccountTie
     /// <summary>A copy hasn't arrived, in whichever direction.</summary>
     public void Fail(Exception fault)
     {
-        switch ((fault as RequestException)?.StatusCode)
+        switch ((fault as RequestException)?.Refusal)
         {
             case HttpStatusCode.Conflict:
                 Enter(TieState.Moved);

@@ -156,8 +156,7 @@ public sealed class CloudSaveSynchronization(
         Account.LogOut();
     }
 
-    /// <summary>Only the backend gives a reason: whoever takes its place for a moment doesn't know what the account has.</summary>
-    private static bool IsMissing(Exception fault) => fault is RequestException { StatusCode: HttpStatusCode.NotFound, Reason: not null };
+    private static bool IsMissing(Exception fault) => fault is RequestException { Refusal: HttpStatusCode.NotFound };
 
     /// <summary>One after another: an older copy must never arrive last.</summary>
     private IObservable<T> InTurn<T>(Func<IObservable<T>> transfer) => Observable.Defer(() =>

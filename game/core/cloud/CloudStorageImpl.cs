@@ -19,7 +19,7 @@ public sealed class CloudStorageImpl(AccountAuthenticationImpl authentication, I
         .Do(use, fault =>
         {
             // The password has changed since.
-            if (fault is RequestException { StatusCode: HttpStatusCode.Unauthorized })
+            if (fault is RequestException { Refusal: HttpStatusCode.Unauthorized })
                 authentication.Forget();
         })
         .SelectMany(_ => Observable.Empty<Unit>());
