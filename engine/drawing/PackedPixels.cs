@@ -20,14 +20,23 @@ internal sealed class PackedPixels(float scale, bool isLargest, Func<Stream> ope
     public static byte[] Pack(ReadOnlySpan<byte> pixels, CompressionLevel level)
     {
         using var stream = new MemoryStream();
-        using (var packer = new DeflateStream(stream, level, leaveOpen: true))
+        using (var packer = new ZLibStream(stream, level, leaveOpen: true))
             packer.Write(pixels);
         return stream.ToArray();
     }
 
-    public void Unpack(Span<byte> pixels)
+    /// <summary>False for what was damaged on the disk.</summary>
+    public bool TryUnpack(Span<byte> pixels)
     {
-        using var unpacker = new DeflateStream(open(), CompressionMode.Decompress);
-        unpacker.ReadExactly(pixels);
+        try
+        {
+            using var unpacker = new ZLibStream(open(), CompressionMode.Decompress);
+            // A checksum follows the pixels.
+            return unpacker.ReadAtLeast(pixels, pixels.Length, throwOnEndOfStream: false) == pixels.Length && unpacker.ReadByte() < 0;
+        }
+        catch (InvalidDataException)
+        {
+            return false;
+        }
     }
 }

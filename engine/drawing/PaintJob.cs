@@ -56,9 +56,7 @@ internal sealed class PaintJob(AtlasEntry entry, float scale, bool isLargest, Pa
         bitmap = RoomFor(entry.Raster, scale);
         try
         {
-            if (Packed is not null)
-                Packed.Unpack(bitmap.GetPixelSpan());
-            else
+            if (Packed?.TryUnpack(bitmap.GetPixelSpan()) != true)
             {
                 Paint(entry.Raster, scale, bitmap);
                 if (entry.Raster.IsSlow)

@@ -2,6 +2,7 @@ using System.IO.Compression;
 using System.IO.MemoryMappedFiles;
 using System.Numerics;
 using System.Runtime.InteropServices;
+using System.Security.Cryptography;
 using Sizzlecrest.Engine.Resources;
 using SkiaSharp;
 
@@ -21,38 +22,54 @@ public sealed class PaintedPictures
     private PaintedPictures(SafeBuffer file)
     {
         using var reader = new BinaryReader(new UnmanagedMemoryStream(file, 0, (long)file.ByteLength));
-        reader.BaseStream.Position = reader.ReadInt64();
+        var (list, hash) = (reader.ReadInt64(), reader.ReadBytes(SHA256.HashSizeInBytes));
+        reader.BaseStream.Position = list;
+        // All sizes and places are right if this is.
+        if (!SHA256.HashData(reader.BaseStream).AsSpan().SequenceEqual(hash))
+            throw new InvalidDataException("The list of painted pictures is damaged.");
+        reader.BaseStream.Position = list;
         for (var count = reader.ReadInt32(); count > 0; count--)
         {
-            var path = reader.ReadString();
+            var (path, svgLength) = (reader.ReadString(), reader.ReadInt64());
             var size = new Vector2(reader.ReadSingle(), reader.ReadSingle());
             var slice = new Slice(reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle());
             var isSoft = reader.ReadBoolean();
             var (pixels, pixelsLength, drawing, drawingLength) = (reader.ReadInt64(), reader.ReadInt32(), reader.ReadInt64(), reader.ReadInt32());
             pictures[path] = new(
-                size, slice, isSoft,
+                svgLength, size, slice, isSoft,
                 // What is soft never gets any sharper.
                 new(Scale, isSoft, () => new UnmanagedMemoryStream(file, pixels, pixelsLength)),
                 () => SKPicture.Deserialize(file.DangerousGetHandle() + (nint)drawing, drawingLength));
         }
     }
 
-    /// <summary>Opens what lies beside the program. Where it wasn't built, all pictures are painted when they are first seen.</summary>
-    public static PaintedPictures? Find() =>
-        Path.Combine(AppContext.BaseDirectory, "pictures") is var file && File.Exists(file) ? Open(file) : null;
+    /// <summary>Opens what lies beside the program.</summary>
+    public static PaintedPictures? Find() => Open(Path.Combine(AppContext.BaseDirectory, "pictures"));
 
-    /// <summary>Mapped, the pixels take no memory of the game's own.</summary>
-    public static PaintedPictures Open(string file)
+    /// <summary>
+    /// Opens a file; mapped, it takes no memory of the game's own. Where it is missing or damaged, all pictures are painted when
+    /// they are first seen.
+    /// </summary>
+    public static PaintedPictures? Open(string file)
     {
-        using var map = MemoryMappedFile.CreateFromFile(file, FileMode.Open, null, 0, MemoryMappedFileAccess.Read);
-        return new(map.CreateViewAccessor(0, 0, MemoryMappedFileAccess.Read).SafeMemoryMappedViewHandle);
+        try
+        {
+            using var map = MemoryMappedFile.CreateFromFile(file, FileMode.Open, null, 0, MemoryMappedFileAccess.Read);
+            return new(map.CreateViewAccessor(0, 0, MemoryMappedFileAccess.Read).SafeMemoryMappedViewHandle);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or InvalidDataException or ArgumentException)
+        {
+            return null;
+        }
     }
 
     /// <summary>Paints everything into a file, which is whole or not there.</summary>
     public static void Write(Assets assets, string file)
     {
-        var unfinished = file + ".new";
+        var (unfinished, start) = (file + ".new", DateTime.UtcNow);
         WriteAll(assets, unfinished);
+        // A picture that was changed meanwhile is newer, and so painted by the next build.
+        File.SetLastWriteTimeUtc(unfinished, start);
         File.Move(unfinished, file, overwrite: true);
     }
 
@@ -60,18 +77,30 @@ public sealed class PaintedPictures
     {
         var pictures = assets.List("", "svg").Select(assets.Picture).ToList();
         using var writer = new BinaryWriter(File.Create(file));
-        writer.Write(0L);
+        writer.Write(new byte[sizeof(long) + SHA256.HashSizeInBytes]);
         var places = new List<(long Start, int Length)>();
         foreach (var part in pictures.AsParallel().AsOrdered().SelectMany(picture => new[] { Pack(picture), Serialize(picture) }))
         {
             places.Add((writer.BaseStream.Position, part.Length));
             writer.Write(part);
         }
-        var list = writer.BaseStream.Position;
+        var (start, list) = (writer.BaseStream.Position, List(assets, pictures, places));
+        writer.Write(list);
+        writer.BaseStream.Position = 0;
+        writer.Write(start);
+        writer.Write(SHA256.HashData(list));
+    }
+
+    private static byte[] List(Assets assets, List<Picture> pictures, List<(long Start, int Length)> places)
+    {
+        using var list = new MemoryStream();
+        using var writer = new BinaryWriter(list);
         writer.Write(pictures.Count);
         foreach (var (picture, parts) in pictures.Zip(places.Chunk(2)))
         {
+            using var svg = assets.Open(picture.Path, "svg")!;
             writer.Write(picture.Path);
+            writer.Write(svg.Length);
             foreach (var number in (ReadOnlySpan<float>)[picture.Size.X, picture.Size.Y, picture.Slice.Left, picture.Slice.Top, picture.Slice.Right, picture.Slice.Bottom])
                 writer.Write(number);
             writer.Write(picture.IsSoft);
@@ -81,12 +110,12 @@ public sealed class PaintedPictures
                 writer.Write(length);
             }
         }
-        writer.BaseStream.Position = 0;
-        writer.Write(list);
+        return list.ToArray();
     }
 
-    /// <summary>Null for a picture that came later.</summary>
-    internal PictureFacts? this[string path] => pictures.GetValueOrDefault(path);
+    /// <summary>Null for a picture that came later, or from another build.</summary>
+    internal PictureFacts? Find(string path, string svg) =>
+        pictures.TryGetValue(path, out var known) && known.SvgLength == new FileInfo(svg).Length ? known : null;
 
     private static byte[] Pack(Picture picture)
     {
@@ -108,4 +137,4 @@ public sealed class PaintedPictures
 }
 
 /// <summary>What is known of a picture without its SVG.</summary>
-internal sealed record PictureFacts(Vector2 Size, Slice Slice, bool IsSoft, PackedPixels Painted, Func<SKPicture?> Drawing);
+internal sealed record PictureFacts(long SvgLength, Vector2 Size, Slice Slice, bool IsSoft, PackedPixels Painted, Func<SKPicture?> Drawing);

@@ -9,12 +9,17 @@ namespace Sizzlecrest.Engine.Drawing;
 /// <summary>An SVG picture from the assets.</summary>
 public sealed class Picture : Raster
 {
-    private readonly Func<Stream>? open;
+    private readonly Func<Stream> open;
     private readonly Func<SKPicture?>? drawing;
 
-    internal Picture(string path, Func<Stream> open)
+    internal Picture(string path, Func<Stream> open, PictureFacts? known = null)
     {
         (Path, this.open) = (path, open);
+        if (known is not null)
+        {
+            (Size, Slice, IsSoft, Painted, drawing) = (known.Size, known.Slice, known.IsSoft, known.Painted, known.Drawing);
+            return;
+        }
         using var stream = open();
         using var reader = XmlReader.Create(stream, new() { DtdProcessing = DtdProcessing.Ignore, XmlResolver = null });
         reader.MoveToContent();
@@ -22,12 +27,6 @@ public sealed class Picture : Raster
         Size = box is [_, _, > 0, > 0] ? new(box[2], box[3]) : new(Length(reader, "width"), Length(reader, "height"));
         Slice = Numbers(reader.GetAttribute("data-slice")) is [var left, var top, var right, var bottom] ? new(left, top, right, bottom) : default;
         IsSoft = reader.GetAttribute("data-soft") is not null;
-    }
-
-    internal Picture(string path, PictureFacts known)
-    {
-        Path = path;
-        (Size, Slice, IsSoft, Painted, drawing) = (known.Size, known.Slice, known.IsSoft, known.Painted, known.Drawing);
     }
 
     /// <summary>Below the assets folder, without extension.</summary>
@@ -57,10 +56,15 @@ public sealed class Picture : Raster
     /// <summary>Opens what is to be drawn, for as long as it is used.</summary>
     internal void Read(Action<SKPicture> use)
     {
-        using var stream = open?.Invoke();
-        using var svg = new SKSvg();
         using var known = drawing?.Invoke();
-        if ((stream is null ? known : svg.Load(stream)) is { } picture)
+        if (known is not null)
+        {
+            use(known);
+            return;
+        }
+        using var stream = open();
+        using var svg = new SKSvg();
+        if (svg.Load(stream) is { } picture)
             use(picture);
     }
 

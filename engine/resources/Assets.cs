@@ -48,7 +48,7 @@ public sealed class Assets
         if (pictures.TryGetValue(path, out var picture))
             return picture;
         if (Find(path, "svg") is { } file)
-            picture = painted?[path] is { } known ? new(path, known) : new(path, () => File.OpenRead(file));
+            picture = new(path, () => File.OpenRead(file), painted?.Find(path, file));
         else
         {
             Report(path);

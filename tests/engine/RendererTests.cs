@@ -231,8 +231,24 @@ public sealed class RendererTests : StageTest
         AddCamera();
         var expected = Look(new Assets(folder));
         PaintedPictures.Write(new Assets(folder), painted);
-        File.WriteAllText(original, "");
+        var svg = File.ReadAllText(original);
+        File.WriteAllText(original, new(' ', svg.Length));
         Assert.Equal(expected, Look(new Assets(folder, PaintedPictures.Open(painted))));
+
+        // Whatever is damaged is painted from its file again.
+        File.WriteAllText(original, svg);
+        var whole = File.ReadAllBytes(painted);
+        foreach (var damage in (ReadOnlySpan<Func<byte[], byte[]>>)[
+            static _ => [],
+            static all => all[..^1],
+            static all => all[..20],
+            static all => [.. all.Select(static part => (byte)~part)],
+            static all => [.. all[..40], .. new byte[BitConverter.ToInt32(all) - 40], .. all[BitConverter.ToInt32(all)..]],
+        ])
+        {
+            File.WriteAllBytes(painted += "x", damage(whole));
+            Assert.Equal(expected, Look(new Assets(folder, PaintedPictures.Open(painted))));
+        }
 
         (Vector2, Slice, string) Look(Assets assets)
         {
