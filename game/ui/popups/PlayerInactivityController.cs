@@ -22,7 +22,7 @@ public sealed class PlayerInactivityController : IDisposable
     {
         this.popupsManager = popupsManager;
         this.timeManager = timeManager;
-        countdown = restaurant.Add("IAC", holds: Occupant.Guide | Occupant.Shop | Occupant.Elsewhere);
+        countdown = restaurant.Add("IAC", holds: Occupant.Guide | Occupant.Shop);
         gameLoading.DataLoadingFinishedStream.Take(1)
             .Subscribe(_ => Watch(interactionDetector, rules.inactivityCheckInPopupCooldown)).AddToDisposeBag(disposeBag);
     }

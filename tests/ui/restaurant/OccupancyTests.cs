@@ -33,7 +33,7 @@ public sealed class OccupancyTests : IDisposable
     [InlineData(Income, "WC", "")]
     [InlineData(Guide, "SP PC SO WC IAC SM", "")]
     [InlineData(Shop, "IAC", "")]
-    [InlineData(Elsewhere, "SP PC SO WC IAC", "")]
+    [InlineData(Elsewhere, "SP PC SO WC", "")]
     [InlineData(Boost, "", "")]
     public void Whoever_has_the_restaurant_holds_or_delays_what_comes_by_itself(Occupant column, string held, string late)
     {
