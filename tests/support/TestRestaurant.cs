@@ -173,7 +173,10 @@ public sealed class TestRestaurant : IDisposable, IServerDateSource, IScenesMana
     {
         Assert.True(frame <= StageTime.LongestDelta, "The game counts no frame for more than that.");
         for (var left = seconds; left > frame / 2; left -= frame)
+        {
+            Device.Uptime += frame;
             Stage.RunFrame(frame);
+        }
     }
 
     /// <summary>The player does something else for a while.</summary>
