@@ -23,7 +23,7 @@ public sealed class MissionPopupView : BasePopupWithDisablingLayerView<MissionPo
     public static SceneObject Build() => Popup(
             Ribbon(out _, Translations.Get("POPUP/MISSION/TITLE"), "blue"),
             Picture("Missions/scene").Holding(Picture(out var icon, "Missions/chopping").Sized(620, 310).At(Align.Centre, 0, -4)),
-            OneLine(out var target, Theme.Heading with { Size = 84 }).Wide(TextWidth),
+            Target(out var target, 84).Wide(TextWidth),
             ProgressBar(out var bar).Wide(TextWidth).High(76).Holding(OneLine(out var progress, Theme.OnColor(46, "#7E4226")).Filling(40, 0, 40, 6)),
             Column(OneLine(out var reward, Theme.Number with { Color = Theme.Stars }), Tip(out var tip)).Painted("UI/inset").Padded((40, 24)).Wide(TextWidth),
             Buttons(Button(out var okay, Look.Buy, ScriptLocalization.GENERAL.OKAY)).Padded((170, 0)))
@@ -40,6 +40,10 @@ public sealed class MissionPopupView : BasePopupWithDisablingLayerView<MissionPo
         okayButton.SetViewModel(viewModel.CreateOkayButtonViewModel());
         viewModel.MissionProgressChangeStream.Subscribe(_ => ShowProgress()).AddToDisposeBag(disposeBag);
     }
+
+    /// <summary>What there is to do, in one line, or in two where letters would become too small.</summary>
+    internal static SceneObject Target(out Label target, float size) =>
+        Label(out target, Theme.Heading with { Size = size }).With<Label>(label => (label.AutoSizes, label.FontSizeMin) = (true, 34)).High(128);
 
     /// <summary>How to make the most of the reward; not every kind has a way.</summary>
     internal static SceneObject Tip(out Label tip) => OneLine(out tip, Theme.Body with { Size = 44 });
@@ -80,7 +84,7 @@ public sealed class MissionCompletedPopupView : InfoPopupView<MissionCompletedPo
             Ribbon(out _, Translations.Get("POPUP/MISSION_COMPLETED/TITLE"), "gold"),
             Picture("Missions/scene_done").Holding(Picture(out var icon, "ModifiersIcons/icon_star").Sized(300, 300).At(Align.Centre).Breathing()),
             Row(Picture("UI/disc_green").Sized(84, 84).Holding(Picture("UI/Icons/check").Sized(50, 50).At(Align.Centre)),
-                OneLine(out var target, Theme.Heading with { Size = 76 })).Spaced(Theme.Gap).Wide(MissionPopupView.TextWidth),
+                MissionPopupView.Target(out var target, 76)).Spaced(Theme.Gap).Wide(MissionPopupView.TextWidth),
             Column(OneLine(out var reward, Theme.Heading with { Size = 84, Color = Theme.Stars }).Wide(MissionPopupView.TextWidth), MissionPopupView.Tip(out var tip)),
             Buttons(Button(out var collect, out var text, Look.Money).Named("CollectButton")));
         return popup.Radiant().With<MissionCompletedPopupView>(view =>
