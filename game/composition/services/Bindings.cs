@@ -38,7 +38,7 @@ public sealed class Bindings(Scene scene, ContainerBuilder builder)
 
     /// <summary>
     /// A popup: whoever opens it asks for its view-model. It counts as open or closed with the others, and its view is made when
-    /// it first opens.
+    /// it first opens, or is expected.
     /// </summary>
     public void Popup<T>(Func<SceneObject> view, PopupPlace? place = null) where T : BasePopupViewModel
     {

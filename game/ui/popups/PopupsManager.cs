@@ -14,7 +14,7 @@ public interface IPopupsManager
     /// </summary>
     IObservable<bool> WindowOpenStream { get; }
 
-    /// <summary>Takes in a popup. Its view is made from the template when it first opens.</summary>
+    /// <summary>Takes in a popup. Its view is made from the template when it first opens, or is expected.</summary>
     void AddPopup<T>(T popup, Func<SceneObject> template, PopupPlace? place = null) where T : BasePopupViewModel;
 
     /// <summary>Takes in a popup whose view its feature makes.</summary>
