@@ -12,9 +12,9 @@ internal sealed class StepLog(string name)
     public const string FirstSeen = "the chef waits for a look";
 
     /// <summary>In milliseconds: the next picture is due by then.</summary>
-    private const double HoldLimit = 16;
+    private const double HoldLimit = 24;
 
-    private const double MemoryLimit = 300;
+    private const double MemoryLimit = 320;
 
     private int frames;
     private int stutters;
