@@ -1,5 +1,6 @@
 using System.Numerics;
 using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Engine.Resources;
 
 namespace Sizzlecrest.Engine.Animation;
 
@@ -45,7 +46,7 @@ public sealed class RigDrawing : Drawable, IPosable
     public RigDrawing Use(string path)
     {
         var assets = Stage.Assets;
-        var folder = path[..(path.LastIndexOf('/') + 1)];
+        var folder = Assets.FolderOf(path);
         return Use(assets.Rig(path), part => assets.Picture(folder + part));
     }
 

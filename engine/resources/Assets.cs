@@ -39,6 +39,12 @@ public sealed class Assets
         return Path.Combine(AppContext.BaseDirectory, "assets");
     }
 
+    /// <summary>The last part of an asset's path, which has "/" on every system, unlike the system's own paths.</summary>
+    public static string NameOf(string path) => path[(path.LastIndexOf('/') + 1)..];
+
+    /// <summary>What stands before <see cref="NameOf"/>, with its "/" at the end.</summary>
+    public static string FolderOf(string path) => path[..(path.LastIndexOf('/') + 1)];
+
     /// <summary>Whether there is such a file.</summary>
     public bool Has(string path, string extension) => Find(path, extension) is not null;
 

@@ -33,7 +33,7 @@ public sealed class Templates
 
     /// <summary>Registers a function that builds the tree. The template is called like the last part of its path.</summary>
     public Template Register(string path, Func<SceneObject> build) =>
-        templates[path] = new(path[(path.LastIndexOf('/') + 1)..], build);
+        templates[path] = new(Assets.NameOf(path), build);
 
     /// <summary>Whether something is registered under a path.</summary>
     public bool Has(string path) => templates.ContainsKey(path);

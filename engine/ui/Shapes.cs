@@ -1,4 +1,5 @@
 using System.Numerics;
+using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Engine.Text;
 
 namespace Sizzlecrest.Engine.Ui;
@@ -32,7 +33,7 @@ public static class Shapes
     /// <inheritdoc cref="Picture(string)"/>
     public static SceneObject Picture(out Image image, string path)
     {
-        var made = Make(path[(path.LastIndexOf('/') + 1)..], []);
+        var made = Make(Assets.NameOf(path), []);
         image = made.Add<Image>(image => image.Picture = Stage.Current.Assets.Picture(path));
         if (image.Picture is { } picture)
             made.Require<UiRect>().Size = picture.Size;

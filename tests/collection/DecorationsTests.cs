@@ -6,6 +6,7 @@ using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Fortune.Puzzles;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Tests.Support;
@@ -60,12 +61,12 @@ public sealed class DecorationsTests : IDisposable, ITutorialProgress
         var skins = restaurant.Stage.Assets.Rig("Rigs/Chef/chef").Skins.ToList();
         foreach (var decoration in all.Where(decoration => decoration.Placement != Pet))
         {
-            var name = Path.GetFileName(decoration.PicturePath);
+            var name = Assets.NameOf(decoration.PicturePath);
             Assert.All([decoration.PicturePath, decoration.CardPath], path => Assert.True(restaurant.Stage.Assets.Has(path, "svg"), path));
             if (decoration.Placement == Vegetable)
                 Assert.Contains(name.ToUpperInvariant(), skins);
             else
-                Assert.Contains($"\"{name}\"", restaurant.Stage.Assets.Text(Path.GetDirectoryName(decoration.PicturePath) + "/places"));
+                Assert.Contains($"\"{name}\"", restaurant.Stage.Assets.Text(Assets.FolderOf(decoration.PicturePath) + "places"));
         }
         while (!restaurant.Chefery.CheferyLevelMaxed)
             restaurant.Chefery.UpgradeCheferyLevel();

@@ -1,4 +1,5 @@
 using Sizzlecrest.Engine.Audio;
+using Sizzlecrest.Engine.Resources;
 
 namespace Sizzlecrest.Tests.Support;
 
@@ -13,7 +14,7 @@ public sealed class RecordingSoundDevice : ISoundDevice
 
     public IPlayingSound Play(SoundClip clip, bool loops, float volume)
     {
-        var sound = new Playing(this, clip.Path[(clip.Path.LastIndexOf('/') + 1)..]) { Volume = volume };
+        var sound = new Playing(this, Assets.NameOf(clip.Path)) { Volume = volume };
         playing.Add(sound);
         return sound;
     }

@@ -1,4 +1,5 @@
 using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Engine.Resources;
 
 namespace Sizzlecrest.Collection.Customization;
 
@@ -41,7 +42,7 @@ public sealed class CustomizationItemData
     public static bool LookAlike(CustomizableElementSaveLoadData? one, CustomizableElementSaveLoadData? other) =>
         one?.ElementId == other?.ElementId && (one is null || one.ColorPackId == other!.ColorPackId || IsNothing(one.ElementId));
 
-    public string Skin => PrefabPath[(PrefabPath.LastIndexOf('/') + 1)..];
+    public string Skin => Assets.NameOf(PrefabPath);
 
     /// <summary>A saved look may hold colours that are no longer offered: the first ones stand in.</summary>
     public IEnumerable<Color> ColoursOf(string packId) =>

@@ -2,6 +2,7 @@ using System.Collections;
 using System.Numerics;
 using System.Text.Json;
 using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Idle.Restaurant;
 using Sizzlecrest.Ui;
@@ -87,7 +88,7 @@ public sealed class DecorationContainer : SubscribingComponent
     {
         var food = Restaurant.Chef.Require<ChoppedFood>();
         if (slot.Current is { } vegetable)
-            food.Serve(vegetable.PicturePath + "-", Path.GetFileName(vegetable.PicturePath).ToUpperInvariant());
+            food.Serve(vegetable.PicturePath + "-", Assets.NameOf(vegetable.PicturePath).ToUpperInvariant());
         else
             food.Serve($"Restaurants/{Restaurant.Country.Folder()}/", null);
     }
@@ -137,8 +138,8 @@ public sealed class DecorationContainer : SubscribingComponent
     /// <summary>The file beside the pictures tells where the middle of each belongs.</summary>
     private static Vector2 PlaceOf(DecorationData decoration)
     {
-        var (folder, name) = (Path.GetDirectoryName(decoration.PicturePath), Path.GetFileName(decoration.PicturePath));
-        var places = JsonSerializer.Deserialize<Dictionary<string, float[]>>(Stage.Current.Assets.Text($"{folder}/places"))!;
+        var (folder, name) = (Assets.FolderOf(decoration.PicturePath), Assets.NameOf(decoration.PicturePath));
+        var places = JsonSerializer.Deserialize<Dictionary<string, float[]>>(Stage.Current.Assets.Text(folder + "places"))!;
         return new(places[name][0], places[name][1]);
     }
 

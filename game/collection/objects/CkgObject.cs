@@ -1,4 +1,5 @@
 using Sizzlecrest.Economy.Prices;
+using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Progress.Achievements;
 using Sizzlecrest.Progress.Tracking;
 
@@ -34,7 +35,7 @@ public abstract class CkgObject(CkgType type, CkgObjectData data, IScriptLocaliz
     public string AssetPath => data.AssetPath;
 
     /// <summary>What the figure of the chef calls it.</summary>
-    public string Skin { get; } = data.AssetPath[(data.AssetPath.LastIndexOf('/') + 1)..].ToUpperInvariant();
+    public string Skin { get; } = Assets.NameOf(data.AssetPath).ToUpperInvariant();
 
     /// <summary>Owned.</summary>
     public bool IsUnlocked { get; private set; }

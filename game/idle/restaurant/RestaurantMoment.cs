@@ -1,5 +1,6 @@
 using System.Text.Json;
 using Sizzlecrest.Engine.Animation;
+using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Ui.Effects;
 
 namespace Sizzlecrest.Idle.Restaurant;
@@ -12,7 +13,7 @@ public sealed record RestaurantMoment(
 {
     private static readonly JsonSerializerOptions Options = new() { PropertyNameCaseInsensitive = true };
 
-    public string Name => Path.GetFileName(Figure);
+    public string Name => Assets.NameOf(Figure);
 
     public static IReadOnlyList<RestaurantMoment> Of(Stage stage, Country country) =>
         JsonSerializer.Deserialize<List<RestaurantMoment>>(stage.Assets.Text($"Restaurants/{country.Folder()}/moments"), Options) ?? [];
