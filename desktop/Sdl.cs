@@ -43,6 +43,7 @@ internal static partial class Sdl
     {
         [FieldOffset(0)] public EventType Type;
         [FieldOffset(12)] public byte WindowEvent;
+        [FieldOffset(13)] public byte KeyRepeats;
         [FieldOffset(12)] public uint Mouse;
         [FieldOffset(16)] public byte MouseButton;
         [FieldOffset(20)] public int MouseX;

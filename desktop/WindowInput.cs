@@ -105,7 +105,8 @@ internal sealed class WindowInput : IDisposable
     {
         'a' when IsCommand(happened) => Key.SelectAll,
         13 or 0x40000058 => Key.Enter,
-        27 => Key.Escape,
+        // Held down, it would go through all that is open.
+        27 when happened.KeyRepeats == 0 => Key.Escape,
         8 => Key.Backspace,
         127 => Key.Delete,
         9 => (happened.KeyModifiers & Sdl.KeyModifiers.Shift) != 0 ? Key.BackTab : Key.Tab,

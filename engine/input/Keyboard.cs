@@ -32,6 +32,9 @@ public sealed class Keyboard
     /// <summary>A key went down, or repeats.</summary>
     public event Action<Key>? Pressed;
 
+    /// <summary>Escape was pressed while nobody was writing.</summary>
+    public event Action? Escaped;
+
     /// <summary>Whether any key went down for this frame: the player is there.</summary>
     public bool WasUsed { get; private set; }
 
@@ -48,6 +51,8 @@ public sealed class Keyboard
         {
             if (happening.Text is { } text)
                 Typed?.Invoke(text);
+            else if (happening.Key == Key.Escape && Typed is null)
+                Escaped?.Invoke();
             else
                 Pressed?.Invoke(happening.Key);
         }

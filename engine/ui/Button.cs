@@ -34,6 +34,9 @@ public class Button : TouchArea
         }
     }
 
+    /// <summary>Leads back from what it lies on: Escape presses it, too, as long as a finger could.</summary>
+    public bool IsWayOut { get; set; }
+
     /// <summary>Whether a finger holds the button down.</summary>
     public bool IsPressed { get; private set; }
 

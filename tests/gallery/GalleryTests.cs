@@ -12,6 +12,13 @@ public sealed class GalleryTests : IDisposable
     /// <summary>Until a card of the menu is open, and the HUD has told the income of the first second.</summary>
     private const int Frames = 30;
 
+    /// <summary>Something is under way, can only be tried again, or goes by itself.</summary>
+    private static readonly string[] WithoutWayOut =
+    [
+        "Popups/PurchaseInProgress", "Popups/AccountAtWork", "Popups/Piniata:can be hit", "Popups/RestorationItemDrawing",
+        "Popups/ConnectionError", "Popups/AchievementUnlocked",
+    ];
+
     private readonly FakeDevice device = new();
     private readonly Reports reports = new();
 
@@ -29,6 +36,24 @@ public sealed class GalleryTests : IDisposable
         Assert.NotEmpty(views);
         var faults = string.Join('\n', views.SelectMany(view => FaultsOf(view).Select(fault => $"{view.Name}: {fault}")));
         Assert.True(faults.Length == 0, faults);
+    }
+
+    [Fact]
+    public void Escape_leads_out_of_every_popup_that_can_be_left()
+    {
+        using var stage = new Stage(device);
+        var stuck = Entry.All(stage).Where(entry => entry.Kind == "view" && entry.Name.StartsWith("Popups/", StringComparison.Ordinal) && !HasWayOut(entry));
+        Assert.Equal(WithoutWayOut.Order(), stuck.Select(entry => entry.Name).Order());
+    }
+
+    private bool HasWayOut(Entry popup)
+    {
+        using var stage = new Stage(device);
+        stage.Screen.Resize(640, 1136);
+        var shown = new Showroom(stage).Show(popup);
+        for (var frame = 0; frame < Frames; frame++)
+            stage.RunFrame(.05);
+        return shown.GetAllInChildren<Button>().Exists(button => button.IsWayOut);
     }
 
     private List<string> FaultsOf(Entry view)

@@ -35,6 +35,7 @@ public sealed class TouchRouter
         stage.Fingers.Moved += Move;
         stage.Fingers.Released += Release;
         stage.Fingers.Wheeled += Wheel;
+        stage.Keyboard.Escaped += Escape;
     }
 
     /// <summary>A finger came down somewhere; told before the surface below it (null for none) hears of it.</summary>
@@ -180,6 +181,35 @@ public sealed class TouchRouter
         for (var at = At(point); at is not null && !at.OnWheel(steps); at = Above(at))
         {
         }
+    }
+
+    /// <summary>Presses the foremost way out. Whatever keeps fingers from it keeps the key from it, too.</summary>
+    private void Escape()
+    {
+        Button? way = null;
+        foreach (var area in areas)
+        {
+            if (area is Button { IsWayOut: true } button && (way is null || stage.Screen.IsInFront(button.Owner, way.Owner)) && IsWithinReach(button))
+                way = button;
+        }
+        if (way is null)
+            return;
+        Pressed?.Invoke(way);
+        var (camera, point) = MiddleOf(way);
+        var touch = new Touch(camera) { Area = way, StartPosition = point };
+        touch.Reach(point);
+        way.OnDown(touch);
+        way.OnUp(touch);
+        way.OnClick(touch);
+    }
+
+    private bool IsWithinReach(Button button) =>
+        button.IsInteractable && stage.Time.UnscaledNow >= button.RestsUntil && TargetOf(At(MiddleOf(button).Point)) == button;
+
+    private (Camera Camera, Vector2 Point) MiddleOf(TouchArea area)
+    {
+        var camera = stage.Screen.Cameras.Last(camera => camera.Target is null && camera.Shows(area.Owner));
+        return (camera, camera.ToScreen(area.Rect.WorldCorners.Centre));
     }
 
     private bool IsTooSoon(Vector2 place, TouchArea? target)

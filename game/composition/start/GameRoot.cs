@@ -110,7 +110,8 @@ public sealed class GameRoot
             ScriptLocalization.POPUP_AUTHENTICATION_INFO.TWO_RESTAURANTS,
             ScriptLocalization.POPUP_AUTHENTICATION.TAKE_FROM_ACCOUNT,
             ScriptLocalization.POPUP_AUTHENTICATION.KEEP_DEVICE,
-            IsActionDestructive: true),
+            IsActionDestructive: true)
+        { NeedsAnswer = true },
         () => Play(cloudSaveSynchronization.SyncSavesOnDevice(forceSceneReload: false)),
         () => Play(cloudSaveSynchronization.ClaimOwnProgress()));
 

@@ -21,7 +21,7 @@ public abstract class StarsOfferPopupView<TViewModel> : BasePopupView<TViewModel
             Label(out var invitation, Theme.Heading).Named("Invitation"),
             packs,
             Button(out ReactiveButtonView cancel, Look.Quiet, OneLine(out _, Look.Quiet.Letters() with { Size = 62 }, ScriptLocalization.GENERAL.BACK.ToUpperInvariant()))
-                .Sized(494, StarPackPanel.PriceHeight))
+                .Sized(494, StarPackPanel.PriceHeight).AsWayOut())
         .With<TView>(view => (view.titleLabel, view.invitationLabel, view.cancelButton) = (title, invitation, cancel));
 
     /// <param name="percent">How many more stars a pack brings for the same money, if that is known.</param>

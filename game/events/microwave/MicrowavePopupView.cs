@@ -101,6 +101,7 @@ public sealed class MicrowavePopupView : BasePopupWithDisablingLayerView<Microwa
     {
         if (!Owner.IsActive)
             return;
+        closeButton.SetButtonEnabled(false);
         // A paid spin comes out of a piñata, which takes its time to leave.
         BringToFront();
         displayImage.SetState(Spinning);
@@ -118,6 +119,7 @@ public sealed class MicrowavePopupView : BasePopupWithDisablingLayerView<Microwa
 
     private void ResetMicrowave()
     {
+        closeButton.SetButtonEnabled(true);
         reel.Stop();
         displayImage.SetState(Idle);
         ovenAnimator.Play("Still");

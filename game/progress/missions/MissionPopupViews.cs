@@ -26,7 +26,7 @@ public sealed class MissionPopupView : BasePopupWithDisablingLayerView<MissionPo
             Target(out var target, 84).Wide(TextWidth),
             ProgressBar(out var bar).Wide(TextWidth).High(76).Holding(OneLine(out var progress, Theme.OnColor(46, "#7E4226")).Filling(40, 0, 40, 6)),
             Column(OneLine(out var reward, Theme.Number with { Color = Theme.Stars }), Tip(out var tip)).Painted("UI/inset").Padded((40, 24)).Wide(TextWidth),
-            Buttons(Button(out var okay, Look.Buy, ScriptLocalization.GENERAL.OKAY)).Padded((170, 0)))
+            Buttons(Button(out var okay, Look.Buy, ScriptLocalization.GENERAL.OKAY).AsWayOut()).Padded((170, 0)))
         .With<MissionPopupView>(view =>
         {
             icon.KeepsAspect = true;

@@ -35,6 +35,8 @@ public sealed class AccountConnectionTwoOptionsPopupViewModel(IAudioManager audi
 
     public bool IsActionDestructive => model.IsActionDestructive;
 
+    public bool NeedsAnswer => model.NeedsAnswer;
+
     public void OpenPopup(AccountConnectionTwoOptionsPopupModel model, Action? onAcceptTapAction, Action? onDeclineButtonTap = null)
     {
         (this.model, this.onAcceptTapAction, this.onDeclineButtonTap) = (model, onAcceptTapAction, onDeclineButtonTap);
@@ -95,6 +97,7 @@ public sealed class AccountConnectionTwoOptionsPopupView : TwoOptionsPopupView<A
         descriptionLabel.Text = ViewModel.DescriptionText;
         declineButtonLabel.Text = ViewModel.DeclineButtonText.ToUpperInvariant();
         acceptButtonLabel.Text = ViewModel.AcceptButtonText.ToUpperInvariant();
+        DeclineButton.Button.IsWayOut = !ViewModel.NeedsAnswer;
         AcceptButton.Wear(acceptButtonLabel, ViewModel.IsActionDestructive ? Look.Danger : Look.Buy);
     }
 }

@@ -11,6 +11,7 @@ public class InfoPopupView<T> : BasePopupView<T> where T : InfoPopupViewModel
     {
         base.SetViewModel(viewModel);
         ConfirmButton.SetViewModel(viewModel.CreateViewModelForConfirmButton());
+        ConfirmButton.Button.IsWayOut = true;
     }
 }
 
@@ -26,5 +27,6 @@ public class TwoOptionsPopupView<T> : BasePopupView<T> where T : TwoOptionsPopup
         base.SetViewModel(viewModel);
         AcceptButton.SetViewModel(viewModel.CreateViewModelForAcceptButton());
         DeclineButton.SetViewModel(viewModel.CreateViewModelForDeclineButton());
+        DeclineButton.Button.IsWayOut = true;
     }
 }

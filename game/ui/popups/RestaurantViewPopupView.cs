@@ -22,7 +22,11 @@ public sealed class RestaurantViewPopupView : TwoOptionsPopupView<RestaurantView
 
     public void ConstructWithInjection(IGuiController guiController) => this.guiController = guiController;
 
-    protected override void ShowContents() => DeclineButton.Owner.SetActive(ViewModel.HasWayBack);
+    protected override void ShowContents()
+    {
+        DeclineButton.Owner.SetActive(ViewModel.HasWayBack);
+        AcceptButton.Button.IsWayOut = !ViewModel.HasWayBack;
+    }
 
     protected override void OpenPopup()
     {

@@ -50,12 +50,15 @@ public sealed class ServerConnectionErrorPopup : Component
     /// <param name="title">In a few words.</param>
     /// <param name="description">What the player can do.</param>
     /// <param name="tryAgain">Without it there is nothing to repeat, and the button only says that it was read.</param>
-    public void Tell(string title, string description, Action? tryAgain = null) => Show(
-        title, description, tryAgain is null ? ScriptLocalization.GENERAL.OKAY : ScriptLocalization.GENERAL.RETRY, () =>
+    public void Tell(string title, string description, Action? tryAgain = null)
+    {
+        ExitButton.IsWayOut = tryAgain is null;
+        Show(title, description, tryAgain is null ? ScriptLocalization.GENERAL.OKAY : ScriptLocalization.GENERAL.RETRY, () =>
         {
             HideError();
             tryAgain?.Invoke();
         });
+    }
 
     public void HideError() => Owner.SetActive(false);
 

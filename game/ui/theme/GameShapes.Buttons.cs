@@ -40,7 +40,10 @@ public static partial class GameShapes
     }
 
     /// <summary>Closes what it lies on, from its upper right corner.</summary>
-    public static SceneObject CloseButton(out ReactiveButtonView button) => SignButton(out button, CloseSign).At(Align.UpperRight, 12, 24);
+    public static SceneObject CloseButton(out ReactiveButtonView button) => SignButton(out button, CloseSign).At(Align.UpperRight, 12, 24).AsWayOut();
+
+    /// <summary>Escape presses this button, too. Close buttons, the only button of a message and a question's decline have it by themselves.</summary>
+    public static SceneObject AsWayOut(this SceneObject button) => button.With<Button>(way => way.IsWayOut = true);
 
     /// <summary>A button that offers something for an advert, when its animator is told so.</summary>
     public static SceneObject VideoButton(out ReactiveButtonView button, out VideoButtonAnimator animator, Look look, string text = "")

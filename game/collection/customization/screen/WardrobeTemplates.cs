@@ -21,7 +21,7 @@ internal static class WardrobeTemplates
         var parts = Parts(out var buttons);
         var made = Box(
                 Box(
-                        SignButton(out var back, "back").Named("BackButton").At(Align.UpperLeft, 36, -30),
+                        SignButton(out var back, "back").Named("BackButton").At(Align.UpperLeft, 36, -30).AsWayOut(),
                         Name(out var name).At(Align.UpperLeft, 190, -34),
                         GenderSwitchView.Build(out var gender).At(Align.UpperRight, -36, -28))
                     .Named("Top").Filling(),

@@ -30,7 +30,7 @@ public sealed class PuzzlePopupView : BasePopupView<PuzzlePopupViewModel>
             .Named("Prize").Painted("UI/Buttons/gold").Spaced(20).Padded(new(40, 4, 50, 14)).Sized(960, 180).At(Align.Bottom, 0, -36);
         var words = Column(
                 Label(out var information, Theme.Story),
-                Buttons(Button(out var back, Look.Quiet, ScriptLocalization.GENERAL.BACK), Button(out var go, Look.Buy, ScriptLocalization.GENERAL.SHOW)))
+                Buttons(Button(out var back, Look.Quiet, ScriptLocalization.GENERAL.BACK).AsWayOut(), Button(out var go, Look.Buy, ScriptLocalization.GENERAL.SHOW)))
             .On("UI/popup_panel").With<Image>(panel => panel.BorderScale = 1.35f).Padded(new(56, 48, 56, 56)).Spaced(30).Wide(1060).At(Align.Bottom, 0, 0);
         var pavilion = Box(light, Picture("Cof/Puzzles/pavilion").Holding(picture, reward).At(Align.Top, 0, 0), words).Sized(1274, 2120).At(Align.Centre);
         return PopupOf(Box(Box(pavilion).Filling().With<ShrinksInLowWindow>(shape => shape.NeededHeight = 2160)).Filling())

@@ -19,7 +19,7 @@ public sealed class TravelLockedPopupView : BasePopupWithDisablingLayerView<Trav
             Ribbon(Translations.Get("POPUP/TRAVEL_LOCKED/TITLE")),
             Scene("travel_locked"),
             Label(out var description, Theme.Story),
-            Buttons(Button(out var button, Look.Quiet, ScriptLocalization.GENERAL.OKAY)))
+            Buttons(Button(out var button, Look.Quiet, ScriptLocalization.GENERAL.OKAY).AsWayOut()))
         .With<TravelLockedPopupView>(view => (view.buttonView, view.descriptionLabel) = (button, description));
 
     public override void SetViewModel(TravelLockedPopupViewModel viewModel)
