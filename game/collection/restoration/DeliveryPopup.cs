@@ -45,7 +45,7 @@ public sealed class DeliveryPopupView : TwoOptionsPopupView<DeliveryPopupViewMod
 {
     public static SceneObject Build() => Popup(
             Ribbon(out _, Translations.Get("POPUP/RESTORATION_DRAW/TITLE"), "green"),
-            InRays(Picture("Delivery/icon").Sized(440, 440).Breathing()),
+            InRays(Picture("Delivery/icon").Sized(640, 334).Breathing()),
             Label(Translations.Get("DECORATIONS/CELL/UNLOCK/DESCRIPTION/AVAILABLE"), Theme.Story),
             Buttons(
                 Button(out var decline, Look.Quiet, Translations.Get("POPUP/RESTORATION_DRAW/DECLINE")),
