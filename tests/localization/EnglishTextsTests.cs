@@ -37,7 +37,6 @@ public sealed partial class EnglishTextsTests
         #1#2 GENERAL/UNLOCK/ CHEFERY
         #1#2 MISSIONS/ DESCRIPTIONS/BUY_INVESTMENTS DESCRIPTIONS/OBTAIN_STARS DESCRIPTIONS/OPEN_PLATTERS DESCRIPTIONS/OWN_INVESTMENTS
         #2 MISSIONS/DESCRIPTIONS/ RAISE_OFFLINE_LEVEL
-        #1#2 MISSIONS/HUD_INFOS/ BUY_INVESTMENTS OWN_INVESTMENTS
         #1#2 REWARDS/ NAMES/STARS NAMES_WITH_VALUES/STARS DESCRIPTIONS/CHOP_VALUE DESCRIPTIONS/INVESTMENTS_INCOME
         #1#2 WHATS_COOKING/WHATS_COOKING_BUTTON_LABEL/ DOUBLE_FOR_STARS REVEAL_ALL_INFO SKIP_FOR_STARS
         #1#2 KITCHEN_UPS/DESCRIPTIONS/ POWER_BLENDER SLICE_AND_DICE HORN_OF_PLENTY
@@ -157,7 +156,6 @@ public sealed partial class EnglishTextsTests
         var tooLong =
             from text in Texts
             let place = Places.First(place => Regex.IsMatch(text.Key, place.Terms))
-            where !Scrolling().IsMatch(text.Key)
             let second = text.Key.EndsWith("UNLOCKS/INVESTMENT", StringComparison.Ordinal) ? longestInvestment : "*"
             let filled = Mark().Replace(text.Value.Replace("#1", place.Number).Replace("#2", second), "")
             where !place.Fits(filled, font)
@@ -203,10 +201,6 @@ public sealed partial class EnglishTextsTests
 
     [GeneratedRegex("^COMMENTARY/|^INVESTMENTS/|^WHATS_COOKING/STORY/|^ACHIEVEMENTS/.+/(NAMES|SECRET)/|^PHONE/.+/|^CKG/RECIPES/|^STORE/")]
     private static partial Regex OnlyOnce();
-
-    /// <summary>An investment's name may run through the mission strip.</summary>
-    [GeneratedRegex("^MISSIONS/HUD_INFOS/(BUY|OWN)_INVESTMENTS$")]
-    private static partial Regex Scrolling();
 
     [GeneratedRegex("^INVESTMENTS/|^CKG/(HATS|KNIVES|GLOVES|PETS|RECIPES)/(?!TITLE$)[^/]+$")]
     private static partial Regex Ownable();

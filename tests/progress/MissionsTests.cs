@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using System.Reactive;
 using System.Reactive.Linq;
@@ -53,6 +54,9 @@ public sealed class MissionsTests : IChef, IServingPlatterManager, IDisposable
     void IServingPlatterManager.CommenceVipBreakfast(int numberOfCloches) { }
 
     public void Dispose() => restaurant.Dispose();
+
+    /// <summary>What the current mission is about.</summary>
+    private int Investment => (Missions.CurrentMission as BuyInvestmentsMission)?.InvestmentToBuyID ?? ((OwnInvestmentsMission)Missions.CurrentMission).InvestmentToOwnID;
 
     private void Reach(int cheferyLevel, int investments)
     {
@@ -115,6 +119,51 @@ public sealed class MissionsTests : IChef, IServingPlatterManager, IDisposable
         Assert.Equal(2, mission.MissionProgress);
         restaurant.Investments.ChangeInvestmentOnlineCount(0, -1);
         Assert.Equal(2, mission.MissionProgress);
+    }
+
+    /// <summary>The strip, the popup's text and bar, and the card of what is bought.</summary>
+    [Theory]
+    [InlineData(MissionType.OwnInvestments, 3, "Own Free-Range Chicken Farm x{0}")]
+    [InlineData(MissionType.BuyInvestments, 3, "Buy Breadstick Factory x{0}")]
+    [InlineData(MissionType.BuyInvestments, 25, "Own Truffle Company x{0}")]
+    [InlineData(MissionType.RaiseCheferyLevel, 3, "Raise your chefery to level {0}")]
+    public void A_mission_has_one_number_wherever_it_is_told(MissionType type, int investments, string text)
+    {
+        restaurant.Open();
+        Reach(4, investments);
+        while (Missions.CurrentMission.MissionType != type || Missions.CurrentMission.MissionTarget < 2)
+        {
+            // The way to the next level opens when all else is done.
+            if (type == MissionType.RaiseCheferyLevel)
+                Missions.CurrentMission.UpdateMissionHistory();
+            Missions.SkipMission();
+        }
+        var goal = OnCard(restaurant) + Missions.CurrentMission.MissionTarget;
+        Check(restaurant);
+        if (type == MissionType.RaiseCheferyLevel)
+            restaurant.Chefery.UpgradeCheferyLevel();
+        else
+            restaurant.Investments.ChangeInvestmentOnlineCount(Investment, 1);
+        Check(restaurant);
+
+        using var later = new TestRestaurant();
+        later.Get<MissionsManager>().LoadMissionsData(Missions.SaveMissionsData());
+        later.InvestmentsManager.LoadInvestmentsData(restaurant.InvestmentsManager.SaveInvestmentsData());
+        later.Chefery.LoadCheferyData(restaurant.Chefery.Save());
+        later.Open();
+        Check(later);
+
+        void Check(TestRestaurant restaurant)
+        {
+            var mission = restaurant.Get<MissionsManager>().CurrentMission;
+            Assert.Equal(string.Format(CultureInfo.InvariantCulture, text, goal), mission.GetDescription());
+            Assert.EndsWith($"{goal}", mission.GetInfoHUD());
+            Assert.Equal($"{OnCard(restaurant)} / {goal}", restaurant.Get<MissionPopupViewModel>().ProgressText);
+            Assert.Equal(OnCard(restaurant) / goal, mission.Share);
+        }
+
+        double OnCard(TestRestaurant restaurant) =>
+            type == MissionType.RaiseCheferyLevel ? restaurant.Chefery.CheferyLevel : restaurant.Investments.GetOnlineInvestmentsCount(Investment);
     }
 
     [Fact]

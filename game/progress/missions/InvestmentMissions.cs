@@ -20,29 +20,41 @@ public abstract class InvestmentMission(IInvestmentsDataSource investments) : Mi
         .Where(counts => counts.Count == 2 && counts[1] > counts[0])
         .Select(counts => (double)counts[1] - counts[0]);
 
+    /// <summary>The strip says the same as the popup: its number is the one that the investment's card will show.</summary>
+    public override string GetInfoHUD() => GetDescription();
+
     protected string Fill(string text, double amount) => text.Count(amount, Number(amount))
         .Replace("#2", amount == 1 ? investments.GetNameOfOneInvestment(InvestmentId) : investments.GetInvestmentName(InvestmentId));
 }
 
 public sealed class BuyInvestmentsMission(IInvestmentsDataSource investments) : InvestmentMission(investments)
 {
+    private double ownedBefore;
+
     public override MissionType MissionType => MissionType.BuyInvestments;
 
     public int InvestmentToBuyID => InvestmentId;
 
-    public override string GetDescription() => Fill(ScriptLocalization.MISSIONS_DESCRIPTIONS.BUY_INVESTMENTS, MissionTarget);
+    protected override double Before => ownedBefore;
 
-    public override string GetInfoHUD() => Fill(ScriptLocalization.MISSIONS_HUD_INFOS.BUY_INVESTMENTS, MissionProgressLeft);
+    /// <summary>Whoever has all investments is asked for more of the last one.</summary>
+    public override string GetDescription() => Fill(
+        ownedBefore > 0 ? ScriptLocalization.MISSIONS_DESCRIPTIONS.OWN_INVESTMENTS : ScriptLocalization.MISSIONS_DESCRIPTIONS.BUY_INVESTMENTS, Goal);
 
     protected override double SetMissionTarget()
     {
         InvestmentId = Investments.BestNotOwnedInvestmentID;
+        ownedBefore = Investments.GetOnlineInvestmentsCount(InvestmentId);
         return 2 * Stage.Current.Random.Next(1, 4);
     }
 
     protected override int[] SaveCustomData() => [InvestmentToBuyID];
 
-    protected override void LoadCustomData(int[] customData) => InvestmentId = customData[0];
+    protected override void LoadCustomData(int[] customData)
+    {
+        InvestmentId = customData[0];
+        ownedBefore = Math.Max(0, Investments.GetOnlineInvestmentsCount(InvestmentId) - MissionProgress);
+    }
 }
 
 public sealed class OwnInvestmentsMission(IInvestmentsDataSource investments) : InvestmentMission(investments)
@@ -63,7 +75,7 @@ public sealed class OwnInvestmentsMission(IInvestmentsDataSource investments) : 
 
     public override string GetDescription() => Fill(ScriptLocalization.MISSIONS_DESCRIPTIONS.OWN_INVESTMENTS, InvestmentToOwnCount);
 
-    public override string GetInfoHUD() => Fill(ScriptLocalization.MISSIONS_HUD_INFOS.OWN_INVESTMENTS, MissionProgressLeft);
+    protected override double Before => InvestmentToOwnCount - MissionTarget;
 
     protected override double SetMissionTarget()
     {

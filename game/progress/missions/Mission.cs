@@ -21,10 +21,18 @@ public abstract class Mission
 
     public double MissionProgressLeft => Math.Max(0, MissionTarget - MissionProgress);
 
+    /// <summary>What there is, as texts, bars and cards count it: whoever is to own 8 and began with 5 has 5 of 8.</summary>
+    public double Reached => Before + MissionProgress;
+
+    public double Goal => Before + MissionTarget;
+
+    /// <summary>The share that is done, also above 1.</summary>
+    public double Share => Reached / Goal;
+
     /// <summary>How often it was finished since the chefery reached its level.</summary>
     public int NumberOfFinishesOfThisMissionOnCurrentLevel { get; private set; }
 
-    /// <summary>The share that is done, also above 1. A new subscriber gets the latest one.</summary>
+    /// <summary>The <see cref="Share"/>. A new subscriber gets the latest one.</summary>
     public IObservable<double> MissionProgressChangeStream => missionProgressChangeSubject.AsObservable();
 
     /// <summary>Whether the country is ready for such missions.</summary>
@@ -35,6 +43,9 @@ public abstract class Mission
 
     /// <summary>The same, for where there is more room.</summary>
     public virtual string ScenePath => IconPath;
+
+    /// <summary>What there was when it began, if that counts as well.</summary>
+    protected virtual double Before => 0;
 
     /// <summary>What happens in the game, as steps towards the target. Asked for once the target is known.</summary>
     protected abstract IObservable<double> GrowthStream { get; }
@@ -88,8 +99,8 @@ public abstract class Mission
         // Missions of the first session are saved under the same kinds, and may be about something else.
         if (data.CustomMissionData.Count != SaveCustomData().Length)
             return;
-        LoadCustomData([.. data.CustomMissionData.Select(value => Convert.ToInt32(value, CultureInfo.InvariantCulture))]);
         (MissionTarget, MissionProgress) = (data.MissionTarget, data.MissionProgress);
+        LoadCustomData([.. data.CustomMissionData.Select(value => Convert.ToInt32(value, CultureInfo.InvariantCulture))]);
     }
 
     internal static string Number(double value) => value.ToString("0", CultureInfo.CurrentCulture);
@@ -107,6 +118,6 @@ public abstract class Mission
         // Whoever hears of the end finds the mission ended.
         if (MissionProgress >= MissionTarget)
             listening.Disposable = null;
-        missionProgressChangeSubject.OnNext(MissionProgress / MissionTarget);
+        missionProgressChangeSubject.OnNext(Share);
     }
 }

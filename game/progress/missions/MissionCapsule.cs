@@ -95,7 +95,7 @@ public sealed class MissionCapsule : SubscribingComponent
         Owner.SetActive(true);
         icon.Picture = resourcesLoader.LoadSprite(missionsManager.CurrentMission.IconPath);
         missionLabel.InitializeLabel(missionsManager.CurrentMission.GetInfoHUD());
-        ShowProgress(missionsManager.CurrentMission.MissionProgress / missionsManager.CurrentMission.MissionTarget);
+        ShowProgress(missionsManager.CurrentMission.Share);
     }
 
     private void ShowProgress(double progress)

@@ -30,10 +30,10 @@ public sealed class MissionPopupViewModel : BasePopupWithDisablingLayerViewModel
 
     public string Tip => MissionTexts.Tip(missionsManager.CurrentReward);
 
-    public float Progress => (float)Math.Min(1, Mission.MissionProgress / Mission.MissionTarget);
+    public float Progress => (float)Math.Min(1, Mission.Share);
 
     /// <summary>Only what is done whole counts.</summary>
-    public string ProgressText => $"{Mission.Amount(Math.Floor(Math.Round(Mission.MissionProgress, 3)))} / {Mission.Amount(Mission.MissionTarget)}";
+    public string ProgressText => $"{Mission.Amount(Math.Floor(Math.Round(Mission.Reached, 3)))} / {Mission.Amount(Mission.Goal)}";
 
     private Mission Mission => missionsManager.CurrentMission;
 

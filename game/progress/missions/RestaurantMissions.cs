@@ -15,6 +15,8 @@ public class RaiseCheferyLevelMission(ICheferyManager cheferyManager, int mostLe
 
     public int TargetCheferyLevel { get; private set; }
 
+    protected override double Before => TargetCheferyLevel - MissionTarget;
+
     /// <summary>Starting over is no step upwards.</summary>
     protected override IObservable<double> GrowthStream => cheferyManager.CheferyLevelChangedStream.Where(level => level > 1).Select(_ => 1d);
 

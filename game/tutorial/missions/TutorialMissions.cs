@@ -38,8 +38,6 @@ public sealed class TutorialOwnInvestmentOnlineMission(int identifier, IInvestme
     public override MissionType MissionType => MissionType.OwnInvestments;
 
     public override string GetDescription() => Fill(ScriptLocalization.MISSIONS_DESCRIPTIONS.OWN_INVESTMENTS, 1);
-
-    public override string GetInfoHUD() => Fill(ScriptLocalization.MISSIONS_HUD_INFOS.OWN_INVESTMENTS, MissionProgressLeft);
 }
 
 /// <summary>One more offline level, unless there is none left to buy.</summary>
@@ -49,9 +47,6 @@ public sealed class OwnInvestmentsOfflineMission(int identifier, IInvestmentsDat
     public override MissionType MissionType => MissionType.OwnOfflineInvestment;
 
     public override string GetDescription() => ScriptLocalization.MISSIONS_DESCRIPTIONS.RAISE_OFFLINE_LEVEL.Replace("#2", Investments.GetInvestmentName(InvestmentId));
-
-    /// <summary>An online unit wouldn't do, so the strip says as much.</summary>
-    public override string GetInfoHUD() => GetDescription();
 
     protected override IObservable<double> GrowthStream => Investments.OfflinePurchaseStream.Where(id => id == InvestmentId).Select(_ => 1d)
         .StartWith(Investments.OfflineInvestmentMaxed(InvestmentId) ? 1 : 0);
