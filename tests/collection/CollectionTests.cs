@@ -143,6 +143,8 @@ public sealed class CollectionTests : IDisposable
         var cell = new AchievementCellViewModel(
             0, achievement, restaurant.Get<IAchievementPrizes>(), restaurant.Get<IResourcesLoader>(), new FocusingCenter(), restaurant.Get<IAudioManager>());
         Assert.EndsWith("menu_achievements_icon_" + picture, cell.Icon!.Path);
+        // Nobody is told to collect what pays nothing.
+        Assert.Equal(picture.StartsWith("won", StringComparison.Ordinal) ? "Collect" : "Hang it up", cell.ClaimText);
 
         foreach (var thing in All().OfType<CkgObjectUnlockable>().Where(thing => thing.UnlockRule.Value == identifier))
             thing.SetUnlocked();

@@ -69,7 +69,7 @@ public sealed partial class EnglishTextsTests
     [
         new("^(DECORATIONS/(ITALY|USA|CHINA)|SPECIAL_ORDERS/[A-Z]+/NAMES)/[^/]+$", 24, 52),
         new("^SPECIAL_ORDERS/.+/NOTES/", 90, 36, 3, 650),
-        new("^POPUP/.+/(ACCEPT|DECLINE)$|^PLATTER/|TURN_O", 10, 44, Capitals: true),
+        new("^POPUP/.+/(ACCEPT|DECLINE)$|/HANG_UP$|^PLATTER/|TURN_O", 10, 44, Capitals: true),
         // On a card, below "Earned by" or "Comes with". A country takes the second line of most hints.
         new("^GENERAL/(HINT/(CHOPPING|CLOCHES|SECRET|TRAVELING)$|INVESTING_STARS|BUY_NOW|UNLOCK/)", 26, 34, 2, 222, Number: "China"),
         new("^GENERAL/HINT/", 14, 34, Width: 222),

@@ -9,6 +9,7 @@ using Sizzlecrest.Progress.Achievements;
 using Sizzlecrest.Progress.Tracking;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Tests.Tutorial;
+using Sizzlecrest.Ui.Audio;
 using Sizzlecrest.Ui.Menu;
 using static Sizzlecrest.Progress.Tracking.InternalEventType;
 
@@ -155,6 +156,32 @@ public sealed class AchievementsTests : IDisposable
     }
 
     [Fact]
+    [Fact]
+    public void The_badge_counts_what_the_line_beside_it_names_and_what_was_reached_stays_reached()
+    {
+        restaurant.Open();
+        for (var id = 0; id < InvestmentsOf(Country.italy); id++)
+            Tell(InvestmentPurchase, 5, investment: id);
+        Find(229).Claim();
+        Assert.Equal(("Next: Own 6 of every investment", "5/6"), Shown(229));
+        Tell(InvestmentPurchase, 1, investment: 7);
+        Assert.Equal("1/6", Shown(229).Badge);
+
+        // The country has started over, and the second level is still to be claimed.
+        Find(100).Claim();
+        Tell(InvestmentPurchase, 1, investment: 0);
+        Assert.Equal(("Next: Invest in Espresso Machine x5", "5/5"), Shown(100));
+        Find(100).Claim();
+        Assert.Equal(("Next: Invest in Espresso Machine x10", "1/10"), Shown(100));
+
+        (string Line, string Badge) Shown(int identifier)
+        {
+            var cell = new AchievementCellViewModel(
+                0, Find(identifier), restaurant.Get<IAchievementPrizes>(), restaurant.Get<IResourcesLoader>(), new FocusingCenter(), restaurant.Get<IAudioManager>());
+            return (cell.Description, cell.ProgressString);
+        }
+    }
+
     public void A_spoiled_challenge_can_be_tried_again_in_the_next_restaurant()
     {
         restaurant.Open();

@@ -98,6 +98,9 @@ public class Achievement(AchievementTerms terms, params IReadOnlyList<InternalEv
     /// <summary>Of the level that is claimed next.</summary>
     public double CurrentTarget => Targets[Math.Min(CurrentLevel, MaxLevel - 1)];
 
+    /// <summary>How much of the value makes one of what the goal names.</summary>
+    public virtual int ValueOfOne => 1;
+
     public bool CanBeClaimed => CurrentLevel < MaxLevel && bannerShownUntilLevel >= CurrentLevel;
 
     /// <summary>The level that was claimed last.</summary>

@@ -25,6 +25,7 @@ public sealed class AchievementCellView : SectionElementView
     private Label titleLabel = null!;
     private Label descriptionLabel = null!;
     private Label progressLabel = null!;
+    private Label claimLabel = null!;
     private SceneObject texts = null!;
     private SceneObject levels = null!;
     private SceneObject glow = null!;
@@ -79,7 +80,7 @@ public sealed class AchievementCellView : SectionElementView
                 Column(OneLine(out view.titleLabel, Theme.Heading with { Size = 54 }).Aligned(Align.Left).High(68), Label(out view.descriptionLabel, Theme.Body with { Size = 41 }).Aligned(Align.Left),
                         Row().Named("Levels").Aligned(Align.Left).Spaced(6).As(out view.levels))
                     .Spaced(2).Stretching().As(out view.texts),
-                Button(out view.claimButton, Look.Buy, ScriptLocalization.GENERAL.CLAIM).Named("ClaimButton").Sized(272, 134)
+                Button(out view.claimButton, out view.claimLabel, Look.Buy).Named("ClaimButton").Sized(272, 134)
                     .At(isMedalRight ? Align.Left : Align.Right, sign * -32, 0).As(out view.claimButtonPlace))
             .High(Height);
         made.Attach(view);
@@ -100,6 +101,7 @@ public sealed class AchievementCellView : SectionElementView
         medal.Picture = PictureOf(isLocked ? "medal_locked" : isDone ? "medal_gold" : state == AchievementState.VirginAchieved ? "medal_reached" : "medal_bronze");
         icon.Picture = cell.Icon;
         (titleLabel.Text, descriptionLabel.Text, progressLabel.Text) = (cell.Title, cell.Description, cell.ProgressString);
+        claimLabel.Text = cell.ClaimText.ToUpperInvariant();
         titleLabel.Color = isLocked ? Theme.PaleInk : isDone ? GoldInk : Theme.Ink;
         descriptionLabel.Color = isLocked ? Theme.PaleInk : Theme.SoftInk;
         glow.SetActive(cell.CanBeClaimed);

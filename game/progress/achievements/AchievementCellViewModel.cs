@@ -35,10 +35,10 @@ public sealed class AchievementCellViewModel : SectionElementViewModel
 
     public int MaxLevel => model.MaxLevel;
 
-    /// <summary>Towards the next level: so many, or percent of what would take too long to read.</summary>
-    public double Progress => Math.Floor(Math.Min(model.CurrentValue, model.CurrentTarget) * (IsCounted ? 1 : 100 / model.CurrentTarget));
+    /// <summary>Towards the next level: so many, or percent of what would take too long to read. What was reached stays reached, whatever there is now.</summary>
+    public double Progress => Math.Floor((CanBeClaimed ? Target : Math.Min(model.CurrentValue / model.ValueOfOne, Target)) * (IsCounted ? 1 : 100 / Target));
 
-    public string ProgressString => IsCounted ? $"{Progress}/{model.CurrentTarget}" : $"{Progress}%";
+    public string ProgressString => IsCounted ? $"{Progress}/{Target}" : $"{Progress}%";
 
     public bool IsProgressShown => model.CurrentLevel > 0 && model.CurrentLevel < model.MaxLevel;
 
@@ -68,7 +68,13 @@ public sealed class AchievementCellViewModel : SectionElementViewModel
         _ => model.IconName,
     });
 
-    private bool IsCounted => model.CurrentTarget < 1000;
+    /// <summary>Only what comes with a medal is collected.</summary>
+    public string ClaimText => Prize is null ? ScriptLocalization.ACHIEVEMENTS_CELL.HANG_UP : ScriptLocalization.GENERAL.CLAIM;
+
+    /// <summary>As the goal names it.</summary>
+    private double Target => model.CurrentTarget / model.ValueOfOne;
+
+    private bool IsCounted => Target < 1000;
 
     private string? Prize => !CanBeClaimed ? null : prizes.PrizeOf(model.Identifiers.ElementAt(model.CurrentLevel)) switch
     {

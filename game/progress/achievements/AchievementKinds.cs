@@ -60,7 +60,9 @@ public abstract class InvestmentsAchievement(AchievementTerms terms, int investm
 public sealed class InvestmentEveryAchievement(AchievementTerms terms, int investmentsCount)
     : InvestmentsAchievement(terms, investmentsCount, InvestmentPurchase)
 {
-    protected override string TargetText => (CurrentTarget / InvestmentsCount).ToString(CultureInfo.CurrentCulture);
+    public override int ValueOfOne => InvestmentsCount;
+
+    protected override string TargetText => (CurrentTarget / ValueOfOne).ToString(CultureInfo.CurrentCulture);
 
     protected override double Total() => Investments.Min() * InvestmentsCount;
 }
