@@ -116,7 +116,11 @@ public sealed class RestorationTests : IDisposable
         offer.CreateViewModelForAcceptButton().OnTap();
         Assert.Equal((1, 50, 500, 2), (restoration.RestorationsTotalCount, restaurant.Bank.Stars, restaurant.Bank.Coins, restaurant.Chefery.CheferyLevel));
         Assert.True(restaurant.Get<YouHaveRestoredPopupViewModel>() is { IsActive: true, HasStartedOver: false });
+        Assert.False(offer.IsActive);
+        offer.OpenPopup();
+        Assert.Contains("from 20% to 40%", offer.Description);
         offer.CreateViewModelForAcceptButton().OnTap();
+        // Whoever lacks stars comes back to it.
         Assert.Equal((1, 50, true), (restoration.RestorationsTotalCount, restaurant.Bank.Stars, offer.IsActive));
         Assert.Equal(
             ["GameLoop:Restoration:WithStars:italy:1"], restaurant.Reports.Events.OfType<GameLoopRestorationAnalyticsEvent>().Select(told => told.EventName));

@@ -40,8 +40,10 @@ public sealed class DoubleClickTests : IDisposable
         game.Tap("RestoreWithStarsPopup/RestoreButton");
         game.Run(1);
         Assert.Equal(350, game.Get<IBank>().Stars);
-        Click("YayButton", times: 2, beside: 100);
+        // Also not when the second click comes a second later.
+        Click("YayButton", times: 2, beside: 100, pause: .9f);
         Assert.Equal(350, game.Get<IBank>().Stars);
+        Assert.False(game.Get<RestoreWithStarsPopupViewModel>().IsActive);
     }
 
     [Fact]

@@ -106,7 +106,7 @@ public sealed class HelpersCellView : SectionElementView
         cell = viewModel;
         plate.Picture = Stage.Assets.Picture("UI/plate_" + Plates[viewModel.ElementId % Plates.Length]);
         icon.Picture = Stage.Assets.Picture(viewModel.Model.SectionCellIconPath);
-        (title.Text, bonusTitle.Text) = (viewModel.Model.SectionCellTitle, InTwoLines(viewModel.Model.SectionCellBonusTitle));
+        (title.Text, bonusTitle.Text) = (viewModel.Model.SectionCellTitle, viewModel.Model.SectionCellBonusTitle);
         viewModel.ModelUpdateStream.Subscribe(_ => ShowData()).AddToDisposeBag(disposeBag);
         viewModel.ClaimAvailableStream.Subscribe(exclamationMark.SetActive).AddToDisposeBag(disposeBag);
     }
@@ -121,8 +121,8 @@ public sealed class HelpersCellView : SectionElementView
         view.icon.KeepsAspect = true;
         var bonus = Row(
                 OneLine(out view.totalBonus, Theme.Number with { Size = 90, Color = Theme.Online }),
-                Label(out view.bonusTitle, Theme.Body with { Size = 42, Color = Color.Parse("#35707C"), LineSpacing = .86f }).Aligned(Align.Left),
-                Gap(), Picture("UI/chevron").Sized(34, 60))
+                Label(out view.bonusTitle, Theme.Body with { Size = 42, Color = Color.Parse("#35707C"), LineSpacing = .86f }).Aligned(Align.Left).Growing(),
+                Picture("UI/chevron").Sized(34, 60))
             .Painted("UI/row_online").Aligned(Align.Left).Padded(new(34, 0, 30, 0)).Spaced(26).High(152);
         var head = Row(
                 OneLine(out view.title, Theme.Heading with { Size = 70 }), Gap(),
@@ -136,8 +136,6 @@ public sealed class HelpersCellView : SectionElementView
         made.Attach(view);
         return made;
     }
-
-    private static string InTwoLines(string words) => string.Join('\n', words.Split(' ', 2));
 
     private void ShowData()
     {

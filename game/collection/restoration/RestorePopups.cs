@@ -25,9 +25,23 @@ public sealed class RestoreWithCheferyLevelPopupViewModel(
     }
 }
 
-/// <summary>Offers the same for stars, and everything stays. The offer too, until it is declined: whoever lacks stars comes back to it.</summary>
-public sealed class RestoreWithStarsPopupViewModel(IRestorationManager restorationManager, IAudioManager audioManager) : TwoOptionsPopupViewModel(audioManager)
+/// <summary>Offers the same for stars, and everything stays. Whoever lacks stars comes back to the offer.</summary>
+public sealed class RestoreWithStarsPopupViewModel : TwoOptionsPopupViewModel
 {
+    private readonly RestorationManager restorationManager;
+
+    public RestoreWithStarsPopupViewModel(RestorationManager restorationManager, IAudioManager audioManager) : base(audioManager)
+    {
+        this.restorationManager = restorationManager;
+        // Below the thanks, it would offer the next one in the same place.
+        restorationManager.RestoredWithStarsStream.Subscribe(_ => HidePopup()).AddToDisposeBag(disposeBag);
+    }
+
+    /// <summary>Other bonuses are added to this one, so it says how this one grows and not how much more is earned.</summary>
+    public string Description => ScriptLocalization.RESTORATION.RESTORE_FOR_STARS_POPUP_INFO
+        .Replace("#1", $"{restorationManager.CurrentRestorationBonus * 100:0}")
+        .Replace("#2", $"{(restorationManager.CurrentRestorationBonus + RestorationManager.BonusForEveryRestoration) * 100:0}");
+
     public IObservable<bool> CanPayStream => restorationManager.CanRestoreWithStarsStream;
 
     protected override void OnAccept() => restorationManager.TryToRestoreWithStars();
@@ -38,7 +52,7 @@ public sealed class RestoreWithCheferyLevelPopupView : TwoOptionsPopupView<Resto
     private Label description = null!;
 
     public static SceneObject Build() => RestoreShapes.Offer(
-            Translations.Get("POPUP/RESTORE/TITLE"), $"{RestorationManager.BonusForEveryRestoration * 100:0}%", out var description, "",
+            Translations.Get("POPUP/RESTORE/TITLE"), out var description,
             Button(out var decline, Look.Quiet, Translations.Get("POPUP/RESTORE/DECLINE")),
             Button(out var accept, Look.Buy, ScriptLocalization.RESTORATION.RESTORE).Named("RestoreButton"))
         .With<RestoreWithCheferyLevelPopupView>(view => (view.DeclineButton, view.AcceptButton, view.description) = (decline, accept, description));
@@ -48,20 +62,23 @@ public sealed class RestoreWithCheferyLevelPopupView : TwoOptionsPopupView<Resto
 
 public sealed class RestoreWithStarsPopupView : TwoOptionsPopupView<RestoreWithStarsPopupViewModel>
 {
+    private Label description = null!;
     private Label price = null!;
 
     public static SceneObject Build() => RestoreShapes.Offer(
-            Translations.Get("POPUP/RESTORE_FOR_STARS/TITLE"), $"{RestorationManager.BonusForEveryRestoration * 100:0}%",
-            out _, ScriptLocalization.RESTORATION.RESTORE_FOR_STARS_POPUP_INFO.Replace("#1", $"{RestorationManager.BonusForEveryRestoration * 100:0}"),
+            Translations.Get("POPUP/RESTORE_FOR_STARS/TITLE"), out var description,
             Button(out var decline, Look.Quiet, Translations.Get("POPUP/RESTORE/DECLINE")),
             Button(out var accept, out var price, Look.Stars, $"{ScriptLocalization.RESTORATION.RESTORE} {RestorationManager.RestoreForStarsCost} {InlineIcons.Star}").Named("RestoreButton"))
-        .With<RestoreWithStarsPopupView>(view => (view.DeclineButton, view.AcceptButton, view.price) = (decline, accept, price));
+        .With<RestoreWithStarsPopupView>(view =>
+            (view.DeclineButton, view.AcceptButton, view.description, view.price) = (decline, accept, description, price));
 
     public override void SetViewModel(RestoreWithStarsPopupViewModel viewModel)
     {
         base.SetViewModel(viewModel);
         viewModel.CanPayStream.Subscribe(canPay => AcceptButton.Wear(price, Look.Stars, canPay)).AddToDisposeBag(disposeBag);
     }
+
+    protected override void ShowContents() => description.Text = ViewModel.Description;
 }
 
 internal static class RestoreShapes
@@ -72,6 +89,10 @@ internal static class RestoreShapes
     public static SceneObject Bonus(out Label percent, string words, string text = "") => Row(
         OneLine(out percent, Theme.Prize with { Size = 130 }, text), OneLine(out _, Theme.Heading, words)).Spaced(Theme.WideGap);
 
-    public static SceneObject Offer(string title, string bonus, out Label description, string text, SceneObject decline, SceneObject accept) =>
-        Popup(Ribbon(title), Paint("scene"), Bonus(out _, Translations.Get("POPUP/RESTORE/BONUS"), bonus), Label(out description, Theme.Story, text), Buttons(decline, accept));
+    public static SceneObject Offer(string title, out Label description, SceneObject decline, SceneObject accept) => Popup(
+        Ribbon(title),
+        Paint("scene"),
+        Bonus(out _, Translations.Get("POPUP/RESTORE/BONUS"), $"+{RestorationManager.BonusForEveryRestoration * 100:0}%"),
+        Label(out description, Theme.Story),
+        Buttons(decline, accept));
 }

@@ -88,9 +88,6 @@ public sealed class SharingTests
         Assert.Contains(file, game.Texts);
         Assert.Null(game.Stage.Find("YouHaveRestoredPopup"));
         game.Tap("SharedPicturePopup/Button");
-        game.Run(1);
-        // The offer has waited below.
-        game.Tap("RestoreWithStarsPopup/Button");
         Assert.True(game.Get<AchievementManager>().Find(48)!.CanBeClaimed);
         Assert.Empty(game.Reports.Errors);
     }
