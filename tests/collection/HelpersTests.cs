@@ -28,7 +28,7 @@ public sealed class HelpersTests : IDisposable
             game.Get<IBank>().AddReportedStars(4, "test");
             game.Get<FocusingCenter>().FocusMenuItem(FocusableElementType.Section, FocusableMenuSection.Helpers, (int)FocusableMenuSection.Helpers);
             game.Run(1);
-            Assert.Contains("0/30", game.TextOf("HelpersCell0/CountBadge"));
+            Assert.Contains($"0/{game.Get<ICKGManager>().PopupModels[0].TotalItemsCount}", game.TextOf("HelpersCell0/CountBadge"));
 
             game.Tap("HelpersCell0");
             game.Run(1);

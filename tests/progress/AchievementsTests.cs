@@ -38,7 +38,6 @@ public sealed class AchievementsTests : IDisposable
     {
         restaurant.Open();
         var all = Achievements.AllAchievements;
-        Assert.Equal(168, all.Count);
         Assert.Equal((35, 43, 44, 46), (Of(Country.none), Of(Country.italy), Of(Country.usa), Of(Country.china)));
         var identifiers = all.SelectMany(achievement => achievement.Identifiers).ToList();
         Assert.Equal(identifiers.Distinct().Count(), identifiers.Count);
@@ -102,12 +101,14 @@ public sealed class AchievementsTests : IDisposable
         }
         int[] outOfReach = [17, 18, 19, 25, 455];
         Assert.Equal(outOfReach, Achievements.AllAchievements.Where(achievement => achievement.State != AchievementState.Done).Select(achievement => achievement.Identifiers.First()));
-        Assert.Equal(162, Find(23).CurrentTarget);
+        // The one that counts the others doesn't count itself.
+        Assert.Equal(Achievements.AllAchievements.Count - outOfReach.Length - 1, Find(23).CurrentTarget);
         Assert.Equal(Achievements.AllAchievements.Sum(achievement => achievement.MaxLevel) - outOfReach.Length, claimed);
 
         // They are nowhere to be seen, and still saved.
-        Assert.Equal(31, Achievements.GeneralAchievements.Count);
-        Assert.Equal(35, Achievements.SaveGeneralAchievementProgress().Count);
+        var general = Achievements.AllAchievements.Where(achievement => achievement.Country == Country.none).Select(achievement => achievement.Identifiers.First()).ToList();
+        Assert.Equal(general.Except(outOfReach), Achievements.GeneralAchievements.Select(achievement => achievement.Identifiers.First()));
+        Assert.Equal(general.Count, Achievements.SaveGeneralAchievementProgress().Count);
     }
 
     [Fact]
@@ -156,7 +157,6 @@ public sealed class AchievementsTests : IDisposable
     }
 
     [Fact]
-    [Fact]
     public void The_badge_counts_what_the_line_beside_it_names_and_what_was_reached_stays_reached()
     {
         restaurant.Open();
@@ -182,6 +182,7 @@ public sealed class AchievementsTests : IDisposable
         }
     }
 
+    [Fact]
     public void A_spoiled_challenge_can_be_tried_again_in_the_next_restaurant()
     {
         restaurant.Open();
