@@ -13,6 +13,7 @@ using Sizzlecrest.Idle.Countries.Flight;
 using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Pets;
 using Sizzlecrest.Ui;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Composition;
 
@@ -46,6 +47,7 @@ public sealed class GameComposition
         stage.Scenes.Register(Scenes.LoadingScene, game.BuildLoadingScene);
         stage.Scenes.Register(Scenes.MainSceneName, scene => game.BuildMainScene(scene, newGame ?? new()));
         stage.Scenes.Register(Scenes.TravelSceneName, game.BuildTravelScene);
+        stage.RunsUnattended = UnattendedKitchen.WithoutRestaurant;
         stage.Routines.Start(null, game.Start(stage));
         return game;
     }
@@ -93,6 +95,8 @@ public sealed class GameComposition
 
     private IEnumerator<float> BuildMainScene(Scene scene, NewGame newGame)
     {
+        // The restaurant that was left has no services any more, and the next one may fail to open.
+        mainScene = null;
         try
         {
             GuardedSubscriptions.TakeWhole(() => mainScene = Bindings.Fill(scene, project, bind =>

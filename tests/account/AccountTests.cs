@@ -305,6 +305,45 @@ public sealed class AccountTests : TwoComputers
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_network_that_refuses_the_first_request_of_a_start_parts_nobody_from_their_account(bool isLoggedIn)
+    {
+        using (var game = Play(first, out var line))
+        {
+            Earn(game, 1000);
+            SignUp(game);
+            if (!isLoggedIn)
+            {
+                EndSession(first, line);
+                game.Run(.5);
+                game.Tap("ConnectButton");
+                game.Run(.5);
+                game.Tap("AccountConnectionTwoOptionsPopup/AcceptButton");
+                Read(game, "log in again");
+            }
+            line.Loses = _ => true;
+            Earn(game, 500);
+            game.Stage.Quit();
+        }
+        using var next = Start(first, out var hotel);
+        (hotel.Loses, hotel.Stranger) = (path => path.EndsWith("security_check", StringComparison.Ordinal), HttpStatusCode.Unauthorized);
+        next.RunUntil(() => next.Stage.Find("ServerConnectionErrorPopup") is not null);
+        next.Run(1);
+        hotel.Loses = _ => false;
+        next.Tap("ServerConnectionErrorPopup/Button");
+        next.RunUntil(() => next.IsReady);
+        next.Run(.5);
+        Assert.Equal(1500, next.Get<IBank>().Coins);
+        if (isLoggedIn)
+            return;
+        // The account's copy is an earlier state of this restaurant: there is nothing to choose.
+        Fill(next, "LogInButton", "anna@example.com", "so secret");
+        Read(next, "saved in your account");
+        Assert.Equal(1500, next.Get<IBank>().Coins);
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void Whoever_does_not_replace_their_restaurant_keeps_it_and_is_logged_out(bool fails)

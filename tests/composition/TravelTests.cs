@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Sizzlecrest.Composition;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
@@ -9,6 +10,7 @@ using Sizzlecrest.Fortune.Menu;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Countries.Popups;
+using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Progress.Achievements;
 using Sizzlecrest.Tests.Support;
@@ -161,6 +163,8 @@ public sealed class TravelTests : IDisposable
         game.Backend.Answer = asked => asked == "api/v1/rules/travel_agency" ? Nonsense : null;
         ReadThatItFailed();
         Assert.True(IsInTheSky);
+        // The window asks for services when a scene has loaded, and when it closes.
+        Assert.True(game.Get<FailedScene>().IsShown);
         if (givesUp)
         {
             game.Dispose();
@@ -219,6 +223,31 @@ public sealed class TravelTests : IDisposable
         Choose("USA");
         game.RunUntil(() => game.Stage.Scenes.Find(Scenes.MainSceneName) is null);
         Assert.Equal(game.Stage.Screen.WindowSize.X / 2f, game.Stage.PointOn(game.Stage.See("TravelScene/Plane")).X, 20f);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    [InlineData(3.5)]
+    public void A_flight_ends_while_the_player_works_in_another_window(double secondsWatched)
+    {
+        Unlock();
+        Choose("USA");
+        game.Run(secondsWatched);
+        game.Stage.SetFocus(false);
+        Arrive();
+        game.Get<IInvestmentsDataSource>().ChangeInvestmentOnlineCount(0, 1);
+        game.Run(30);
+        Assert.Equal(Country.usa, Where.Country);
+        Assert.True(Where.Coins > 0);
+        Assert.True(Restaurant.Has(Occupant.Elsewhere));
+        game.Stage.SetFocus(true);
+        Assert.False(Restaurant.Has(Occupant.Elsewhere));
+        // The next absence counts as any other.
+        game.Leave(600);
+        game.Run(1);
+        Assert.Contains("Welcome back!", game.Texts, StringComparison.OrdinalIgnoreCase);
+        Assert.Empty(game.Reports.Errors);
     }
 
     [Theory]

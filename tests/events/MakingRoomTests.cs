@@ -22,7 +22,7 @@ public sealed class MakingRoomTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Theory]
-    [InlineData("cloche on its tray", Covers | Guide | Elsewhere, Chops | Breakfast | Order)]
+    [InlineData("cloche on its tray", Covers | Order | Guide | Elsewhere, Chops | Breakfast)]
     [InlineData("cloche on the floor", Covers | Chops | Breakfast | Order | Guide | Elsewhere, Nobody)]
     [InlineData("phone that rings", Covers | Chops | Breakfast | Ticket | Order | Guide | Elsewhere, Nobody)]
     [InlineData("phone with its reward", Pots | Sky | Chops | Breakfast | Ticket | Order | Guide | Elsewhere, Nobody)]
@@ -43,6 +43,38 @@ public sealed class MakingRoomTests : IDisposable
             Assert.True(isSeen(), $"{column} took the {what} away.");
         }
         Assert.Empty(game.Reports.Errors);
+    }
+
+    [Fact]
+    public void An_order_outlasts_a_nap_beside_another_window()
+    {
+        var isSeen = Await("order that cooks");
+        Chop(150);
+        game.Run(25);
+        Assert.False(isSeen());
+        Restaurant["SM"].TriggerPause(false);
+        game.Stage.SetFocus(false);
+        game.Run(200, .1);
+        game.Stage.SetFocus(true);
+        game.Run(1);
+        game.Tap("SleepModePopup/Button");
+        game.RunUntil(() => game.Stage.Find("SleepModePopup") is null);
+        game.ClosePopups();
+        game.Run(1);
+        Chop(1);
+        game.Run(1);
+        Assert.True(isSeen());
+        Chop(8);
+        Assert.Null(game.Stage.Find("CollectSpecialOrderRewardPopup"));
+        Chop(1);
+        game.RunUntil(() => game.Stage.Find("CollectSpecialOrderRewardPopup") is not null, atMost: 2);
+        Assert.Empty(game.Reports.Errors);
+
+        void Chop(int times)
+        {
+            for (; times > 0; times--)
+                game.TapWorld(new(0, 0));
+        }
     }
 
     private Func<bool> Await(string what)
@@ -85,6 +117,8 @@ public sealed class MakingRoomTests : IDisposable
                 break;
         }
         game.Run(1.2);
-        return () => game.Stage.Find(name) is { } found && found.Get<ServingPlatter>() is not { IsVisible: false };
+        // Another one in its place wouldn't be the same.
+        var shown = game.Find(name);
+        return () => game.Stage.Find(name) == shown && shown.Get<ServingPlatter>() is not { IsVisible: false };
     }
 }

@@ -8,6 +8,7 @@ using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Events.Rewards;
 using Sizzlecrest.Events.Whatscooking;
 using Sizzlecrest.Events.Whatscooking.Screens;
+using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Menu;
@@ -90,6 +91,20 @@ public sealed class WhatsCookingTests : IDisposable
         Assert.Contains(Assert.Single(said), Enumerable.Range(1, 15).Select(number => Translations.Get($"COMMENTARY/GOOD_MODIFIER_GAIN/RANDOM_{number}")));
         game.Run(3);
         Assert.Single(said);
+        Assert.Empty(game.Reports.Errors);
+    }
+
+    [Fact]
+    public void What_was_earned_meanwhile_is_told_after_the_reward_has_landed()
+    {
+        using var game = Open();
+        game.Get<IInvestmentsDataSource>().ChangeInvestmentOnlineCount(0, 100);
+        game.RunUntil(() => game.Stage.Find("Pots") is not null);
+        game.Leave(600);
+        OpenPot(game, 1);
+        game.Tap("AcceptButton");
+        game.RunUntil(() => game.Stage.Find("OfflineInvestmentCollectPopup") is not null);
+        Assert.Equal(3, game.Get<IBank>().Stars);
         Assert.Empty(game.Reports.Errors);
     }
 

@@ -5,11 +5,18 @@ public sealed class ApplicationEventsManager : Component, IApplicationEventsMana
 {
     private readonly Subject<bool> applicationFocusSubject = new();
     private readonly Subject<Unit> applicationQuitSubject = new();
-    private bool gameActive = true;
+    private bool gameActive;
 
     public IObservable<bool> ApplicationFocusStream => applicationFocusSubject.AsObservable();
 
     public IObservable<Unit> ApplicationQuitStream => applicationQuitSubject.AsObservable();
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        // After a flight the player may be elsewhere.
+        gameActive = Stage.HasFocus;
+    }
 
     protected override void OnApplication(ApplicationEvent happened)
     {

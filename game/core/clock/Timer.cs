@@ -28,7 +28,6 @@ public class Timer : Component, ITimer
     private Action? onCountdownFinish;
     private double timeToCountdown;
     private Routine? countdown;
-    private bool isGameFocused = true;
     private bool isGamePaused;
 
     public double TimeLeft { get; private set; }
@@ -46,7 +45,7 @@ public class Timer : Component, ITimer
     /// <summary>Its time stands still.</summary>
     protected virtual bool IsHeld => false;
 
-    private bool IsCountdownAllowed => (isGameFocused || RunsUnattended) && !isGamePaused && !IsPaused && !IsHeld;
+    private bool IsCountdownAllowed => (Stage.HasFocus || RunsUnattended) && !isGamePaused && !IsPaused && !IsHeld;
 
     public void Initialize(ITimeManager timeManager, double timeToCountdown, Action? onCountdownFinish)
     {
@@ -79,12 +78,6 @@ public class Timer : Component, ITimer
     protected override void OnApplication(ApplicationEvent happened)
     {
         base.OnApplication(happened);
-        isGameFocused = happened switch
-        {
-            ApplicationEvent.FocusGained => true,
-            ApplicationEvent.FocusLost => false,
-            _ => isGameFocused,
-        };
         isGamePaused = happened switch
         {
             ApplicationEvent.Minimised => true,

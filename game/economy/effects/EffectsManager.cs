@@ -1,6 +1,9 @@
+using System.Collections;
 using System.Numerics;
+using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Ui.Audio;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Economy.Effects;
 
@@ -24,8 +27,13 @@ public interface IEffectsManager
 public sealed class EffectsManager : Component, IEffectsManager
 {
     private const int CollectedCoins = 12;
+
+    /// <summary>Until the last coin or star of a reward is there.</summary>
+    private const float SecondsToLand = 1.3f;
     private readonly Subject<Unit> coinsLandingSubject = new();
     private RewardSounds sounds = null!;
+    private Occupancy restaurant = null!;
+    private Routine? landing;
     private int flyingCoins;
 
     public IReadOnlyList<EventEffectsSpawner> EffectsSpawners { get; set; } = [];
@@ -36,15 +44,22 @@ public sealed class EffectsManager : Component, IEffectsManager
 
     public IObservable<Unit> CoinsLandingStream => coinsLandingSubject.AsObservable();
 
-    public void ConstructWithInjection(IAudioManager audioManager) => sounds = new(audioManager);
+    public void ConstructWithInjection(IAudioManager audioManager, Occupancy restaurant) => (sounds, this.restaurant) = (new(audioManager), restaurant);
 
     public void BindModifierEffectsSpawner(Modifier modifier, InGameEvent inGameEvent)
     {
         sounds.Play(modifier, inGameEvent);
-        if (EffectsSpawners.FirstOrDefault(spawner => spawner.DoesWorkForEvent(inGameEvent)) is { } fitting)
-            fitting.BindModifierToEffect(modifier);
-        else
-            modifier.StartUsingModifier();
+        var effects = EffectsSpawners.FirstOrDefault(spawner => spawner.DoesWorkForEvent(inGameEvent));
+        if (effects?.EffectSpawners.FirstOrDefault(spawner => spawner.DoesWorkForModifier(modifier)) is { } fitting)
+        {
+            fitting.TriggerEffect(modifier);
+            KeepInSight();
+            return;
+        }
+        // A boost is seen as long as it runs.
+        if (effects is not null && modifier.Duration == 0)
+            ErrorReporting.ReportException("Reward paid unseen", $"Nothing shows {modifier.ModifierType} for {inGameEvent}.");
+        modifier.StartUsingModifier();
     }
 
     public void ShowCollectedCoins(double amount, Vector2? start = null)
@@ -54,12 +69,26 @@ public sealed class EffectsManager : Component, IEffectsManager
             return;
         flyingCoins += CollectedCoins;
         CoinsInTheAir += amount;
+        KeepInSight();
         Coins.Launch(start ?? Stage.Screen.MainCamera?.Owner.Position ?? Vector2.Zero, CollectedCoins, shouldResizeHudIcon: true, () =>
         {
             // The last one takes the roundings along.
             CoinsInTheAir = --flyingCoins == 0 ? 0 : CoinsInTheAir - amount / CollectedCoins;
             coinsLandingSubject.OnNext(Unit.Default);
         });
+    }
+
+    private void KeepInSight()
+    {
+        landing?.Stop();
+        landing = StartRoutine(Land());
+    }
+
+    private IEnumerator Land()
+    {
+        restaurant.Set(Occupant.Prize, true);
+        yield return Wait.Seconds(SecondsToLand);
+        restaurant.Set(Occupant.Prize, false);
     }
 }
 
@@ -69,14 +98,6 @@ public abstract class EventEffectsSpawner : Component
     public IReadOnlyList<EffectSpawner> EffectSpawners { get; set; } = [];
 
     public abstract bool DoesWorkForEvent(InGameEvent inGameEvent);
-
-    public void BindModifierToEffect(Modifier modifier)
-    {
-        if (EffectSpawners.FirstOrDefault(spawner => spawner.DoesWorkForModifier(modifier)) is { } fitting)
-            fitting.TriggerEffect(modifier);
-        else
-            modifier.StartUsingModifier();
-    }
 }
 
 /// <summary>One kind of effect: it starts the reward, or pays it in parts, when what it shows arrives.</summary>

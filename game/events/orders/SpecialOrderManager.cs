@@ -110,8 +110,9 @@ public sealed class SpecialOrderManager : SubscribingComponent
         ticket.SpecialOrderDurationStream.Subscribe(CountDuration).AddToDisposeBag(disposeBag);
         ticket.SpecialOrderSucceededStream.Subscribe(_ => FinishOrder()).AddToDisposeBag(disposeBag);
         collectPopup.CollectStream.Subscribe(Pay).AddToDisposeBag(disposeBag);
-        // The tip was meant for a restaurant that a new beginning leaves behind: it would buy most of the next one.
-        sleepModeSystem.SleepModeActiveStream.Where(isAsleep => isAsleep).Select(_ => Unit.Default).Merge(progressResetTrigger.ProgressResetTriggerStream)
+        // Whoever works in another window hasn't given up. The tip was meant for a restaurant that a new beginning leaves behind: it would buy most
+        // of the next one.
+        sleepModeSystem.SleepModeActiveStream.Where(isAsleep => isAsleep && Stage.HasFocus).Select(_ => Unit.Default).Merge(progressResetTrigger.ProgressResetTriggerStream)
             .Where(_ => IsOrderOut).Subscribe(_ => EndOrder()).AddToDisposeBag(disposeBag);
         progressResetTrigger.ProgressResetTriggerStream.Subscribe(_ => uncollectedTip = 0).AddToDisposeBag(disposeBag);
 

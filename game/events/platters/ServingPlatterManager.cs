@@ -88,7 +88,7 @@ public sealed class ServingPlatterManager : SubscribingComponent, IServingPlatte
         if (currentPlatter is null)
             return;
         // The waiter doesn't stand there until the chef's hands are free again. What lies on the floor can wait.
-        if (!VipBreakfastInProgress && restaurant.Has(Occupant.Chops | Occupant.Order))
+        if (!VipBreakfastInProgress && restaurant.Has(Occupant.Chops))
             currentPlatter.HidePlatter();
         currentPlatter.SetVisible(!IsAside);
         lifetime.TriggerPause(IsAside);

@@ -60,7 +60,7 @@ public sealed class OfflineInvestmentCollectManager : SubscribingComponent
         popup.SetAmount(offlineIncome);
         investmentsManager.InvestmentsDataSource.MarkOfflineIncomeAsOffered();
         // A greeting that pops up unseen is half a greeting.
-        opening.Disposable = restaurant.WhenFree(Occupant.AboveCards).Subscribe(_ => popup.OpenPopup());
+        opening.Disposable = restaurant.WhenFree(Occupant.AboveCards | Occupant.Prize).Subscribe(_ => popup.OpenPopup());
     }
 
     private void ChoiceMade(OfflineInvestmentCollectChoice choice)

@@ -33,7 +33,7 @@ public abstract class NewsPopupViewModel<T> : TwoOptionsPopupViewModel where T :
         waiting.Enqueue(thing);
         if (waiting.Count > MostAtOnce)
             waiting.Dequeue();
-        restaurant.WhenFree(Others).Subscribe(_ => ShowNext()).AddToDisposeBag(disposeBag);
+        restaurant.WhenFree(Others | Occupant.Prize).Subscribe(_ => ShowNext()).AddToDisposeBag(disposeBag);
     }
 
     /// <summary>Without news there is nothing to tell.</summary>

@@ -39,6 +39,8 @@ public sealed class Occupancy : SubscribingComponent
         Follow(Occupant.Mirror, dressingRoom.VisibleStream);
         Set(Occupant.Guide, !tutorialProgress.IsTutorialInFreeMode);
         Follow(Occupant.Guide, tutorialProgress.TutorialFreeModeStream.Merge(tutorialProgress.TutorialCompletedStream).Select(_ => false));
+        // A flight may have ended beside another window.
+        Set(Occupant.Elsewhere, !Stage.Current.HasFocus);
         Follow(Occupant.Elsewhere, applicationEvents.ApplicationFocusStream.Select(hasFocus => !hasFocus));
         // Whatever covers the making of this restaurant goes first.
         Set(Occupant.Sky, Stage.Current.Scenes.Find(Scenes.LoadingScene) is not null || Stage.Current.Scenes.Find(Scenes.TravelSceneName) is not null);
@@ -67,7 +69,7 @@ public sealed class Occupancy : SubscribingComponent
         .Switch();
 
     /// <summary>Once: now, or when all of them have gone. Of several who wait, each comes after the one before.</summary>
-    public IObservable<Unit> WhenFree(Occupant others = Occupant.Undisturbed) => Observable.Defer(() => !Has(others)
+    public IObservable<Unit> WhenFree(Occupant others = Occupant.Undisturbed | Occupant.Prize) => Observable.Defer(() => !Has(others)
         ? Observable.Return(Unit.Default)
         : Watch(others).Where(isTaken => !isTaken).Delay(Breath, Stage.Current.Scheduler).Where(_ => !Has(others)).Take(1).Select(_ => Unit.Default));
 
