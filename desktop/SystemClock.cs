@@ -7,12 +7,16 @@ namespace Sizzlecrest.Desktop;
 public static partial class SystemClock
 {
     /// <summary>Since the machine was started; goes on while it sleeps.</summary>
-    public static double Uptime => OperatingSystem.IsWindows() ? Environment.TickCount64 / 1000d : Read(linux: 7, mac: 6);
+    public static double Uptime => OperatingSystem.IsWindows() ? GetTickCount() / 1000d : Read(linux: 7, mac: 6);
 
     /// <summary>What this thread alone has worked: neither other programs nor the graphics driver's own threads count.</summary>
     public static double ThreadWork =>
         // Windows counts too coarsely for frames; there it is simply the time.
         OperatingSystem.IsWindows() ? Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency : Read(linux: 3, mac: 16);
+
+    /// <summary>Unlike .NET's own count, it is documented to go on while the machine sleeps.</summary>
+    [LibraryImport("kernel32", EntryPoint = "GetTickCount64")]
+    private static partial ulong GetTickCount();
 
     private static double Read(int linux, int mac)
     {
