@@ -49,7 +49,7 @@ public static class GameRun
         using var window = openWindow(stage);
         if (!Sdl.HasScreen)
         {
-            Console.Error.WriteLine("There is no display to open a window on.");
+            LastWords.Tell("There is no display to open a window on.");
             return 1;
         }
         backend.Use();

@@ -4,6 +4,7 @@ using Sizzlecrest.Desktop;
 
 // The process itself may be older: ./play builds in it first.
 var start = Stopwatch.GetTimestamp();
+LastWords.Prepare();
 Options options;
 try
 {
@@ -12,6 +13,9 @@ try
 catch (ArgumentException mistake)
 {
     Console.Error.WriteLine(mistake.Message);
+    // A program with windows has no console there.
+    if (OperatingSystem.IsWindows())
+        Sdl.ShowMessage("Sizzlecrest", mistake.Message);
     return args is ["--help"] or ["-h"] ? 0 : 2;
 }
 
@@ -20,6 +24,7 @@ if (OpenFolder(options.DataFolder) is not var (device, claim))
 using var held = claim;
 return GameRun.Play(device, options.Server, options.NewGame, stage => new StageWindow(stage, "Sizzlecrest"), (window, game) =>
 {
+    window.Shown += () => LastWords.HasBegun = true;
     if (!options.TellsTiming)
         return;
     window.Shown += () => TellTime("first picture");
@@ -43,8 +48,7 @@ static (Device, IDisposable)? OpenFolder(string? folder)
     }
     catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
     {
-        Console.Error.WriteLine(fault.Message);
-        Sdl.ShowMessage("Sizzlecrest", $"""
+        LastWords.Tell($"""
             Your restaurant can't be opened.
 
             Is Sizzlecrest running already? If not, its folder can't be written to, or the disk is full:
