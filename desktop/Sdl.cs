@@ -73,8 +73,11 @@ internal static partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_GetCurrentVideoDriver")]
     private static partial nint GetVideoDriver();
 
+    /// <summary>What shows the windows, such as "windows", "cocoa", "x11" or "wayland".</summary>
+    public static string? VideoDriver => Marshal.PtrToStringUTF8(GetVideoDriver());
+
     /// <summary>Whether windows are seen. Where no display can be reached, the library makes them all the same.</summary>
-    public static bool HasScreen => Marshal.PtrToStringUTF8(GetVideoDriver()) is not ("offscreen" or "dummy");
+    public static bool HasScreen => VideoDriver is not ("offscreen" or "dummy");
 
     [LibraryImport(Library, EntryPoint = "SDL_AddEventWatch")]
     public static partial void AddEventWatch(EventFilter filter, nint data);
@@ -91,10 +94,6 @@ internal static partial class Sdl
 
     [LibraryImport(Library, EntryPoint = "SDL_FreeSurface")]
     private static partial void FreeSurface(nint surface);
-
-    /// <summary>The player can't make the window smaller than this.</summary>
-    [LibraryImport(Library, EntryPoint = "SDL_SetWindowMinimumSize")]
-    public static partial void SetSmallestSize(nint window, int width, int height);
 
     [LibraryImport(Library, EntryPoint = "SDL_SetWindowIcon")]
     private static partial void SetWindowIcon(nint window, nint surface);
@@ -114,7 +113,7 @@ internal static partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_ShowSimpleMessageBox", StringMarshalling = StringMarshalling.Utf8)]
     private static partial int ShowMessageBox(uint kind, string title, string text, nint window);
 
-    /// <summary>Tells the player something before there is a window, and waits until it was read.</summary>
+    /// <summary>Tells the player something without the game's window, and waits until it was read.</summary>
     public static void ShowMessage(string title, string text)
     {
         const uint error = 0x10;

@@ -22,13 +22,20 @@ public class StageWindow : Game
     private volatile bool wasToldToEnd;
     private bool isPrepared;
     private readonly FrameMeter meter;
+    private readonly bool hasUsualSize;
+    private WindowsMessages? messages;
+    private WindowPlace? place;
+    private bool mayHaveMoved;
+    private bool isInFrame;
+    private bool isHeld;
     private bool hasShown;
     private bool hasRested;
 
     public StageWindow(Stage stage, string title, (int Width, int Height)? size = null)
     {
         this.stage = stage;
-        var (width, height) = size ?? SizeFor(GraphicsAdapter.DefaultAdapter.CurrentDisplayMode.Height);
+        hasUsualSize = size is null;
+        var (width, height) = size ?? Display.First.UsualSize;
         _ = new GraphicsDeviceManager(this)
         {
             GraphicsProfile = GraphicsProfile.HiDef,
@@ -70,13 +77,6 @@ public class StageWindow : Game
     /// <summary>Whether the player is here.</summary>
     protected virtual bool HasFocus => IsActive;
 
-    /// <summary>As large as the screen allows, with room for the title bar.</summary>
-    private static (int Width, int Height) SizeFor(int screenHeight)
-    {
-        var height = Math.Min(1136, screenHeight * 9 / 10);
-        return (height * 640 / 1136, height);
-    }
-
     /// <summary>Ends the loop instead of the process, so that the game can save.</summary>
     private void EndSoon(PosixSignalContext signal)
     {
@@ -87,13 +87,18 @@ public class StageWindow : Game
     protected override void Initialize()
     {
         graphics.Use(GraphicsDevice);
-        input = new(stage, () => Window.ClientBounds.Size.ToVector2().ToNumerics(), Pace.NoteChange);
+        input = new(stage, Window.Handle, () =>
+        {
+            Pace.NoteChange();
+            mayHaveMoved = true;
+        });
+        if (OperatingSystem.IsWindows())
+            messages = new(Sdl.GetSystemHandle(Window.Handle), GoOnWhileHeld, EndAtOnce);
         stage.SoundDevice = sound = SoundDevice.Find();
         FitScreen();
         PaintIcon();
-        // Below it nothing can be read.
-        Sdl.SetSmallestSize(Window.Handle, 360, 640);
         base.Initialize();
+        place = new(Window.Handle, isCentred: hasUsualSize);
     }
 
     /// <summary>Beside the start, which would take longer otherwise.</summary>
@@ -117,8 +122,44 @@ public class StageWindow : Game
         stage.Screen.Resize(presentation.BackBufferWidth, presentation.BackBufferHeight);
     }
 
+    /// <summary>Turns the game while Windows keeps the thread, unless a frame itself waits there for an answer.</summary>
+    private void GoOnWhileHeld()
+    {
+        if (isInFrame || stage.IsQuitting)
+            return;
+        isHeld = true;
+        FollowSize();
+        Tick();
+        isHeld = false;
+    }
+
+    /// <summary>MonoGame hears of the new size only afterwards.</summary>
+    private void FollowSize()
+    {
+        var (width, height) = Sdl.GetSize(Window.Handle);
+        var presentation = GraphicsDevice.PresentationParameters;
+        if ((presentation.BackBufferWidth, presentation.BackBufferHeight) == (width, height))
+            return;
+        (presentation.BackBufferWidth, presentation.BackBufferHeight) = (width, height);
+        GraphicsDevice.Viewport = new(0, 0, width, height);
+        FitScreen();
+    }
+
+    /// <summary>Saves before it returns, as nothing may come after it.</summary>
+    private void EndAtOnce()
+    {
+        stage.Quit();
+        wasToldToEnd = true;
+    }
+
     protected override void Update(GameTime gameTime)
     {
+        isInFrame = true;
+        if (mayHaveMoved && !isHeld)
+        {
+            mayHaveMoved = false;
+            place?.Follow();
+        }
         stage.SetFocus(HasFocus);
         hasRested &= !HasFocus;
         stage.RunFrame(gameTime.ElapsedGameTime.TotalSeconds);
@@ -126,6 +167,7 @@ public class StageWindow : Game
         ExitIfTold();
         if (!isPrepared)
             Prepare(gameTime);
+        isInFrame = false;
     }
 
     /// <summary>
@@ -141,7 +183,8 @@ public class StageWindow : Game
 
     protected void ExitIfTold()
     {
-        if (wasToldToEnd || stage.IsQuitting)
+        // The loop can only be left from its own turns.
+        if (!isHeld && (wasToldToEnd || stage.IsQuitting))
             Exit();
     }
 
@@ -190,6 +233,7 @@ public class StageWindow : Game
     {
         foreach (var signal in signals)
             signal.Dispose();
+        messages?.Dispose();
         input?.Dispose();
         Renderer.Dispose();
         graphics.Dispose();

@@ -10,19 +10,19 @@ internal sealed class WindowInput : IDisposable
 {
     private const int MouseFinger = 0;
     private readonly Stage stage;
-    private readonly Func<Vector2> windowSize;
+    private readonly nint window;
     private readonly Action change;
     private readonly Sdl.EventFilter filter;
     private Vector2 mouse;
 
     /// <param name="stage">Whose fingers and keys they are.</param>
-    /// <param name="windowSize">The window's size in the units of mouse events, which can be larger than pixels.</param>
+    /// <param name="window">What the mouse moves over.</param>
     /// <param name="change">Is told when the window may look different.</param>
-    public WindowInput(Stage stage, Func<Vector2> windowSize, Action change)
+    public WindowInput(Stage stage, nint window, Action change)
     {
         this.change = change;
         this.stage = stage;
-        this.windowSize = windowSize;
+        this.window = window;
         filter = (_, happened) =>
         {
             Take(happened);
@@ -37,11 +37,11 @@ internal sealed class WindowInput : IDisposable
         switch (happened.Type)
         {
             case Sdl.EventType.MouseMotion when happened.Mouse != Sdl.TouchMouse:
-                mouse = ToScreen(new Vector2(happened.MouseX, happened.MouseY) / windowSize());
+                mouse = FindMouse(happened);
                 stage.Fingers.Move(mouse, MouseFinger);
                 break;
             case Sdl.EventType.MouseDown when happened.Mouse != Sdl.TouchMouse && happened.MouseButton == 1:
-                mouse = ToScreen(new Vector2(happened.MouseX, happened.MouseY) / windowSize());
+                mouse = FindMouse(happened);
                 Press(mouse, MouseFinger);
                 break;
             case Sdl.EventType.MouseUp when happened.Mouse != Sdl.TouchMouse && happened.MouseButton == 1:
@@ -84,6 +84,12 @@ internal sealed class WindowInput : IDisposable
     {
         if (new Rect(Vector2.Zero, stage.Screen.Size).Contains(point))
             stage.Fingers.Press(point, finger);
+    }
+
+    private Vector2 FindMouse(in Sdl.Event happened)
+    {
+        var (width, height) = Sdl.GetSize(window);
+        return ToScreen(new Vector2(happened.MouseX, happened.MouseY) / new Vector2(width, height));
     }
 
     private Vector2 ToScreen(Vector2 share) =>
