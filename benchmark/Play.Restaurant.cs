@@ -3,8 +3,9 @@ using Sizzlecrest.Collection.Decorations;
 using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Core.Clock;
+using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Wallet;
-using Sizzlecrest.Engine.Text;
+using Sizzlecrest.Engine;
 using Sizzlecrest.Events.Orders;
 using Sizzlecrest.Events.Phone;
 using Sizzlecrest.Events.Whatscooking.Screens;
@@ -42,6 +43,8 @@ internal sealed partial class Play
 
     private PlayStep LetTimeFly()
     {
+        // Whatever has opened would hold the time of what is awaited.
+        ClosePopups();
         for (var frame = 0; frame < 10; frame++)
             stage.RunFrame(.04);
         return new(StepLog.Unseen, 0);
@@ -74,6 +77,8 @@ internal sealed partial class Play
         yield return new("the cloche is opened", 1.5);
         stage.Fingers.Release();
         yield return new("its reward flies", 2);
+        foreach (var step in Close())
+            yield return step;
         Restaurant["SP"].TriggerPause(true);
     }
 
@@ -168,11 +173,7 @@ internal sealed partial class Play
                 yield return step;
         }
         while (game.Get<IServingPlatterManager>().VipBreakfastInProgress)
-        {
-            // The next cloche waits for whatever the last one has opened.
-            game.Get<IPopupsManager>().CloseAllActivePopups(null);
             yield return LetTimeFly();
-        }
     }
 
     private IEnumerable<PlayStep> PlayForCookies()
@@ -182,10 +183,10 @@ internal sealed partial class Play
             yield return step;
         for (var level = 1; level <= 2; level++)
         {
-            yield return new("cookies are offered", 4);
-            Tap($"Cookies/Cookie{level}");
-            yield return new("a cookie is opened", 3);
-            Tap("OpenedCookie/DoneButton");
+            foreach (var step in TapOnceThere(() => stage.TryToSee($"Cookies/Cookie{level}"), "cookies are offered"))
+                yield return step;
+            foreach (var step in TapOnceThere(() => stage.TryToSee("OpenedCookie/DoneButton"), "a cookie is opened"))
+                yield return step;
         }
         foreach (var step in Answer("Take all", "the next cookies are offered"))
             yield return step;
@@ -201,14 +202,18 @@ internal sealed partial class Play
             yield return step;
     }
 
-    /// <summary>Taps what says this as soon as it is there.</summary>
-    private IEnumerable<PlayStep> Answer(string text, string name)
+    /// <summary>Taps what says this.</summary>
+    private IEnumerable<PlayStep> Answer(string text, string name) =>
+        TapOnceThere(() => stage.Labels().LastOrDefault(label => label.Text.Equals(text, StringComparison.OrdinalIgnoreCase))?.Owner, name);
+
+    /// <summary>On a slow machine, it may take its time.</summary>
+    private IEnumerable<PlayStep> TapOnceThere(Func<SceneObject?> find, string name)
     {
-        Label? answer;
-        while ((answer = stage.Labels().LastOrDefault(label => label.Text.Equals(text, StringComparison.OrdinalIgnoreCase))) is null)
+        while (find() is null)
             yield return new(name, .1);
-        yield return new(name, 2);
-        Tap(answer.Owner);
+        // It still has to come to rest.
+        yield return new(name, 3);
+        Tap(find()!);
     }
 
     private IEnumerable<PlayStep> Restore()
@@ -229,10 +234,18 @@ internal sealed partial class Play
     {
         do
         {
-            game.Get<IPopupsManager>().CloseAllActivePopups(null);
+            ClosePopups();
             yield return new("everything closes", 1);
         }
         while (game.Get<IPopupsManager>().IsPopupsStackPopulated);
+    }
+
+    private void ClosePopups()
+    {
+        // Unless it is answered, this question comes again with the next touch.
+        if (game.Get<CoffeeTimePopupViewModel>() is { IsActive: true } question)
+            question.CreateViewModelForDeclineButton().OnTap();
+        game.Get<IPopupsManager>().CloseAllActivePopups(null);
     }
 
     private Vector2 PlaceOf(string name) => stage.Screen.MainCamera!.ToScreen(stage.See(name).Position);

@@ -90,13 +90,13 @@ internal sealed class Atlas(IGraphics graphics)
     /// <summary>Whether what was painted for one size needn't be painted anew for another: in the same window, a hair's breadth doesn't count.</summary>
     public static bool IsSame(float scale, float other, bool isSameWindow) => MathF.Abs(scale / other - 1) < (isSameWindow ? .01f : .001f);
 
-    /// <summary>The region to draw for that many pixels per unit; null while there is none.</summary>
-    public AtlasRegion? Find(Raster raster, float scale)
+    /// <summary>The region to draw for that many pixels per unit; null while there is none. The frame waits for it if it is on the screen.</summary>
+    public AtlasRegion? Find(Raster raster, float scale, bool isSeen)
     {
         if (raster.Entry is not { } entry || entry.Atlas != this)
             raster.Entry = entry = new(this, raster);
         if (entry.Shown is not { } shown || entry.ShownScale != scale || shown.Page.IsOld)
-            return scale > 0 && float.IsFinite(scale) ? FindBest(entry, scale) : null;
+            return scale > 0 && float.IsFinite(scale) ? FindBest(entry, scale, isSeen) : null;
         shown.Page.LastUsed = shown.LastUsed = frame;
         return shown;
     }
@@ -108,7 +108,7 @@ internal sealed class Atlas(IGraphics graphics)
         return (page, new Vector2(4f / page.Width, 4f / page.Height));
     }
 
-    private AtlasRegion? FindBest(AtlasEntry entry, float scale)
+    private AtlasRegion? FindBest(AtlasEntry entry, float scale, bool isSeen)
     {
         if (entry.Raster is CameraPicture picture)
         {
@@ -123,14 +123,8 @@ internal sealed class Atlas(IGraphics graphics)
         else if (best is null && entry.AtHand(scale) is { } packed)
         {
             var pixels = entry.Raster.Size * packed.Scale;
-            if (entry.Job is null && pixels.X * pixels.Y >= WorthSharing)
-                Begin(new(entry, packed.Scale, packed.IsLargest, packed), isUrgent: true);
-            if (entry.Job?.Packed == packed)
-            {
-                missing.Add(entry.Job);
-                LacksAny = true;
-                return null;
-            }
+            if (!isSeen || (entry.Job is null ? pixels.X * pixels.Y >= WorthSharing : entry.Job.Packed == packed))
+                return Await(entry.Job ?? new(entry, packed.Scale, packed.IsLargest, packed), isSeen);
             best = RunNow(new(entry, packed.Scale, packed.IsLargest, packed));
         }
         else if (!entry.Raster.IsSlow)
@@ -139,37 +133,42 @@ internal sealed class Atlas(IGraphics graphics)
                 best = RunNow(JobFor(entry, scale));
         }
         else if (best is null)
-        {
-            Paint(entry, Math.Max(scale, naturalScale), isUrgent: true);
-            missing.Add(entry.Job!);
-            LacksAny = true;
-            return null;
-        }
+            return Await(entry.Job ?? JobFor(entry, Math.Max(scale, naturalScale)), isSeen);
         else if (entry.IsSteady(scale, frame))
-            Paint(entry, scale, isUrgent: false);
+            PaintLater(entry, scale);
         else if (scale > best.PixelsPerUnit * Stretch)
-            Paint(entry, scale > naturalScale ? scale * Stretch : naturalScale, isUrgent: false);
-        else if (best.Page.IsOld && frame > AgedFrame + SpareFrames)
-            // What never stands still moves to a fresh page all the same.
-            Paint(entry, scale, isUrgent: false);
+            PaintLater(entry, scale > naturalScale ? scale * Stretch : naturalScale);
+        else if (frame > Math.Max(AgedFrame, best.Since) + SpareFrames && (best.Page.IsOld || best.PixelsPerUnit < Math.Min(scale, naturalScale) * .99f))
+            // What never stands still is painted for the window's present size all the same, and on a fresh page.
+            PaintLater(entry, Math.Max(scale, naturalScale));
 
         if (best is not null)
             best.Page.LastUsed = best.LastUsed = frame;
         return best;
     }
 
-    private void Paint(AtlasEntry entry, float scale, bool isUrgent)
+    /// <summary>The frame waits for what is seen. What lies outside gets ready meanwhile: a popup is on its way for some frames.</summary>
+    private AtlasRegion? Await(PaintJob job, bool isSeen)
     {
-        if (entry.Job is null)
-            Begin(JobFor(entry, scale), isUrgent);
-        else if (isUrgent)
-            painter.Add(entry.Job, isUrgent);
+        Begin(job, isUrgent: isSeen);
+        if (isSeen)
+            missing.Add(job);
+        LacksAny |= isSeen;
+        return null;
     }
 
+    private void PaintLater(AtlasEntry entry, float scale) => Begin(entry.Job ?? JobFor(entry, scale), isUrgent: false);
+
+    /// <summary>Whatever has begun already can become urgent.</summary>
     private void Begin(PaintJob job, bool isUrgent)
     {
-        job.Entry.Job = job;
-        inWork++;
+        if (job.Entry.Job is null)
+        {
+            job.Entry.Job = job;
+            inWork++;
+        }
+        else if (!isUrgent)
+            return;
         painter.Add(job, isUrgent);
     }
 
@@ -230,6 +229,7 @@ internal sealed class Atlas(IGraphics graphics)
             To = (corner + job.Entry.Raster.Size * job.Scale) / pageSize,
             HalfPixel = new Vector2(.5f) / pageSize,
             Entry = job.Entry,
+            Since = frame,
             LastUsed = frame,
         };
         page.Regions.Add(region);

@@ -21,6 +21,9 @@ internal sealed class AtlasRegion
     /// <summary>Whose it is; what a camera draws has none.</summary>
     public AtlasEntry? Entry { get; init; }
 
+    /// <summary>The frame in which it came onto the page.</summary>
+    public long Since { get; init; }
+
     /// <summary>The frame in which it was last drawn.</summary>
     public long LastUsed { get; set; }
 

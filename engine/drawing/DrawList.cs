@@ -16,6 +16,7 @@ public sealed class DrawList
     private AtlasPage? page;
     private int callStart;
     private Rect? clip;
+    private Rect screen;
 
     internal DrawList(Atlas atlas) => this.atlas = atlas;
 
@@ -48,7 +49,7 @@ public sealed class DrawList
     /// <inheritdoc cref="Add(Raster, in Rect)"/>
     public void Add(Raster raster, in Rect area, Color color)
     {
-        if (Find(raster, area.Size) is not { } region)
+        if (Find(raster, area.Size, area) is not { } region)
             return;
         // Half a transparent pixel around the picture keeps the edges of turned ones smooth; beyond it lies the next picture.
         var border = area.Size / raster.Size / region.PixelsPerUnit / 2;
@@ -62,7 +63,7 @@ public sealed class DrawList
     /// <summary>A part of a picture: <paramref name="part"/> goes from 0,0 (lower left) to 1,1 and lands on the area.</summary>
     public void AddPart(Raster raster, in Rect part, in Rect area, Color color)
     {
-        if (part.IsEmpty || Find(raster, area.Size / part.Size) is not { } region)
+        if (part.IsEmpty || Find(raster, area.Size / part.Size, area) is not { } region)
             return;
         var corner = Vector2.Transform(area.Corner, Matrix);
         var across = Vector2.TransformNormal(new(area.Width, 0), Matrix);
@@ -82,7 +83,7 @@ public sealed class DrawList
     {
         var slice = raster.Slice;
         var size = raster.Size;
-        if (Find(raster, size * scale) is not { } region)
+        if (Find(raster, size * scale, area) is not { } region)
             return;
 
         // Borders shrink together when the area is too small for them.
@@ -141,7 +142,7 @@ public sealed class DrawList
     /// <summary>A piece cut out of a picture that fills an area: the corners, around its edge, are shares of the area.</summary>
     public void AddPiece(Raster raster, in Rect area, Vector2 a, Vector2 b, Vector2 c, Vector2 d, Color color)
     {
-        if (Find(raster, area.Size) is not { } region)
+        if (Find(raster, area.Size, area) is not { } region)
             return;
         var tint = Premultiply(color);
         var at = Reserve(region.Page);
@@ -176,8 +177,10 @@ public sealed class DrawList
 
     // ---- For the renderer
 
-    internal void Clear()
+    /// <param name="size">How many pixels are seen.</param>
+    internal void Clear(Vector2 size)
     {
+        screen = new(Vector2.Zero, size);
         count = callStart = 0;
         page = null;
         clip = null;
@@ -239,12 +242,12 @@ public sealed class DrawList
         return Rect.Between(low, high);
     }
 
-    private AtlasRegion? Find(Raster raster, Vector2 shownSize)
+    private AtlasRegion? Find(Raster raster, Vector2 shownSize, Rect? area = null)
     {
         var size = raster.Size;
         var across = MathF.Sqrt(Matrix.M11 * Matrix.M11 + Matrix.M12 * Matrix.M12) * MathF.Abs(shownSize.X) / size.X;
         var up = MathF.Sqrt(Matrix.M21 * Matrix.M21 + Matrix.M22 * Matrix.M22) * MathF.Abs(shownSize.Y) / size.Y;
-        return atlas.Find(raster, Math.Max(across, up));
+        return atlas.Find(raster, Math.Max(across, up), isSeen: area?.Transform(Matrix).Overlaps(screen) != false);
     }
 
     private uint Premultiply(Color color) => (color * Color).Premultiplied(Glows);

@@ -39,7 +39,7 @@ public sealed class PaintedPictures
                 svgLength, size, slice, isSoft,
                 // What is soft never gets any sharper.
                 new(Scale, isSoft, () => new UnmanagedMemoryStream(file, pixels, pixelsLength)),
-                () => SKPicture.Deserialize(file.DangerousGetHandle() + (nint)drawing, drawingLength));
+                () => ReadDrawing(file, drawing, drawingLength));
         }
     }
 
@@ -132,7 +132,18 @@ public sealed class PaintedPictures
             using var data = drawing.Serialize();
             read = data.ToArray();
         });
-        return read;
+        return [.. SHA256.HashData(read), .. read];
+    }
+
+    /// <summary>Null for what was damaged on the disk: only here does anybody look, so that the game's start doesn't wait for it.</summary>
+    private static SKPicture? ReadDrawing(SafeBuffer file, long place, int length)
+    {
+        using var stream = new UnmanagedMemoryStream(file, place, length);
+        Span<byte> hash = stackalloc byte[SHA256.HashSizeInBytes];
+        stream.ReadExactly(hash);
+        return SHA256.HashData(stream).AsSpan().SequenceEqual(hash)
+            ? SKPicture.Deserialize(file.DangerousGetHandle() + (nint)place + hash.Length, length - hash.Length)
+            : null;
     }
 }
 

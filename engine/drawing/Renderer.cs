@@ -142,7 +142,7 @@ public sealed class Renderer : IDisposable
 
     private void Collect(DrawList list, Camera camera, Color? background)
     {
-        list.Clear();
+        list.Clear(camera.PixelSize);
         var view = camera.ViewMatrix;
         if (background is { } paint)
         {

@@ -13,7 +13,7 @@ internal static class Surround
     /// <param name="tile">Repeats itself without a seam.</param>
     public static void Collect(DrawList list, Screen screen, Raster tile)
     {
-        list.Clear();
+        list.Clear(screen.WindowSize);
         list.Start(Matrix3x2.Identity, Color.White, null);
         var game = screen.PlayArea;
         var unit = game.Width / 1280;

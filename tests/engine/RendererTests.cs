@@ -220,6 +220,22 @@ public sealed class RendererTests : StageTest
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_is_still_outside_of_the_screen_is_awaited_only_when_it_comes_too_soon(bool hasTime)
+    {
+        AddCamera();
+        var disc = new Disc(100, isSlow: true) { Takes = TimeSpan.FromMilliseconds(60) };
+        var shown = Show(disc);
+        shown.LocalPosition = new(0, 3000);
+        Assert.Equal((0, false, TimeSpan.Zero), (Draw().Quads.Count, renderer.LacksAny, renderer.Awaited));
+        if (hasTime)
+            Settle();
+        shown.LocalPosition = default;
+        Assert.Equal((1, 1, false, hasTime), (Draw().Quads.Count, disc.Painted, renderer.LacksAny, renderer.Awaited == TimeSpan.Zero));
+    }
+
+    [Theory]
     [InlineData("", false)]
     [InlineData("", true)]
     [InlineData("data-soft=''", false)]
@@ -244,6 +260,8 @@ public sealed class RendererTests : StageTest
             static all => all[..20],
             static all => [.. all.Select(static part => (byte)~part)],
             static all => [.. all[..40], .. new byte[BitConverter.ToInt32(all) - 40], .. all[BitConverter.ToInt32(all)..]],
+            // A byte of the drawing's colour: it lies last before the list.
+            static all => [.. all[..(BitConverter.ToInt32(all) - 25)], (byte)~all[BitConverter.ToInt32(all) - 25], .. all[(BitConverter.ToInt32(all) - 24)..]],
         ])
         {
             File.WriteAllBytes(painted += "x", damage(whole));
@@ -276,6 +294,26 @@ public sealed class RendererTests : StageTest
             Settle();
         }
         Assert.Equal((1, .5f), (light.Painted, light.Scale));
+    }
+
+    [Fact]
+    public void What_never_stands_still_gets_sharp_in_a_window_that_was_enlarged_while_it_was_away()
+    {
+        AddCamera();
+        var disc = new Disc(100, isSlow: true);
+        var shown = Show(disc);
+        Settle();
+        shown.SetActive(false);
+        stage.Screen.Resize(800, 1420);
+        for (var frame = 0; frame < 100; frame++)
+            Draw();
+        shown.SetActive(true);
+        for (var frame = 0; frame < 100 || !renderer.IsSettled; frame++)
+        {
+            shown.LocalScale = new(1 + .02f * MathF.Sin(frame * .3f));
+            Draw();
+        }
+        Assert.Equal((2, true), (disc.Painted, disc.Scale >= .625f));
     }
 
     [Fact]

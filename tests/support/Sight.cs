@@ -9,13 +9,17 @@ namespace Sizzlecrest.Tests.Support;
 public static class Sight
 {
     /// <summary>An active object by its name, and those below it by the rest of the path, however deep: "ServerConnectionErrorPopup/Button".</summary>
-    public static SceneObject See(this Stage stage, string path)
+    public static SceneObject See(this Stage stage, string path) =>
+        stage.TryToSee(path) ?? throw new InvalidOperationException($"There is no '{path}' on the screen.");
+
+    /// <summary>The same; null as long as it isn't there.</summary>
+    public static SceneObject? TryToSee(this Stage stage, string path)
     {
         var names = path.Split('/');
         var found = stage.Find(names[0]);
         foreach (var name in names.Skip(1))
             found = found?.GetAllInChildren<UiRect>().Find(rect => rect.Name == name)?.Owner;
-        return found ?? throw new InvalidOperationException($"There is no '{path}' on the screen.");
+        return found;
     }
 
     /// <summary>All labels that are there to be read, the foremost last.</summary>

@@ -45,6 +45,14 @@ public sealed partial class CofPopupViewModel(
 
     private bool IsLastLevelPassed => game.level > LastLevel;
 
+    /// <summary>Before the first game the stage is cleared as well, which is half the work of opening.</summary>
+    public override void Expect()
+    {
+        base.Expect();
+        if (background.Latest is null)
+            HideAll();
+    }
+
     /// <summary>Begins with this game, or goes on with it where it stands.</summary>
     public void OpenPopup(CofGameInfo info)
     {

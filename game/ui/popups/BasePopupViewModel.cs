@@ -45,7 +45,7 @@ public abstract class BasePopupViewModel : IDisposable
     public IObservable<Unit> PopupHideAnimationEndStream => popupHideAnimationEndSubject.AsObservable();
 
     /// <summary>Has its view made while the player still waits for something else, so that opening it is less work.</summary>
-    public void Expect() => expectedSubject.OnNext(Unit.Default);
+    public virtual void Expect() => expectedSubject.OnNext(Unit.Default);
 
     public virtual void OpenPopup()
     {
