@@ -53,7 +53,9 @@ public sealed class WhatsCookingManager : IWhatsCookingManager, IDisposable
         this.restaurant = restaurant;
         // The pots cover the whole restaurant, so they wait for whatever runs in it.
         countdown = restaurant.Add(
-            "WC", holds: Occupant.Popup | Occupant.Card | Occupant.Mirror | Occupant.Sky | Occupant.Chops | Occupant.Order | Occupant.Income | Occupant.Guide | Occupant.Elsewhere);
+            "WC",
+            holds: Occupant.Popup | Occupant.Card | Occupant.Mirror | Occupant.Sky | Occupant.Chops | Occupant.Order | Occupant.Income | Occupant.Guide | Occupant.Elsewhere,
+            delays: Occupant.Prize);
         this.hudBlocker = hudBlocker;
     }
 

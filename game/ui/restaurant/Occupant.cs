@@ -48,7 +48,7 @@ public enum Occupant
     /// <summary>Any boost or penalty that runs out. Nobody waits for it, but it doesn't run out unseen.</summary>
     Boost = 1 << 13,
 
-    /// <summary>What was won flies to its balance. A popup that comes by itself would cover it.</summary>
+    /// <summary>What was won flies to its balance. A popup that comes by itself would cover it, and so would the pots.</summary>
     Prize = 1 << 14,
 
     /// <summary>Nobody sees what happens in the restaurant.</summary>

@@ -35,7 +35,7 @@ public sealed class OccupancyTests : IDisposable
     [InlineData(Shop, "IAC", "")]
     [InlineData(Elsewhere, "SP PC SO WC", "")]
     [InlineData(Boost, "", "")]
-    [InlineData(Prize, "", "")]
+    [InlineData(Prize, "", "WC")]
     public void Whoever_has_the_restaurant_holds_or_delays_what_comes_by_itself(Occupant column, string held, string late)
     {
         var came = new List<string>();
