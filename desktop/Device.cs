@@ -10,8 +10,12 @@ namespace Sizzlecrest.Desktop;
 /// <summary>This computer: its uptime, and the player's data folder with the small settings in it.</summary>
 public sealed class Device : IDevice, IPreferences
 {
+    /// <summary>In seconds. A usual disk needs less, and what a virus scanner holds is written beside the frames.</summary>
+    private const double LongestWait = .015;
+
     private readonly string file;
     private readonly Dictionary<string, int> preferences;
+    private Task writing = Task.CompletedTask;
 
     public Device(string? dataFolder = null)
     {
@@ -63,11 +67,21 @@ public sealed class Device : IDevice, IPreferences
             WritePreferences();
     }
 
+    /// <summary>Waits until all settings are on the disk.</summary>
+    public void Finish() => writing.Wait();
+
     private void WritePreferences()
+    {
+        var text = JsonSerializer.Serialize(preferences);
+        writing = writing.ContinueWith(_ => TryToWrite(text), TaskScheduler.Default);
+        writing.Wait(TimeSpan.FromSeconds(LongestWait));
+    }
+
+    private void TryToWrite(string text)
     {
         try
         {
-            Write(file, JsonSerializer.Serialize(preferences));
+            Write(file, text);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
@@ -105,6 +119,6 @@ public sealed class Device : IDevice, IPreferences
     {
         var fresh = file + ".new";
         Disk.WriteAll(fresh, Encoding.UTF8.GetBytes(text));
-        File.Move(fresh, file, overwrite: true);
+        Disk.Move(fresh, file, overwrite: true);
     }
 }

@@ -76,6 +76,7 @@ public static class GameRun
         follow(window, game);
         using var returning = new Timer(static _ => NativeMemory.ReturnSpare(), null, SecondsBetweenReturns * 1000, SecondsBetweenReturns * 1000);
         window.Run();
+        device.Finish();
         if (game.Get<SavingTrouble>().IsThere)
             Sdl.ShowMessage(SavingTrouble.Title, SavingTrouble.Description);
         return 0;

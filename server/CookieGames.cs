@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using Sizzlecrest.Core.Persistence;
 
 namespace Sizzlecrest.Server;
 
@@ -151,6 +152,6 @@ public sealed class CookieGames(string folder, TimeProvider clock, CookieRules? 
         var file = FileOf(player);
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         File.WriteAllText(file + ".new", JsonSerializer.Serialize(game, CookieRules.Format));
-        File.Move(file + ".new", file, overwrite: true);
+        Patience.Try(() => File.Move(file + ".new", file, overwrite: true));
     }
 }

@@ -2,6 +2,7 @@ using System.Text;
 using System.Text.Json;
 using System.Threading.RateLimiting;
 using Microsoft.AspNetCore.Http.Features;
+using Sizzlecrest.Core.Persistence;
 
 namespace Sizzlecrest.Server.Accounts;
 
@@ -166,12 +167,12 @@ internal sealed class AccountService(string folder, TimeProvider clock, Installa
             }
             if (installations.IsElsewhere(InstallationIn(arriving), Caller.Read(request).Device))
                 return false;
-            File.Move(arriving, FileOf(user), overwrite: true);
+            Patience.Try(() => File.Move(arriving, FileOf(user), overwrite: true));
             return true;
         }
         finally
         {
-            File.Delete(arriving);
+            Patience.Try(() => File.Delete(arriving));
         }
     }
 

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
 using System.Formats.Nrbf;
 using System.Reactive.Linq;
 using Sizzlecrest.Composition;
@@ -165,6 +167,28 @@ public sealed class ProgressTests : IDisposable
         }
 
         bool IsTold() => game.Stage.Find("DiskErrorPopup") is not null;
+    }
+
+    [Fact]
+    public void A_virus_scanner_that_looks_into_every_file_costs_no_progress()
+    {
+        using var game = TestGame.New(device);
+        var opened = new ConcurrentDictionary<string, long>();
+        Disk.WatchChanges(path =>
+        {
+            if (Stopwatch.GetElapsedTime(opened.GetOrAdd(path, _ => Stopwatch.GetTimestamp())).TotalMilliseconds < 20)
+                throw new IOException("The file is used by another program.", unchecked((int)0x80070020));
+            opened.TryRemove(path, out _);
+        });
+        for (var save = 0; save < 3; save++)
+        {
+            game.Get<ICreditBank>().AddCoins(1);
+            game.Leave(0);
+            Assert.True(game.Get<SaveWriter>().Finish());
+        }
+        Disk.WatchChanges(null);
+        Assert.Equal(3, CoinsAfterCrash(game));
+        Assert.DoesNotContain(game.Reports.Errors, error => error.StartsWith("Sav"));
     }
 
     [Fact]

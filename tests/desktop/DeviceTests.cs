@@ -1,3 +1,4 @@
+using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Desktop;
 using Sizzlecrest.Tests.Support;
 
@@ -16,6 +17,7 @@ public sealed class DeviceTests : IDisposable
         first.Preferences.SetInt("SoundOptions", 1);
         first.Preferences.SetInt("Gone", 3);
         first.Preferences.Remove("Gone");
+        first.Finish();
 
         var second = new Device(owner.DataFolder);
         Assert.Equal(first.Id, second.Id);
@@ -26,6 +28,24 @@ public sealed class DeviceTests : IDisposable
         // A file that a crash left half written must not keep the game from starting.
         File.WriteAllText(Path.Combine(owner.DataFolder, "preferences.json"), "{\"SoundOp");
         Assert.False(new Device(owner.DataFolder).Has("SoundOptions"));
+    }
+
+    [Fact]
+    public void A_switch_switches_at_once_while_another_program_looks_into_the_settings()
+    {
+        var computer = new Device(owner.DataFolder);
+        var isOpenElsewhere = true;
+        Disk.WatchChanges(_ =>
+        {
+            if (Volatile.Read(ref isOpenElsewhere))
+                throw new UnauthorizedAccessException();
+        });
+        computer.SetInt("SoundOptions", 1);
+        // Whoever waited for it here would have given up.
+        Volatile.Write(ref isOpenElsewhere, false);
+        computer.Finish();
+        Disk.WatchChanges(null);
+        Assert.Equal(1, new Device(owner.DataFolder).GetInt("SoundOptions"));
     }
 
     [Fact]

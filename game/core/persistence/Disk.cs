@@ -17,11 +17,11 @@ public static class Disk
     public static string[] Files(string folder) => [.. SavePaths.SetFiles.Select(name => Path.Combine(folder, name)).Where(File.Exists)];
 
     /// <summary>Creates or empties the file. What was written is on the disk, not only on its way there, once the stream is closed.</summary>
-    public static Stream Write(string path)
+    public static Stream Write(string path) => Patience.Try(() =>
     {
         AboutToChange(path);
         return new SafeStream(path);
-    }
+    });
 
     public static void WriteAll(string path, ReadOnlySpan<byte> content)
     {
@@ -36,31 +36,34 @@ public static class Disk
         from.CopyTo(to);
     }
 
-    public static void Move(string source, string target, bool overwrite = false)
+    public static void Move(string source, string target, bool overwrite = false) => Patience.Try(() =>
     {
         AboutToChange(target);
         File.Move(source, target, overwrite);
-    }
+    });
 
-    public static void Delete(string path)
+    public static void Delete(string path) => Patience.Try(() =>
     {
         AboutToChange(path);
         File.Delete(path);
-    }
+    });
 
     public static void CreateFolder(string path)
     {
         if (Directory.Exists(path))
             return;
-        AboutToChange(path);
-        Directory.CreateDirectory(path);
+        Patience.Try(() =>
+        {
+            AboutToChange(path);
+            Directory.CreateDirectory(path);
+        });
     }
 
-    public static void MoveFolder(string source, string target)
+    public static void MoveFolder(string source, string target) => Patience.Try(() =>
     {
         AboutToChange(target);
         Directory.Move(source, target);
-    }
+    });
 
     /// <summary>Deletes the folder, if there is one, with everything in it, file by file.</summary>
     public static void DeleteFolder(string path)
@@ -71,8 +74,11 @@ public static class Disk
             DeleteFolder(folder);
         foreach (var file in Directory.GetFiles(path))
             Delete(file);
-        AboutToChange(path);
-        Directory.Delete(path);
+        Patience.Try(() =>
+        {
+            AboutToChange(path);
+            Directory.Delete(path);
+        });
     }
 
     /// <summary>Moves the set of saves that lies in a folder. Whatever else is there stays.</summary>

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Tests.Support;
 
@@ -45,5 +46,47 @@ public sealed class DiskTests : IDisposable
         Assert.ThrowsAny<IOException>(() => Disk.MoveFiles(fresh, old));
         Disk.MoveFiles(fresh, old, overwrite: true);
         Assert.Equal("fresh", File.ReadAllText(Path.Combine(old, "saveInfo")));
+    }
+
+    /// <summary>Each path is refused at first, as it is on Windows while another program looks into the file or has just done so.</summary>
+    [Theory]
+    [InlineData(5, "access denied")]
+    [InlineData(32, "used by another program")]
+    [InlineData(145, "folder not empty")]
+    [InlineData(183, "exists already")]
+    public void What_is_refused_for_a_moment_is_done_all_the_same(int code, string message)
+    {
+        var source = Folder("a", "saveInfo", "staging");
+        var (next, last) = (Path.Combine(device.DataFolder, "b"), Path.Combine(device.DataFolder, "c"));
+        var refused = new HashSet<string>();
+        Disk.WatchChanges(path =>
+        {
+            if (refused.Add(path))
+                throw new IOException(message, unchecked((int)0x80070000) | code);
+        });
+        Disk.WriteAll(Path.Combine(source, "saveInfo"), "new"u8);
+        Disk.Move(Path.Combine(source, "saveInfo"), Path.Combine(source, "staging"), overwrite: true);
+        Disk.MoveFolder(source, next);
+        Disk.MoveFolder(next, last);
+        Assert.Equal("new", File.ReadAllText(Path.Combine(last, "staging")));
+        refused.Clear();
+        Disk.DeleteFolder(last);
+        Disk.WatchChanges(null);
+        Assert.Equal((false, 2), (Directory.Exists(last), refused.Count));
+    }
+
+    [Fact]
+    public void What_is_refused_for_good_is_told_after_a_second_and_what_is_missing_at_once()
+    {
+        var attempts = 0;
+        Disk.WatchChanges(_ => attempts++);
+        Assert.Throws<FileNotFoundException>(() => Disk.Move(Path.Combine(device.DataFolder, "nothing"), Path.Combine(device.DataFolder, "b")));
+        Assert.Equal(1, attempts);
+
+        Disk.WatchChanges(_ => throw new UnauthorizedAccessException());
+        var start = Stopwatch.GetTimestamp();
+        Assert.Throws<UnauthorizedAccessException>(() => Disk.Delete(Path.Combine(device.DataFolder, "a")));
+        Assert.InRange(Stopwatch.GetElapsedTime(start).TotalSeconds, .9, 60);
+        Disk.WatchChanges(null);
     }
 }
