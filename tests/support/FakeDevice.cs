@@ -1,3 +1,4 @@
+using System.Globalization;
 using Sizzlecrest.Engine;
 
 namespace Sizzlecrest.Tests.Support;
@@ -6,6 +7,9 @@ namespace Sizzlecrest.Tests.Support;
 public sealed class FakeDevice : IDevice, IPreferences, IDisposable
 {
     private readonly Dictionary<string, int> preferences = [];
+
+    /// <summary>The programs speak English on every machine, and so do their tests, whatever the runner is told.</summary>
+    public FakeDevice() => CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 
     public string Id { get; init; } = "test-device";
 
