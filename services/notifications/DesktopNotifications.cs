@@ -1,17 +1,25 @@
-using Tmds.DBus.Protocol;
-
 namespace Sizzlecrest.Services.Notifications;
 
 /// <summary>
-/// The notification service of Linux desktops. It shows everything at once, so messages wait here until they are due, and
-/// are gone with the program. Without such a service nothing is shown, and nobody is bothered with that.
+/// The notifications of this computer's desktop. All desktops show everything at once, so messages wait here until they are due,
+/// and are gone with the program. Where nothing can be shown, nobody is bothered with that.
 /// </summary>
-public sealed class DesktopNotifications(string iconPath, string? busAddress = null, TimeProvider? clock = null) : INotifications, IDisposable
+public sealed class DesktopNotifications : INotifications, IDisposable
 {
-    private const string Service = "org.freedesktop.Notifications";
     private readonly Lock access = new();
-    private readonly TimeProvider clock = clock ?? TimeProvider.System;
+    private readonly TimeProvider clock;
+    private readonly IDesktop desktop;
     private readonly List<ITimer> waiting = [];
+
+    /// <param name="iconPath">Shown beside the messages on Linux. Windows takes the program's own.</param>
+    /// <param name="busAddress">Another message bus than that of the player's session, on Linux.</param>
+    public DesktopNotifications(string iconPath, string? busAddress = null, TimeProvider? clock = null)
+    {
+        this.clock = clock ?? TimeProvider.System;
+        desktop = OperatingSystem.IsWindows() ? new WindowsDesktop() : OperatingSystem.IsMacOS() ? new MacDesktop() : new LinuxDesktop(iconPath, busAddress);
+    }
+
+    public bool AreShown => desktop.IsThere;
 
     public void Schedule(TimeSpan delay, string title, string message)
     {
@@ -25,6 +33,7 @@ public sealed class DesktopNotifications(string iconPath, string? busAddress = n
         {
             waiting.ForEach(timer => timer.Dispose());
             waiting.Clear();
+            desktop.ClearUp();
         }
     }
 
@@ -32,33 +41,13 @@ public sealed class DesktopNotifications(string iconPath, string? busAddress = n
 
     private async Task Show(string title, string message)
     {
-        if ((busAddress ?? DBusAddress.Session) is not { } address)
-            return;
         try
         {
-            using var connection = new DBusConnection(address);
-            await connection.ConnectAsync();
-            await connection.CallMethodAsync(Notify(connection, title, message));
+            await desktop.Show(title, message);
         }
         catch (Exception)
         {
             // A reminder is no reason to disturb anybody.
         }
-    }
-
-    private MessageBuffer Notify(DBusConnection connection, string title, string message)
-    {
-        using var call = connection.GetMessageWriter();
-        call.WriteMethodCallHeader(Service, "/org/freedesktop/Notifications", Service, "Notify", "susssasa{sv}i", MessageFlags.None);
-        call.WriteString("Sizzlecrest");
-        call.WriteUInt32(0);
-        call.WriteString(iconPath);
-        call.WriteString(title);
-        // Some services read it as markup, and others would show an apostrophe's code.
-        call.WriteString(message.Replace("&", "&amp;").Replace("<", "&lt;"));
-        call.WriteArray(Array.Empty<string>());
-        call.WriteDictionary([KeyValuePair.Create("sound-name", VariantValue.String("message-new-instant"))]);
-        call.WriteInt32(-1);
-        return call.CreateMessage();
     }
 }

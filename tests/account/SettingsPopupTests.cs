@@ -1,5 +1,6 @@
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Services.Notifications;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Settings;
 
@@ -23,6 +24,15 @@ public sealed class SettingsPopupTests
         using var next = TestGame.New(device);
         Assert.False(next.Get<ISizzlecrestSettings>().GetOptionValue(SettingsOption.Music));
         Assert.True(next.Get<ISizzlecrestSettings>().GetOptionValue(SettingsOption.Sound));
+    }
+
+    [Fact]
+    public void Reminders_have_a_plug_only_where_the_desktop_shows_them()
+    {
+        using var game = TestGame.New();
+        game.Tap("SettingsButton");
+        game.Run(1);
+        Assert.Equal(game.Get<INotifications>().AreShown ? 3 : 2, game.Find("SettingsCard/Options").Children.Count);
     }
 
     [Fact]

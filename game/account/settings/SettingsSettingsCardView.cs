@@ -1,6 +1,7 @@
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Engine.Drawing;
+using Sizzlecrest.Services.Notifications;
 using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Settings;
 using Sizzlecrest.Ui.Sharing;
@@ -35,9 +36,14 @@ public sealed class SettingsSettingsCardView : SubscribingComponent
     }
 
     public void ConstructWithInjection(
-        ISizzlecrestSettings settings, ResetCountryPopupViewModel resetCountryPopup, ITutorialProgress tutorialProgress, ISocialServicesProvider socialServicesProvider)
+        ISizzlecrestSettings settings,
+        ResetCountryPopupViewModel resetCountryPopup,
+        ITutorialProgress tutorialProgress,
+        ISocialServicesProvider socialServicesProvider,
+        INotifications? notifications = null)
     {
-        foreach (var option in settings.SettingsOptions)
+        // A plug for reminders that never come would be a promise.
+        foreach (var option in settings.SettingsOptions.Where(option => option.Name != SettingsOption.Notifications || notifications?.AreShown != false))
         {
             var row = SettingsOptionView.Build();
             OptionsContainer.Holding(row);

@@ -24,8 +24,11 @@ public sealed class DesktopNotificationsTests : IPathMethodHandler
             var address = (await bus.StandardOutput.ReadLineAsync(TestContext.Current.CancellationToken))!;
             using var desktop = new DBusConnection(address);
             await desktop.ConnectAsync();
+            Assert.False(await Finds(address));
             desktop.AddMethodHandler(this);
             await desktop.RequestNameAsync("org.freedesktop.Notifications", RequestNameOptions.None);
+
+            Assert.True(await Finds(address));
 
             var clock = new FakeTimeProvider();
             using var notifications = new DesktopNotifications("/icon.svg", address, clock);
@@ -40,6 +43,24 @@ public sealed class DesktopNotificationsTests : IPathMethodHandler
         {
             bus.Kill();
         }
+    }
+
+    /// <summary>Whether the settings would have a plug.</summary>
+    private static async Task<bool> Finds(string address)
+    {
+        using var notifications = new DesktopNotifications("/icon.svg", address);
+        for (var look = 0; look < 100 && !notifications.AreShown; look++)
+            await Task.Delay(10, TestContext.Current.CancellationToken);
+        return notifications.AreShown;
+    }
+
+    [Fact]
+    public void What_a_message_says_never_becomes_part_of_a_script()
+    {
+        const string Title = "The \"good\" pan", Message = "\" & (do shell script \"x\") & \"";
+        var arguments = MacDesktop.Command(Title, Message).ArgumentList;
+        Assert.Equal([Title, Message], arguments.TakeLast(2));
+        Assert.DoesNotContain(arguments.SkipLast(2), argument => argument.Contains("pan") || argument.Contains("do shell"));
     }
 
     public ValueTask HandleMethodAsync(MethodContext context)
