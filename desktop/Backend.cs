@@ -16,10 +16,11 @@ public sealed class Backend : IDisposable
     /// <param name="dataFolder">The game's own backend keeps its files there.</param>
     public Backend(string? address, string dataFolder) => settings = Task.Run(() =>
     {
+        var folder = Path.Combine(dataFolder, "server");
         var found = address is null ? GameSettings.Default : GameSettings.Default.WithServer(address);
         return found.Servers.GetValueOrDefault(found.Environment) is { Length: > 0 }
             ? found
-            : found.WithServer($"http://{OpenOwn(Path.Combine(dataFolder, "server"))}");
+            : found.WithServer($"http://{OpenOwn(folder)}") with { Outbox = GameServer.OutboxIn(folder) };
     });
 
     /// <summary>Tells the game where it is. Requests can be sent from then on.</summary>

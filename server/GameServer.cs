@@ -38,6 +38,9 @@ public sealed class GameServer : IDisposable
         Faults = faults;
     }
 
+    /// <summary>Where a server that keeps its files in that folder leaves letters to players.</summary>
+    public static string OutboxIn(string dataFolder) => Path.Combine(dataFolder, "outbox");
+
     /// <summary>Where the game finds it, without a slash at the end.</summary>
     public string Address => application.Services.GetRequiredService<IServer>().Features.Get<IServerAddressesFeature>()!.Addresses.First();
 

@@ -121,7 +121,7 @@ internal static class PopupBoards
     [Gallery("Popups/AccountConnectionInfo")]
     private static SceneObject AccountInfo() => Open<AccountConnectionInfoPopupViewModel>(AccountConnectionInfoPopupView.Build, popup => popup.OpenPopup(new(
         ScriptLocalization.POPUP_AUTHENTICATION.REGISTRATION_COMPLETE,
-        ScriptLocalization.POPUP_AUTHENTICATION_INFO.SUCCESSFUL_REGISTRATION,
+        AccountTexts.SignedUp,
         ScriptLocalization.GENERAL.OKAY)));
 
     [Gallery("Popups/AccountConnectionTwoOptions")]
@@ -156,6 +156,39 @@ internal static class PopupBoards
 
     [Gallery("Popups/AccountOptions")]
     private static SceneObject AccountOptions() => Open<AccountOptionsPopupViewModel>(AccountOptionsPopupView.Build);
+
+    [Gallery("Popups/AccountOptions", "lasts on this computer")]
+    private static SceneObject AccountOptionsHere() => Here(AccountOptions);
+
+    [Gallery("Popups/LogIn", "lasts on this computer")]
+    private static SceneObject LogInHere() => Here(LogIn);
+
+    [Gallery("Popups/SignUp", "lasts on this computer")]
+    private static SceneObject SignUpHere() => Here(SignUp);
+
+    [Gallery("Popups/ResetPassword", "lasts on this computer")]
+    private static SceneObject ResetPasswordHere() => Here(ResetPassword);
+
+    [Gallery("Popups/AccountConnectionInfo", "lasts on this computer")]
+    private static SceneObject AccountInfoHere() => Here(AccountInfo);
+
+    [Gallery("Popups/AccountConnectionInfo", "a letter in a folder")]
+    private static SceneObject LetterHere() => Here(() => Open<AccountConnectionInfoPopupViewModel>(AccountConnectionInfoPopupView.Build, popup => popup.OpenPopup(new(
+        ScriptLocalization.POPUP_AUTHENTICATION.RESET_PASSWORD, AccountTexts.LetterSent, ScriptLocalization.GENERAL.BACK))));
+
+    /// <summary>With a backend of the game's own.</summary>
+    private static SceneObject Here(Func<SceneObject> board)
+    {
+        ConfigData.Use(GameSettings.Default with { Outbox = @"C:\Users\Maximiliane\AppData\Local\Sizzlecrest\server\outbox" });
+        try
+        {
+            return board();
+        }
+        finally
+        {
+            ConfigData.Use(GameSettings.Default);
+        }
+    }
 
     [Gallery("Popups/AccountAtWork")]
     private static SceneObject AccountAtWork() => Open<AccountAtWorkPopupViewModel>(AccountAtWorkPopupView.Build);

@@ -39,7 +39,7 @@ public sealed class AccountConnection(
         tie.SignIn();
         TellHowItEnds(cloudSaveSynchronization.CheckCloudAccountState().SelectMany(state => state switch
         {
-            CloudAccountState.NewAccount => copy.Make().AndThen(() => Then(() => TellNews(welcome, ScriptLocalization.POPUP_AUTHENTICATION_INFO.SUCCESSFUL_REGISTRATION)))
+            CloudAccountState.NewAccount => copy.Make().AndThen(() => Then(() => TellNews(welcome, AccountTexts.SignedUp)))
                 .Catch((Exception _) => Then(() => TellNews(welcome, ScriptLocalization.POPUP_AUTHENTICATION_INFO.UPLOAD_FAILED))),
             CloudAccountState.MigrationPossible => Then(AskToReplace),
             CloudAccountState.MigrationCooldown => Then(() =>

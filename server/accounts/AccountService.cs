@@ -52,7 +52,7 @@ internal sealed class AccountService(string folder, TimeProvider clock, Installa
     private static readonly IResult Busy = Answers.Refuse(StatusCodes.Status429TooManyRequests, "This restaurant is being saved already.");
 
     private readonly Accounts accounts = new(folder, clock);
-    private readonly Outbox outbox = new(Path.Combine(folder, "outbox"), clock);
+    private readonly Outbox outbox = new(GameServer.OutboxIn(folder), clock);
     private readonly PartitionedRateLimiter<(string What, int Limit)> attempts = PartitionedRateLimiter.Create<(string What, int Limit), string>(attempt =>
         RateLimitPartition.GetFixedWindowLimiter(attempt.What, _ => new() { PermitLimit = attempt.Limit, Window = AttemptsWindow }));
 

@@ -59,6 +59,12 @@ public abstract class TwoComputers : IAsyncLifetime
         game.Run(.5);
         game.Tap(form);
         game.Run(.5);
+        Write(game, lines);
+    }
+
+    /// <summary>Into an open form, whose first line has the cursor.</summary>
+    protected static void Write(TestGame game, params string[] lines)
+    {
         for (var i = 0; i < lines.Length; i++)
         {
             game.Stage.Keyboard.Type(lines[i]);

@@ -73,6 +73,6 @@ public sealed class ResetPasswordPopupViewModel(IAudioManager audioManager, IAcc
 
     protected override void Proceed() => info.OpenPopup(new(
         ScriptLocalization.POPUP_AUTHENTICATION.RESET_PASSWORD,
-        ScriptLocalization.POPUP_AUTHENTICATION_INFO.RESET_PASSWORD_CONFIRMATION,
+        AccountTexts.LetterSent,
         ScriptLocalization.GENERAL.BACK));
 }

@@ -16,7 +16,7 @@ public sealed class AccountOptionsPopupView : BasePopupView<AccountOptionsPopupV
             Ribbon(ScriptLocalization.POPUP_AUTHENTICATION.ACCOUNT_OPTIONS),
             CloseButton(out var back),
             Scene("account"),
-            Label(ScriptLocalization.POPUP_AUTHENTICATION_INFO.SIGN_UP, Theme.Story),
+            Label(AccountTexts.Account, Theme.Story),
             Buttons(
                 Button(out var logIn, Look.Info, ScriptLocalization.POPUP_AUTHENTICATION.LOG_IN).Named("LogInButton"),
                 Button(out var signUp, Look.Buy, ScriptLocalization.POPUP_AUTHENTICATION.SIGN_UP).Named("SignUpButton")))
@@ -37,7 +37,7 @@ public sealed class LogInPopupView : CredentialsPopupView<LogInPopupViewModel>
 
     public static SceneObject Build() => Form<LogInPopupView>(
             ScriptLocalization.POPUP_AUTHENTICATION.LOG_IN,
-            ScriptLocalization.POPUP_AUTHENTICATION_INFO.LOG_IN,
+            AccountTexts.LogIn,
             ScriptLocalization.POPUP_AUTHENTICATION.LOG_IN,
             [
                 new("EmailField", ScriptLocalization.POPUP_AUTHENTICATION_FIELDS.EMAIL, (popup, text) => popup.EmailUpdated(text)),
@@ -57,7 +57,7 @@ public sealed class SignUpPopupView : CredentialsPopupView<SignUpPopupViewModel>
 {
     public static SceneObject Build() => Form<SignUpPopupView>(
         ScriptLocalization.POPUP_AUTHENTICATION.SIGN_UP,
-        ScriptLocalization.POPUP_AUTHENTICATION_INFO.SIGN_UP,
+        AccountTexts.SignUp,
         ScriptLocalization.POPUP_AUTHENTICATION.SIGN_UP,
         [
             new("EmailField", ScriptLocalization.POPUP_AUTHENTICATION_FIELDS.EMAIL, (popup, text) => popup.EmailUpdated(text)),
@@ -70,7 +70,7 @@ public sealed class ResetPasswordPopupView : CredentialsPopupView<ResetPasswordP
 {
     public static SceneObject Build() => Form<ResetPasswordPopupView>(
         ScriptLocalization.POPUP_AUTHENTICATION.RESET_PASSWORD,
-        ScriptLocalization.POPUP_AUTHENTICATION_INFO.RESET_PASSWORD,
+        AccountTexts.ResetPassword,
         ScriptLocalization.POPUP_AUTHENTICATION.SEND,
         [new("EmailField", ScriptLocalization.POPUP_AUTHENTICATION_FIELDS.EMAIL, (popup, text) => popup.EmailUpdated(text))]);
 }

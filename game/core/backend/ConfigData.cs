@@ -20,6 +20,9 @@ public static class ConfigData
             ? address
             : throw new InvalidOperationException($"Environment {Environment} not found");
 
+    /// <summary>Where the game's own backend leaves letters to players; null with one elsewhere.</summary>
+    public static string? Outbox => Run.Value.Settings.Outbox;
+
     /// <summary>Adverts are pretended outside production.</summary>
     public static bool AdsTestMode => Environment != AppEnvironment.Production;
 

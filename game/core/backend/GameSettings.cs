@@ -33,6 +33,10 @@ public sealed record GameSettings
     /// <summary>The backend's address for each environment, without a slash at the end. Without one the game brings its own.</summary>
     public Dictionary<AppEnvironment, string> Servers { get; init; } = [];
 
+    /// <summary>Where the game's own backend leaves letters to players; null with one elsewhere.</summary>
+    [JsonIgnore]
+    public string? Outbox { get; init; }
+
     /// <summary>The number under which the ad network knows the game.</summary>
     public string AdsGameId { get; init; } = "";
 
