@@ -122,10 +122,10 @@ internal sealed class Atlas(IGraphics graphics)
         }
         else if (best is null && entry.AtHand(scale) is { } packed)
         {
-            var pixels = entry.Raster.Size * packed.Scale;
+            var (stopgap, pixels) = (new PaintJob(entry, packed.Scale, packed.IsLargest, packed) { IsStopgap = true }, entry.Raster.Size * packed.Scale);
             if (!isSeen || (entry.Job is null ? pixels.X * pixels.Y >= WorthSharing : entry.Job.Packed == packed))
-                return Await(entry.Job ?? new(entry, packed.Scale, packed.IsLargest, packed), isSeen);
-            best = RunNow(new(entry, packed.Scale, packed.IsLargest, packed));
+                return Await(entry.Job ?? stopgap, isSeen);
+            best = RunNow(stopgap);
         }
         else if (!entry.Raster.IsSlow)
         {
@@ -138,8 +138,10 @@ internal sealed class Atlas(IGraphics graphics)
             PaintLater(entry, scale);
         else if (scale > best.PixelsPerUnit * Stretch)
             PaintLater(entry, scale > naturalScale ? scale * Stretch : naturalScale);
-        else if (frame > Math.Max(AgedFrame, best.Since) + SpareFrames && (best.Page.IsOld || best.PixelsPerUnit < Math.Min(scale, naturalScale) * .99f))
-            // What never stands still is painted for the window's present size all the same, and on a fresh page.
+        else if (best.Page.IsOld && frame > AgedFrame + SpareFrames)
+            // What never stands still moves to a fresh page all the same, and doesn't stay as it was painted for a smaller window.
+            PaintLater(entry, scale);
+        else if (best.IsStopgap && frame > best.Since + SpareFrames && best.PixelsPerUnit < Math.Min(scale, naturalScale) * .99f)
             PaintLater(entry, Math.Max(scale, naturalScale));
 
         if (best is not null)
@@ -229,6 +231,7 @@ internal sealed class Atlas(IGraphics graphics)
             To = (corner + job.Entry.Raster.Size * job.Scale) / pageSize,
             HalfPixel = new Vector2(.5f) / pageSize,
             Entry = job.Entry,
+            IsStopgap = job.IsStopgap,
             Since = frame,
             LastUsed = frame,
         };

@@ -21,6 +21,9 @@ internal sealed class AtlasRegion
     /// <summary>Whose it is; what a camera draws has none.</summary>
     public AtlasEntry? Entry { get; init; }
 
+    /// <inheritdoc cref="PaintJob.IsStopgap"/>
+    public bool IsStopgap { get; init; }
+
     /// <summary>The frame in which it came onto the page.</summary>
     public long Since { get; init; }
 

@@ -18,6 +18,9 @@ internal sealed class PaintJob(AtlasEntry entry, float scale, bool isLargest, Pa
 
     public bool IsLargest => isLargest;
 
+    /// <summary>Was at hand, though maybe for another size than it is shown at.</summary>
+    public bool IsStopgap { get; init; }
+
     /// <summary>Premultiplied RGBA; nothing until the job has run.</summary>
     public SKBitmap Pixels => bitmap!;
 
