@@ -93,10 +93,17 @@ public class StageWindow : Game
             mayHaveMoved = true;
         });
         if (OperatingSystem.IsWindows())
-            messages = new(Sdl.GetSystemHandle(Window.Handle), GoOnWhileHeld, EndAtOnce);
+        {
+            var handle = Sdl.GetSystemHandle(Window.Handle);
+            messages = new(handle, GoOnWhileHeld, EndAtOnce);
+            WindowsIcon.Show(handle);
+        }
+        else
+        {
+            PaintIcon();
+        }
         stage.SoundDevice = sound = SoundDevice.Find();
         FitScreen();
-        PaintIcon();
         base.Initialize();
         place = new(Window.Handle, isCentred: hasUsualSize);
     }

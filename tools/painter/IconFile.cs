@@ -35,9 +35,10 @@ internal static class IconFile
         writer.Write((ushort)0);
         writer.Write((ushort)1);
         writer.Write((ushort)WindowsSizes.Length);
-        var pictures = WindowsSizes.Select(size => (size, Png(assets, size))).ToList();
+        // Only the largest may be a PNG, for all that reads icons.
+        var pictures = WindowsSizes.Select(size => (size, content: size < 256 ? Pixels(assets, size) : Png(assets, size))).ToList();
         var place = head + row * pictures.Count;
-        foreach (var (size, png) in pictures)
+        foreach (var (size, content) in pictures)
         {
             // 0 stands for 256.
             writer.Write((byte)size);
@@ -45,12 +46,12 @@ internal static class IconFile
             writer.Write((ushort)0);
             writer.Write((ushort)1);
             writer.Write((ushort)32);
-            writer.Write(png.Length);
+            writer.Write(content.Length);
             writer.Write(place);
-            place += png.Length;
+            place += content.Length;
         }
-        foreach (var (_, png) in pictures)
-            writer.Write(png);
+        foreach (var (_, content) in pictures)
+            writer.Write(content);
         return file.ToArray();
     }
 
@@ -67,9 +68,31 @@ internal static class IconFile
         return block;
     }
 
+    /// <summary>Plain pixels from the bottom up, and a mask of one bit each, which nobody needs beside their transparency.</summary>
+    private static byte[] Pixels(Assets assets, int size)
+    {
+        const int head = 40;
+        using var bitmap = Bitmap(assets, size);
+        var info = new SKImageInfo(size, size, SKColorType.Bgra8888, SKAlphaType.Unpremul);
+        using var pixels = new SKBitmap(info);
+        bitmap.PeekPixels().ReadPixels(info, pixels.GetPixels(), info.RowBytes);
+        var mask = new byte[(size + 31) / 32 * 4 * size];
+        using var content = new MemoryStream();
+        using var writer = new BinaryWriter(content);
+        foreach (var number in (ReadOnlySpan<int>)[head, size, 2 * size, 1 | 32 << 16, 0, info.BytesSize + mask.Length, 0, 0, 0, 0])
+            writer.Write(number);
+        for (var row = size - 1; row >= 0; row--)
+            writer.Write(pixels.GetPixelSpan().Slice(row * info.RowBytes, info.RowBytes));
+        writer.Write(mask);
+        return content.ToArray();
+    }
+
+    private static SKBitmap Bitmap(Assets assets, int size) =>
+        assets.Picture(size <= LargestSmall ? "UI/window_icon_small" : "UI/window_icon").ToBitmap(size);
+
     private static byte[] Png(Assets assets, int size)
     {
-        using var bitmap = assets.Picture(size <= LargestSmall ? "UI/window_icon_small" : "UI/window_icon").ToBitmap(size);
+        using var bitmap = Bitmap(assets, size);
         using var png = bitmap.Encode(SKEncodedImageFormat.Png, 100);
         return png.ToArray();
     }
