@@ -82,6 +82,19 @@ public sealed class TransactionHandlerTests : IDisposable, ITransactionProcessor
     }
 
     [Fact]
+    public void What_is_short_counts_down_until_there_is_enough()
+    {
+        var popup = restaurant.Get<YouNeedCoinsPopupViewModel>();
+        Buy("dear", 1600);
+        var (title, isShown) = (popup.Title, false);
+        popup.ContentsChangeStream.Subscribe(_ => (title, isShown) = (popup.Title, popup.IsActive));
+        Bank.AddReportedCoins(500, "test");
+        Assert.Equal(("1 K coins short", true, ""), (title, isShown, TakeOutcomes()));
+        Bank.AddReportedCoins(1000, "test");
+        Assert.Equal((false, "dear failed"), (popup.IsActive, TakeOutcomes()));
+    }
+
+    [Fact]
     public void Accepting_the_offer_of_coins_leads_into_the_menu()
     {
         var focused = 0;

@@ -116,9 +116,10 @@ public sealed class MicrowaveTests : IDisposable
     [Fact]
     public void The_table_says_what_may_come_and_bad_rules_leave_only_their_spin_out()
     {
+        rules.SpinsData[0].RewardsData[1] = Spin("", new(), ("CutValue", 20)).RewardsData[0];
         rules.SpinsData.Add(Spin("Gilded", new() { Id = "gilded", Currency = "pebbles" }, ("StarsReward", 1)));
         var odds = Restaurant.Open().Get<MicrowaveOddsViewModel>();
-        Assert.Equal(["1:3 2 star", "1:2 2 star", "- 5s boiling_coins"], odds.Rows.Select(row => $"{row.Odds} {row.Free.Replace("<sprite name=", "").Replace(">", "")}"));
+        Assert.Equal(["1:3 2 star", "1:2 x20 cut_value", "- 5s boiling_coins"], odds.Rows.Select(row => $"{row.Odds} {row.Free.Replace("<sprite name=", "").Replace(">", "")}"));
         Assert.Equal(4, odds.HoursToFreeSpin);
         Assert.Equal(2, Manager.Spins.Count);
         Assert.Single(Restaurant.Reports.Errors, error => error.StartsWith("Spin left out"));

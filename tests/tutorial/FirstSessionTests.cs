@@ -103,6 +103,24 @@ public sealed class FirstSessionTests : IDisposable
         Assert.Empty(game.Reports.Errors);
     }
 
+    [Fact]
+    public void What_is_lit_can_be_used_at_once_and_the_first_star_flies_in_full_light()
+    {
+        using var game = Start();
+        var player = new Newcomer(game);
+        player.PlayUntil(() => player.Step == "Tapping_ClaimTapMission" && game.Get<IBank>().Stars == 0 && !game.Get<MissionsManager>().IsMissionCompleted);
+        game.RunUntil(() => game.Get<IBank>().Stars > 0);
+        Assert.False(game.Get<Occupancy>().Has(Occupant.Popup));
+
+        player.PlayUntil(() => player.Step == "InvestmentOnline_BuyInvestmentOnline");
+        game.RunUntil(() => game.Stage.Find("TutorialChef") is not null);
+        Assert.Null(game.Stage.Find("TutorialPopup"));
+        game.Tap("InvestmentCell0/ButtonOnline");
+        Assert.Equal(1, game.Get<IInvestmentsDataSource>().GetOnlineInvestmentsCount(0));
+        player.PlayUntil(() => player.Step == "InvestmentOnline_ShowPopupOnlineInvestmentCompleted", atMost: 2);
+        Assert.Empty(game.Reports.Errors);
+    }
+
     private static Rect AreaOf(SceneObject thing)
     {
         var corners = thing.Require<UiRect>().WorldCorners;

@@ -12,8 +12,8 @@ namespace Sizzlecrest.Collection.Helpers;
 /// <summary>A tall sheet of paper with sections of cells.</summary>
 public sealed class CkgPopupView<T> : BasePopupWithDisablingLayerView<T> where T : CkgPopupViewModel
 {
-    /// <summary>Free for the ribbon, and for the rim of selected cells.</summary>
-    private const float Top = 130, RibbonRise = 68, Head = 104, Foot = 52, Side = 26, Rim = 14, Line = 76;
+    /// <summary>Free for the balances with which one pays here and for the ribbon, and for the rim of selected cells.</summary>
+    private const float Top = 284, RibbonRise = 68, Head = 104, Foot = 52, Side = 26, Rim = 14, Line = 76;
 
     private ReactiveButtonView closeButton = null!;
     private SceneObject content = null!;

@@ -20,7 +20,7 @@ public sealed class BestDealPopupView : StarsOfferPopupView<BestDealPopupViewMod
             Ribbon(out _, badge, "short_pink").Sized(580, 182).At(Align.Top, 0, 84).As(out var ribbon),
             Picture("UI/disc_green").Sized(224, 224).Holding(Label(out var percent, Theme.OnColor(47, "#2F7D21")).Wide(200).At(Align.Centre)).Turned(8).At(Align.UpperRight, 34, -164));
         ribbon.LocalScale = new(.8f);
-        return Offer<BestDealPopupView>(Row(left, right).Spaced(Theme.Gap).Padded(new(0, 60, 0, 0)))
+        return Offer<BestDealPopupView>(Row(left, right).Spaced(Theme.Gap).Padded(new(0, 60, 0, 40)))
             .With<BestDealPopupView>(view => (view.percentLabel, view.worse, view.best) = (percent, worse, best));
     }
 

@@ -33,8 +33,7 @@ public sealed record StarPackPanel(ReactiveButtonView Button, Label Title, Label
                         price)
                     .Spaced(Theme.Gap * scale).Padded(new(0, 44 * scale, 0, 0)))
             .Sized(width, 680 * scale + PriceHeight);
-        made.Holding(Picture("UI/disc_gold").Holding(Picture(out var bonusIcon, "UI/Icons/star").Filling(14 * scale, 14 * scale, 14 * scale, 14 * scale)).Sized(132 * scale, 132 * scale)
-            .At(Align.UpperLeft, 24 * scale, -236 * scale).As(out var bonus));
+        made.Holding(BonusTag.Build(out var bonusIcon, Math.Min(370, width + 10)).At(Align.Bottom, 8, -62).As(out var bonus));
         panel = new(button, title, stars, cost, icon, bonusIcon, bonus);
         return made;
     }

@@ -8,13 +8,14 @@ using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Economy.Popups;
 
-/// <summary>Tells how many coins are missing and leads to the kitchen-up that brings some.</summary>
+/// <summary>Tells how many coins are missing, as long as there are too few, and leads to the kitchen-up that brings some.</summary>
 public sealed class YouNeedCoinsPopupViewModel : TwoOptionsPopupViewModel, ITransactionPopup
 {
     private const int CoffeeBoostCell = 6;
     private readonly IPopupsManager popupsManager;
     private readonly FocusingCenter focusingCenter;
     private readonly IBank bank;
+    private double price;
 
     public YouNeedCoinsPopupViewModel(IPopupsManager popupsManager, FocusingCenter focusingCenter, IBank bank, IAudioManager audioManager)
         : base(audioManager)
@@ -22,9 +23,11 @@ public sealed class YouNeedCoinsPopupViewModel : TwoOptionsPopupViewModel, ITran
         this.popupsManager = popupsManager;
         this.focusingCenter = focusingCenter;
         this.bank = bank;
+        PopupActiveStream.Select(isActive => isActive ? bank.CoinsAmountStream.Skip(1) : Observable.Never<double>()).Switch()
+            .Subscribe(_ => CountDown()).AddToDisposeBag(disposeBag);
     }
 
-    public double CoinsNeeded { get; private set; }
+    public double CoinsNeeded => price - bank.Coins;
 
     public string Title => new PriceFormatter().FormatWhole(CoinsNeeded) is var missing && missing == "1"
         ? ScriptLocalization.POPUP_TITLE.YOU_NEED_A_COIN
@@ -37,8 +40,16 @@ public sealed class YouNeedCoinsPopupViewModel : TwoOptionsPopupViewModel, ITran
         state is TransactionToFailState { FailReason: TransactionFailReason.NotEnoughResource }
         && source == TransactionSource.Menu && currency == Currency.coins;
 
-    public void PrepareFor(ITransactionItemData itemData) => CoinsNeeded = ((InGamePrice)itemData.Price).Amount - bank.Coins;
+    public void PrepareFor(ITransactionItemData itemData) => price = ((InGamePrice)itemData.Price).Amount;
 
     protected override void OnAccept() => popupsManager.CloseAllActivePopups(() =>
         focusingCenter.FocusMenuItem(FocusableElementType.Cell, FocusableMenuSection.KitchenUps, CoffeeBoostCell));
+
+    private void CountDown()
+    {
+        if (CoinsNeeded > 0)
+            OpenPopup();
+        else
+            HidePopup();
+    }
 }

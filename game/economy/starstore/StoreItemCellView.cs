@@ -48,7 +48,7 @@ public sealed class StoreItemCellView : SectionElementView
                 Row(OneLine(out cell.starsLabel, Theme.Number with { Size = 84, Color = Theme.Stars }))
                     .Named("Stars").Painted("UI/row_stars").Aligned(Align.Left).Padded(new(20, 0, 350, 0)).Sized(782, 126).At(Align.UpperLeft, 354, -152),
                 Button(out cell.buyButton, Look.Money, ButtonText(out cell.costLabel, Look.Money).With<Label>(label => label.FontSizeMax = PriceSize)).Named("BuyButton").Sized(350, 150).At(Align.LowerRight, -28, 40),
-                Picture("UI/disc_gold").Holding(Picture(out cell.bonusIcon, "UI/Icons/star").Filling(14, 14, 14, 14)).Named("Bonus").Sized(128, 128).At(Align.LowerLeft, 212, 10).As(out cell.bonusBadge))
+                BonusTag.Build(out cell.bonusIcon, 370).At(Align.UpperRight, -24, -32).As(out cell.bonusBadge))
             .High(Height);
         made.Attach(cell);
         return made;

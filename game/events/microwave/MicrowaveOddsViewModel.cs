@@ -28,7 +28,7 @@ public sealed class MicrowaveOddsViewModel(IMicrowaveManager microwaveManager, I
     }
 
     private static string Reward(MicrowaveSpin? spin, int row) => spin?.RewardsData.ElementAtOrDefault(row) is { } reward
-        ? $"{(reward.Type == ModifierType.BoilingCoins ? RewardAmount.Of(reward.Type, reward.Value) : reward.Value.ToString(CultureInfo.CurrentCulture))} {ModifierInlineTags.GetInlineTagForModifier(reward.Type)}"
+        ? $"{(reward.Type == ModifierType.StarsReward ? reward.Value.ToString(CultureInfo.CurrentCulture) : RewardAmount.Of(reward.Type, reward.Value))} {ModifierInlineTags.GetInlineTagForModifier(reward.Type)}"
         : "";
 
     private MicrowaveSpin? Find(MicrowaveSpinType type) => microwaveManager.Spins.FirstOrDefault(spin => spin.SpinType == type);

@@ -18,7 +18,7 @@ public sealed class CockroachOfferPopupView : StarsOfferPopupView<CockroachOffer
     public static SceneObject Build()
     {
         var panels = Enumerable.Range(0, MostDeals).Select(_ => BuildPanel()).ToArray();
-        return Offer<CockroachOfferPopupView>(Row([.. panels.Select(panel => panel.Whole)]).Spaced(17).Padded(new(0, 40, 0, 20)))
+        return Offer<CockroachOfferPopupView>(Row([.. panels.Select(panel => panel.Whole)]).Spaced(17).Padded(new(0, 40, 0, 52)))
             .With<CockroachOfferPopupView>(view => view.panels = panels);
     }
 

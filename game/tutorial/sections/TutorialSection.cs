@@ -43,7 +43,7 @@ public abstract class TutorialSection(TutorialCast cast, string name)
     protected TutorialStep MissionEnds(string step) => Step(step) with
     {
         Requirements = [Game.Savor(), Popups.Open(cast.MissionCompleted)],
-        Conditions = [Game.MissionIsClaimed()],
+        Conditions = [Game.MissionIsClaimed(), Game.RewardArrives()],
     };
 
     /// <summary>The player opens a card of the menu.</summary>

@@ -72,10 +72,15 @@ public sealed class TutorialRunner : IDisposable
     {
         progress.OnStepBegin(step);
         var shown = new List<TutorialExtra>();
-        var guidance = Observable.Concat(
-            Blocked(ByPriority(step.Extras, extra => Do(() => shown.Add(extra)).Concat(extra.Show))),
-            InOrder(step.Conditions),
-            Blocked(HideAll(step.Extras)));
+        var guidance = Observable.Defer(() =>
+        {
+            // What is lit can be used before the last word about it is said. Whoever was so quick isn't told any more.
+            var isMet = false;
+            var showing = ByPriority(step.Extras, extra => isMet ? Observable.Empty<Unit>() : Do(() => shown.Add(extra)).Concat(extra.Show)).Replay();
+            return Observable.Using(showing.Connect, _ => Observable.Concat(
+                InOrder(step.Conditions).TakeUntil(showing).Do(_ => { }, () => isMet = true),
+                Blocked(showing.Concat(Observable.Defer(() => HideAll(shown))))));
+        });
         return Blocked(InOrder(step.Requirements.Select(intermission.IsOver.IgnoreElements().Concat))).Concat(Observable.Defer(() => IsDone(step) ? Observable.Empty<Unit>() : guidance))
             .Catch((Exception fault) => HideAll(shown).Catch(Observable.Empty<Unit>()).Concat(Observable.Throw<Unit>(fault)));
     });
@@ -98,7 +103,7 @@ public sealed class TutorialRunner : IDisposable
 
     /// <summary>Those of one priority together.</summary>
     private static IObservable<Unit> ByPriority(IEnumerable<TutorialExtra> extras, Func<TutorialExtra, IObservable<Unit>> part) =>
-        InOrder(extras.GroupBy(extra => extra.Priority).OrderByDescending(group => group.Key).Select(group => group.Select(part).Merge()));
+        InOrder(extras.GroupBy(extra => extra.Priority).OrderByDescending(group => group.Key).Select(group => Observable.Defer(() => group.Select(part).Merge())));
 
     private void Report(Exception fault)
     {

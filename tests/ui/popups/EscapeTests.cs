@@ -23,7 +23,6 @@ using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Idle.Kitchenups.Cells;
 using Sizzlecrest.Progress.Missions;
 using Sizzlecrest.Tests.Support;
-using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Tests.Ui.Popups;

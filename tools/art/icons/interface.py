@@ -93,6 +93,7 @@ def panels():
     card("row_locked", 780, 118, 44, "#DCCBB4", "#C3AD90", width=4)
     card("badge_count", 124, 72, 30, "#FBE0B4", "#EBC98F", width=4)
     card("badge_max", 124, 72, 30, GOLD.base, GOLD.shade, width=4)
+    card("tag_gold", 160, 88, 38, "#FFD45E", INK, "#B98A5A", width=7)
     card("pill", 160, 80, 36, "#FFE9C4", "#E3B87C", width=4)
     card("inset", 320, 200, 40, "#FBE7C6", "#E9C592", width=4)
     card("text_field", 480, 112, 36, "#FFFFFF", SOFT, width=7)
