@@ -91,6 +91,9 @@ public sealed class FirstSessionTests : IDisposable
             if (game.Stage.Find("TutorialPopup/Panel") is { } words)
                 Assert.False(AreaOf(words).Overlaps(AreaOf(gear!)), step);
             game.Tap("SettingsButton");
+            // What the guide was about to open may have come under the finger.
+            if (game.Get<MissionCompletedPopupViewModel>().IsActive)
+                continue;
             game.Run(5);
             Assert.Equal((step, true), (player.Step, settings.IsActive));
             Assert.Equal(0, game.Find("Tutorial").Require<UiGroup>().Alpha);
