@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Sizzlecrest.Tests;
 
-/// <summary>The folders of the game stand on floors: a file uses its own and those below.</summary>
+/// <summary>What a file of the game may use: the folders stand on floors, each on those below, and assets have paths of their own.</summary>
 public sealed partial class FloorsTests
 {
     private static readonly string[][] Floors =
@@ -15,11 +15,7 @@ public sealed partial class FloorsTests
     [Fact]
     public void Nobody_looks_up()
     {
-        var game = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(game, "Sizzlecrest.slnx")))
-            game = Path.GetDirectoryName(game)!;
-        var files = Directory.GetFiles(Path.Combine(game, "game"), "*.cs", SearchOption.AllDirectories)
-            .Where(file => !file.Contains($"{Path.DirectorySeparatorChar}obj{Path.DirectorySeparatorChar}")).ToList();
+        var files = SourcesOf("game");
         Assert.True(files.Count > 300);
         var faults =
             from file in files
@@ -27,11 +23,37 @@ public sealed partial class FloorsTests
             let own = Namespace().Match(text).Groups[1].Value
             from used in Using().Matches(text)
             where FloorOf(used.Groups[1].Value) > FloorOf(own)
-            select FloorOf(own) < 0 ? $"{own} has no floor yet: give it one in this test" : $"{Path.GetRelativePath(game, file)} uses {used.Groups[1].Value}";
+            select FloorOf(own) < 0 ? $"{own} has no floor yet: give it one in this test" : $"{file} uses {used.Groups[1].Value}";
         Assert.Empty(faults.Distinct());
     }
 
+    /// <summary>On Windows, the system's paths have other slashes, and nobody who tries the game on Linux would notice.</summary>
+    [Fact]
+    public void Only_Assets_makes_a_path_of_the_system_from_one_of_an_asset()
+    {
+        string[] allowed = ["engine/resources/Assets.cs", "game/core/persistence/", "game/ui/sharing/ScreenCapturer.cs"];
+        var faults =
+            from file in SourcesOf("game").Concat(SourcesOf("engine"))
+            where !allowed.Any(file.Replace('\\', '/').Contains)
+            from call in SystemPath().Matches(File.ReadAllText(file))
+            select $"{file}: {call.Value} is for the system's files. Assets.NameOf and FolderOf take the path of an asset apart";
+        Assert.Empty(faults);
+    }
+
+    private static List<string> SourcesOf(string folder)
+    {
+        var top = AppContext.BaseDirectory;
+        while (!File.Exists(Path.Combine(top, "Sizzlecrest.slnx")))
+            top = Path.GetDirectoryName(top)!;
+        return [.. Directory.GetFiles(Path.Combine(top, folder), "*.cs", SearchOption.AllDirectories)
+            .Where(file => !file.Contains($"{Path.DirectorySeparatorChar}obj{Path.DirectorySeparatorChar}"))];
+    }
+
     private static int FloorOf(string folder) => Array.FindIndex(Floors, floor => floor.Contains(folder));
+
+    /// <summary>Whatever begins in a folder of the player or beside the program is meant for the system.</summary>
+    [GeneratedRegex(@"\b(?<!(?<!System\.IO)\.)Path\.(?!Combine\((SavePaths|AppContext)\.)\w+|\b(File|Directory)Info\(|using static System\.IO\.Path|= System\.IO\.Path")]
+    private static partial Regex SystemPath();
 
     [GeneratedRegex(@"^namespace Sizzlecrest\.(\w+)", RegexOptions.Multiline)]
     private static partial Regex Namespace();
