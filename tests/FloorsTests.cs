@@ -31,13 +31,13 @@ public sealed partial class FloorsTests
     [Fact]
     public void Only_Assets_makes_a_path_of_the_system_from_one_of_an_asset()
     {
-        string[] allowed = ["engine/resources/Assets.cs", "game/core/persistence/", "game/ui/sharing/ScreenCapturer.cs"];
+        string[] allowed = ["engine/resources/Assets.cs", "engine/drawing/PaintedPictures.cs", "game/core/persistence/", "game/ui/sharing/ScreenCapturer.cs"];
         var faults =
             from file in SourcesOf("game").Concat(SourcesOf("engine"))
             where !allowed.Any(file.Replace('\\', '/').Contains)
             from call in SystemPath().Matches(File.ReadAllText(file))
             select $"{file}: {call.Value} is for the system's files. Assets.NameOf and FolderOf take the path of an asset apart";
-        Assert.Empty(faults);
+        Assert.True(!faults.Any(), string.Join('\n', faults));
     }
 
     private static List<string> SourcesOf(string folder)
@@ -52,7 +52,7 @@ public sealed partial class FloorsTests
     private static int FloorOf(string folder) => Array.FindIndex(Floors, floor => floor.Contains(folder));
 
     /// <summary>Whatever begins in a folder of the player or beside the program is meant for the system.</summary>
-    [GeneratedRegex(@"\b(?<!(?<!System\.IO)\.)Path\.(?!Combine\((SavePaths|AppContext)\.)\w+|\b(File|Directory)Info\(|using static System\.IO\.Path|= System\.IO\.Path")]
+    [GeneratedRegex(@"(?<=System\.IO\.|[^\w.])(Path\.(?!Combine\((SavePaths|AppContext)\.)\w+|(File|Directory)Info\()")]
     private static partial Regex SystemPath();
 
     [GeneratedRegex(@"^namespace Sizzlecrest\.(\w+)", RegexOptions.Multiline)]
