@@ -6,7 +6,10 @@ using Sizzlecrest.Economy.Piniata;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Events.Stars;
+using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Tests.Economy;
 
@@ -99,5 +102,25 @@ public sealed class OffersTests : IStarsLimit, IStarsDoubler
         }
         Assert.Equal(2, opened);
         Assert.Contains("10 stars", offer.Description);
+    }
+
+    [Fact]
+    public void The_last_star_of_a_day_lands_before_more_are_offered()
+    {
+        using var game = TestGame.New();
+        game.Stage.Random = new Lucky();
+        var limit = game.Get<IDailyStarsLimitManagement>();
+        game.Get<IServingPlatterManager>().CommenceVipBreakfast(limit.DailyStarsLimit / 3);
+        game.RunUntil(() => limit.DailyStarsLimitExceeded);
+        Assert.True(game.Get<IBank>().Stars < limit.DailyStarsLimit);
+        game.RunUntil(() => game.Get<BuyStarsDoublerPopupViewModel>().IsActive, atMost: 2);
+        Assert.Equal(limit.DailyStarsLimit, game.Get<IBank>().Stars);
+        Assert.False(game.Get<Occupancy>().Has(Occupant.Prize));
+    }
+
+    /// <summary>Finds the rarest thing in each cloche: three stars.</summary>
+    private sealed class Lucky : Random
+    {
+        public override float NextSingle() => .9999f;
     }
 }

@@ -12,7 +12,6 @@ namespace Sizzlecrest.Economy.Deals;
 public sealed class BuyStarsDoublerPopupViewModel : TwoOptionsPopupViewModel
 {
     private const int KitchenUps = (int)FocusableMenuSection.KitchenUps;
-    private static readonly TimeSpan LastStarFlight = TimeSpan.FromSeconds(1.5);
     private readonly SingleAssignmentDisposable reachedLimit = new();
     private readonly IPopupsManager popupsManager;
     private readonly IStarsLimit starsLimit;
@@ -27,7 +26,7 @@ public sealed class BuyStarsDoublerPopupViewModel : TwoOptionsPopupViewModel
         if (starsDoubler.DoubleStarPurchased)
             return;
         reachedLimit.Disposable = starsLimit.StarsFromClochesAvailabilityChangeStream.Where(isAvailable => !isAvailable)
-            .Delay(LastStarFlight, Stage.Current.Scheduler).SelectMany(_ => restaurant.WhenFree()).Subscribe(_ => OpenPopup());
+            .SelectMany(_ => restaurant.WhenFree()).Subscribe(_ => OpenPopup());
         reachedLimit.AddToDisposeBag(disposeBag);
         starsDoubler.DoubleStarActivationStream.Where(isActive => isActive).Take(1).Subscribe(_ => reachedLimit.Dispose()).AddToDisposeBag(disposeBag);
     }
