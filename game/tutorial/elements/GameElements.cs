@@ -1,6 +1,5 @@
 using Sizzlecrest.Collection.Customization;
 using Sizzlecrest.Core.Clock;
-using Sizzlecrest.Economy.Effects;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Progress.Missions;
@@ -24,9 +23,6 @@ public sealed class GameElements(
 {
     private static readonly TimeSpan Joy = TimeSpan.FromSeconds(.7);
 
-    /// <summary>With those that follow the first.</summary>
-    private static readonly TimeSpan Flight = TimeSpan.FromSeconds(CoinFlight.UsualSeconds + .3);
-
     public bool IsMissionComplete => missions.IsMissionCompleted;
 
     public IObservable<Unit> EnsureCoins(double amount) => UnlessBought(() => bank.EnsureCoins(amount));
@@ -45,7 +41,7 @@ public sealed class GameElements(
     public IObservable<Unit> Savor() => Observable.Timer(Joy, Stage.Current.Scheduler).Select(_ => Unit.Default);
 
     /// <summary>What flies to its balance isn't covered by what comes next.</summary>
-    public IObservable<Unit> RewardArrives() => Observable.Timer(Flight, Stage.Current.Scheduler).Select(_ => Unit.Default);
+    public IObservable<Unit> RewardArrives() => restaurant.WhenFree(Occupant.Prize);
 
     public IObservable<Unit> MissionIsComplete() => Observable.Defer(() =>
     {
