@@ -77,6 +77,7 @@ public sealed class DecorationCellView : SectionElementView
                 Fountain(out view.fountain, "UI/Icons/star").At(Align.Bottom, 0, 110),
                 Button(out view.button, out view.buttonText, Look.Info).Named("RestaurantDecorButton").Sized(ButtonWidth, 88).At(Align.LowerRight, -22, 20))
             .Sized(Width, Height);
+        view.buttonText.FontSizeMax = 38;
         made.Attach(view);
         return made;
     }
