@@ -211,8 +211,10 @@ public class StageWindow : Game
 
     protected override void Draw(GameTime gameTime)
     {
+        isInFrame = true;
         GraphicsDevice.Clear(Letterbox);
         Renderer.Draw();
+        isInFrame = false;
     }
 
     protected override void EndDraw()
