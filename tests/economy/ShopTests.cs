@@ -14,6 +14,7 @@ using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Economy.Starstore;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
+using Sizzlecrest.Engine.Input;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Countries.Popups;
 using Sizzlecrest.Idle.Kitchenups;
@@ -40,6 +41,7 @@ public sealed class ShopTests : IDisposable
     [InlineData(Pack, TransactionSource.Menu, "DeliverLate", "PurchaseInProgress, InAppPurchaseFailed", "PurchaseFail", 0, "")]
     [InlineData(Pack, TransactionSource.Menu, "Refuse", "PurchaseInProgress, InAppPurchaseFailed", "PurchaseFail", 0, "")]
     [InlineData(Pack, TransactionSource.Wc, "Cancel", "PurchaseInProgress, InAppPurchaseFailed", "PurchaseFail", 0, "")]
+    [InlineData(Pack, TransactionSource.Menu, "Escape", "PurchaseInProgress, InAppPurchaseFailed", "PurchaseFail", 0, "")]
     [InlineData(Pack, TransactionSource.Menu, "offline", "PurchaseInProgress, Offline", "", 0, "")]
     [InlineData("advert", TransactionSource.Menu, "watch", "PurchaseInProgress", "", 0, "")]
     [InlineData("advert", TransactionSource.Wc, "SkipButton", "PurchaseInProgress", "", 0, "")]
@@ -63,6 +65,12 @@ public sealed class ShopTests : IDisposable
         Order(game, what, source);
         if (end == "watch")
             game.Run(8);
+        else if (end == "Escape")
+        {
+            game.RunUntil(() => game.Stage.Find("PretendShopPanel") is not null);
+            game.Run(.5);
+            game.Stage.Keyboard.Press(Key.Escape);
+        }
         else if (end is not ("offline" or "dear"))
             TapWhenThere(game, end);
         game.Run(3);

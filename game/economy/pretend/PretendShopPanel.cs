@@ -102,5 +102,9 @@ public sealed class PretendShopPanel : Component
     private SceneObject Choice(string term, ShopAnswer answer, bool isMain = false) =>
         Button(out _, isMain ? "UI/Shop/button" : "UI/Shop/button_quiet", Label(Translations.Get("PRETEND_SHOP/" + term), Plain with { Color = isMain ? Color.White : Slate }))
             .Named(answer.ToString()).Growing().High(132)
-            .With<Button>(button => button.Clicks.Subscribe(_ => onAnswer?.Invoke(answer)));
+            .With<Button>(button =>
+            {
+                button.IsWayOut = answer == ShopAnswer.Cancel;
+                button.Clicks.Subscribe(_ => onAnswer?.Invoke(answer));
+            });
 }
