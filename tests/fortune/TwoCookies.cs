@@ -1,10 +1,11 @@
+using Sizzlecrest.Engine.Input;
 using Sizzlecrest.Fortune;
 using Sizzlecrest.Fortune.Round;
 using Sizzlecrest.Tests.Support;
 
 namespace Sizzlecrest.Tests.Fortune;
 
-/// <summary>Somebody who opens two cookies and goes home with what was in them.</summary>
+/// <summary>Somebody who opens two cookies, hesitates, and goes home with what was in them.</summary>
 internal static class TwoCookies
 {
     public static void Open(TestGame game)
@@ -21,6 +22,11 @@ internal static class TwoCookies
             game.Tap("OpenedCookie/DoneButton");
         }
         game.Run(2);
+        game.TapText("Take all");
+        game.Run(1);
+        game.Stage.Keyboard.Press(Key.Escape);
+        game.Run(1);
+        Assert.DoesNotContain("GO HOME", game.Texts);
         game.TapText("Take all");
         game.Run(1);
         game.TapText("Go home");

@@ -57,7 +57,7 @@ public sealed class CofBigReceiptView : SubscribingComponent
         var first = Buttons(Button(out var giveUp, out var giveUpText, Look.Quiet), Button(out var kill, out var killText, Look.Stars));
         kill.Owner.Holding(Row(OneLine(out var price, Look.Stars.Letters() with { Size = 62 })).Painted(Look.Stars.Picture()).Padded(new(20, 0, 20, 10))
             .Sized(230, 116).Turned(5).At(Align.UpperRight, 14, 74), Fountain(out var fountain, "UI/Icons/star").At(Align.Centre));
-        var second = Buttons(Button(out var lose, out var loseText, Look.Danger), Button(out var keep, out var keepText, Look.Buy));
+        var second = Buttons(Button(out var lose, out var loseText, Look.Danger), Button(out var keep, out var keepText, Look.Buy).AsWayOut());
         var firstStep = Box(first.Filling(), OneLine(out var stars, Theme.OnColor(52, "#4A2760")).Sized(900, 80).At(Align.Bottom, 0, -96));
         var answers = Box(firstStep.Filling(), second.Filling()).Named("Answers").With<UiGroup>().Sized(1064, Theme.LargeButtonHeight);
         return Box(

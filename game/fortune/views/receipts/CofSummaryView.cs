@@ -26,7 +26,7 @@ public sealed class CofSummaryView : SubscribingComponent
 
     public static SceneObject Build()
     {
-        var choice = Buttons(Button(out var stay, out var stayText, Look.Quiet), Button(out var exit, out var exitText, Look.Buy));
+        var choice = Buttons(Button(out var stay, out var stayText, Look.Quiet).AsWayOut(), Button(out var exit, out var exitText, Look.Buy));
         var cheer = Box(Buttons(Button(out var yay, out var yayText, Look.Buy)).Filling()).Sized(580, Theme.LargeButtonHeight);
         var window = Window(
                 Picture("Cof/Receipts/cookie").Turned(8).At(Align.Top, 0, 296),
