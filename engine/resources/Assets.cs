@@ -112,7 +112,8 @@ public sealed class Assets
             Missing?.Invoke(path);
     }
 
-    private string? Find(string path, string extension)
+    /// <summary>The file as the system knows it, for whoever hands it on by name. Null when there is none.</summary>
+    public string? Find(string path, string extension)
     {
         var file = $"{path}.{extension}";
         return files.Value.Contains(file) ? Path.Combine(folder, file) : null;

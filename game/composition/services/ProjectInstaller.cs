@@ -50,7 +50,7 @@ internal static class ProjectInstaller
         bind.ComponentOf<PretendAdNetwork>(PretendAdNetwork.Build());
         bind.New<InAppPurchaser>();
 
-        bind.Instance(new DesktopNotifications(Path.Combine(AppContext.BaseDirectory, "assets", "UI", "window_icon.svg")));
+        bind.Instance(new DesktopNotifications(Stage.Current.Assets.Find("UI/window_icon", "svg") ?? ""));
 
         // The start itself: asked for once the loading screen is there
         bind.OnDemand<ProjectInitializer>();
