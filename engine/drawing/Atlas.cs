@@ -28,6 +28,9 @@ internal sealed class Atlas(IGraphics graphics)
     private const int ForgottenFrames = 300;
     private const int SpareFrames = 60;
 
+    /// <summary>Nothing new has come onto the pages for so long that a frame has time for more.</summary>
+    private const int CalmFrames = 10;
+
     /// <summary>For taking over what has been painted. The rest of it waits for the next frame.</summary>
     private static readonly TimeSpan TimeInFrame = TimeSpan.FromMilliseconds(4);
 
@@ -35,6 +38,10 @@ internal sealed class Atlas(IGraphics graphics)
     private readonly RasterPainter painter = new();
     private readonly List<PaintJob> missing = [];
     private int inWork;
+
+    /// <summary>Without a graphics card, making a page takes most of a frame. What opens next needs one at once.</summary>
+    private int? emptyPage;
+    private long lastKept;
     private long bytes;
     private long frame;
 
@@ -68,6 +75,8 @@ internal sealed class Atlas(IGraphics graphics)
         LacksAny = false;
         TakeFinished();
         GiveUpPages();
+        if (IsIdle && frame > lastKept + CalmFrames)
+            emptyPage ??= graphics.CreatePage(PageSize, PageSize);
     }
 
     /// <summary>How long all frames together have waited for pictures that others painted.</summary>
@@ -112,7 +121,7 @@ internal sealed class Atlas(IGraphics graphics)
     {
         if (entry.Raster is CameraPicture picture)
         {
-            LacksAny |= picture.Region is null;
+            LacksAny |= isSeen && picture.Region is null;
             return picture.Region;
         }
         var best = entry.Best(scale);
@@ -235,6 +244,7 @@ internal sealed class Atlas(IGraphics graphics)
             Since = frame,
             LastUsed = frame,
         };
+        lastKept = frame;
         page.Regions.Add(region);
         job.Entry.Regions.Add(region);
         return region;
@@ -257,7 +267,10 @@ internal sealed class Atlas(IGraphics graphics)
 
     private AtlasPage AddPage(int width, int height)
     {
-        var page = new AtlasPage(graphics.CreatePage(width, height), width, height) { LastUsed = frame };
+        var isUsual = (width, height) == (PageSize, PageSize);
+        var page = new AtlasPage((isUsual ? emptyPage : null) ?? graphics.CreatePage(width, height), width, height) { LastUsed = frame };
+        if (isUsual)
+            emptyPage = null;
         Span<byte> white = stackalloc byte[AtlasPage.White * AtlasPage.White * 4];
         white.Fill(255);
         graphics.Upload(page.Number, 0, 0, AtlasPage.White, AtlasPage.White, white);
@@ -275,7 +288,10 @@ internal sealed class Atlas(IGraphics graphics)
                 continue;
             bytes -= page.Bytes;
             page.IsOld = page.IsDeleted = true;
-            graphics.DeletePage(page.Number);
+            if (emptyPage is null && (page.Width, page.Height) == (PageSize, PageSize))
+                emptyPage = page.Number;
+            else
+                graphics.DeletePage(page.Number);
             pages.RemoveAt(i);
         }
         if (bytes > ComfortableBytes && frame % SpareFrames == 0 && frame > AgedFrame + ForgottenFrames)

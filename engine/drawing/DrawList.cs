@@ -8,6 +8,9 @@ namespace Sizzlecrest.Engine.Drawing;
 /// </summary>
 public sealed class DrawList
 {
+    /// <summary>Out of 255: whatever fades in can still come a frame later.</summary>
+    private const int HardlySeen = 25;
+
     private readonly Atlas atlas;
     private readonly List<DrawCall> calls = [];
     private readonly List<DrawCall> callsAround = [];
@@ -31,6 +34,9 @@ public sealed class DrawList
 
     /// <summary>Pixels for one unit of the drawn object.</summary>
     public float PixelsPerUnit => MathF.Sqrt(MathF.Abs(Matrix.GetDeterminant()));
+
+    /// <summary>Nothing of it is drawn, so no picture is awaited.</summary>
+    internal bool IsCovered { get; init; }
 
     internal Vertex[] Vertices => vertices;
 
@@ -247,7 +253,7 @@ public sealed class DrawList
         var size = raster.Size;
         var across = MathF.Sqrt(Matrix.M11 * Matrix.M11 + Matrix.M12 * Matrix.M12) * MathF.Abs(shownSize.X) / size.X;
         var up = MathF.Sqrt(Matrix.M21 * Matrix.M21 + Matrix.M22 * Matrix.M22) * MathF.Abs(shownSize.Y) / size.Y;
-        return atlas.Find(raster, Math.Max(across, up), isSeen: area?.Transform(Matrix).Overlaps(screen) != false);
+        return atlas.Find(raster, Math.Max(across, up), isSeen: !IsCovered && Color.A > HardlySeen && area?.Transform(Matrix).Overlaps(screen) != false);
     }
 
     private uint Premultiply(Color color) => (color * Color).Premultiplied(Glows);

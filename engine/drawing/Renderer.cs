@@ -11,10 +11,14 @@ public sealed class Renderer : IDisposable
     /// <summary>While a window's edge is dragged, painting for each size on the way would be for nothing.</summary>
     private const int PicturesUntilSizeStays = 15;
 
+    /// <summary>Often enough that the pictures of what is covered are never given up.</summary>
+    private const int PicturesUntilCoveredIsKept = 60;
+
     private readonly Stage stage;
     private readonly IGraphics graphics;
     private readonly Atlas atlas;
     private readonly List<Pass> passes = [];
+    private readonly DrawList covered;
     private readonly DrawingOrder drawingOrder;
     private readonly List<(WeakReference<CameraPicture> Picture, AtlasPage Page)> targets = [];
     private long pictures;
@@ -36,6 +40,7 @@ public sealed class Renderer : IDisposable
         this.stage = stage;
         this.graphics = graphics;
         atlas = new(graphics) { FaultHandler = fault => stage.FaultHandler?.Invoke(fault, "a picture") };
+        covered = new(atlas) { IsCovered = true };
         drawingOrder = new(stage);
         stage.Screen.Resized += AwaitSize;
         StartAnew();
@@ -75,10 +80,22 @@ public sealed class Renderer : IDisposable
         for (var i = 0; i < count; i++)
         {
             var (camera, list) = (passes[i].Camera, passes[i].List);
-            graphics.Draw(passes[i].Place, list.Vertices, list.VertexCount, camera?.CoveredArea is { } covered ? list.CallsAround(covered(), new(Vector2.Zero, camera.PixelSize)) : list.Calls);
+            graphics.Draw(passes[i].Place, list.Vertices, list.VertexCount, camera?.CoveredArea is { } area ? list.CallsAround(area(), new(Vector2.Zero, camera.PixelSize)) : list.Calls);
         }
+        if (pictures % PicturesUntilCoveredIsKept == 0)
+            KeepCovered();
         if (stage.Screen.TakePhotoWishes() is { } taken)
             HandOver(TakePhoto(stage.Screen.PlayArea), taken);
+    }
+
+    /// <summary>What is covered comes back all at once, with whatever is new in it.</summary>
+    private void KeepCovered()
+    {
+        for (var i = 0; i < stage.Screen.Cameras.Count; i++)
+        {
+            if (stage.Screen.Cameras[i] is { IsCovered: true } camera)
+                Collect(covered, camera, background: null);
+        }
     }
 
     /// <summary>What has been drawn in the whole window.</summary>

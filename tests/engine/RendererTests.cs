@@ -220,19 +220,38 @@ public sealed class RendererTests : StageTest
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void What_is_still_outside_of_the_screen_is_awaited_only_when_it_comes_too_soon(bool hasTime)
+    [InlineData("outside", true)]
+    [InlineData("outside", false)]
+    [InlineData("covered", true)]
+    [InlineData("covered", false)]
+    [InlineData("faint", true)]
+    [InlineData("faint", false)]
+    public void What_nobody_sees_yet_is_awaited_only_when_it_comes_too_soon(string why, bool hasTime)
     {
-        AddCamera();
+        var camera = AddCamera();
+        AddCamera(other => other.Layers = []);
         var disc = new Disc(100, isSlow: true) { Takes = TimeSpan.FromMilliseconds(60) };
         var shown = Show(disc);
-        shown.LocalPosition = new(0, 3000);
-        Assert.Equal((0, false, TimeSpan.Zero), (Draw().Quads.Count, renderer.LacksAny, renderer.Awaited));
+        var group = shown.Add<Group>();
+        SetSeen(false);
+        // What is covered is looked after now and then.
+        for (var frame = 0; frame < 60; frame++)
+        {
+            Draw();
+            Assert.Equal((false, TimeSpan.Zero), (renderer.LacksAny, renderer.Awaited));
+        }
         if (hasTime)
             Settle();
-        shown.LocalPosition = default;
-        Assert.Equal((1, 1, false, hasTime), (Draw().Quads.Count, disc.Painted, renderer.LacksAny, renderer.Awaited == TimeSpan.Zero));
+        SetSeen(true);
+        Draw();
+        Assert.Equal((1, 1, false, hasTime), (graphics.Passes.Sum(pass => pass.Quads.Count), disc.Painted, renderer.LacksAny, renderer.Awaited == TimeSpan.Zero));
+
+        void SetSeen(bool isSeen)
+        {
+            shown.LocalPosition = isSeen || why != "outside" ? default : new(0, 3000);
+            camera.IsCovered = !isSeen && why == "covered";
+            group.Alpha = isSeen || why != "faint" ? 1 : .05f;
+        }
     }
 
     [Theory]
@@ -357,7 +376,8 @@ public sealed class RendererTests : StageTest
             Settle();
             for (var frame = 0; frame < 400; frame++)
                 Draw();
-            Assert.Equal(discs.Count / 2, graphics.Pages.Count);
+            // The next popup finds an empty one.
+            Assert.Equal(discs.Count / 2 + 1, graphics.Pages.Count);
             Assert.Equal(discs.Count / 2, Draw().Quads.Count);
         }
         Assert.All(discs, disc => Assert.Equal(1, disc.Painted));
