@@ -26,7 +26,7 @@ internal sealed class Atlas(IGraphics graphics)
     private const int WorthSharing = 128 * 128;
 
     private const int ForgottenFrames = 300;
-    private const int SpareFrames = 60;
+    public const int SpareFrames = 60;
 
     /// <summary>Nothing new has come onto the pages for so long that a frame has time for more.</summary>
     private const int CalmFrames = 10;
@@ -48,7 +48,7 @@ internal sealed class Atlas(IGraphics graphics)
     /// <summary>Pixels for one unit of the interface's canvas: the size at which most pictures are shown.</summary>
     private float naturalScale = 1;
 
-    /// <summary>Whether something could not be drawn because it isn't there.</summary>
+    /// <summary>Whether something that is clearly seen could not be drawn because it isn't there.</summary>
     public bool LacksAny { get; private set; }
 
     /// <summary>Is told when a raster can't be painted.</summary>
@@ -99,7 +99,7 @@ internal sealed class Atlas(IGraphics graphics)
     /// <summary>Whether what was painted for one size needn't be painted anew for another: in the same window, a hair's breadth doesn't count.</summary>
     public static bool IsSame(float scale, float other, bool isSameWindow) => MathF.Abs(scale / other - 1) < (isSameWindow ? .01f : .001f);
 
-    /// <summary>The region to draw for that many pixels per unit; null while there is none. The frame waits for it if it is on the screen.</summary>
+    /// <summary>The region to draw for that many pixels per unit; null while there is none. The frame waits for it if it is clearly seen.</summary>
     public AtlasRegion? Find(Raster raster, float scale, bool isSeen)
     {
         if (raster.Entry is not { } entry || entry.Atlas != this)
@@ -158,7 +158,7 @@ internal sealed class Atlas(IGraphics graphics)
         return best;
     }
 
-    /// <summary>The frame waits for what is seen. What lies outside gets ready meanwhile: a popup is on its way for some frames.</summary>
+    /// <summary>The frame waits for what is clearly seen. What lies outside, is covered or only begins to fade in gets ready meanwhile.</summary>
     private AtlasRegion? Await(PaintJob job, bool isSeen)
     {
         Begin(job, isUrgent: isSeen);

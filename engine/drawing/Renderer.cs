@@ -11,8 +11,8 @@ public sealed class Renderer : IDisposable
     /// <summary>While a window's edge is dragged, painting for each size on the way would be for nothing.</summary>
     private const int PicturesUntilSizeStays = 15;
 
-    /// <summary>Often enough that the pictures of what is covered are never given up.</summary>
-    private const int PicturesUntilCoveredIsKept = 60;
+    /// <summary>Often enough that the pictures of what is covered are never given up: less than <see cref="Atlas.SpareFrames"/>.</summary>
+    private const int PicturesUntilCoveredIsKept = 50;
 
     private readonly Stage stage;
     private readonly IGraphics graphics;
@@ -52,7 +52,7 @@ public sealed class Renderer : IDisposable
     /// <inheritdoc cref="Atlas.Awaited"/>
     public TimeSpan Awaited => atlas.Awaited;
 
-    /// <summary>Whether something was missing in what was drawn last.</summary>
+    /// <summary>Whether something that is clearly seen was missing in what was drawn last.</summary>
     public bool LacksAny => atlas.LacksAny;
 
     /// <summary>Fills what is left of a window that is wider or higher than the game, again and again; it has to have no seam.</summary>
@@ -77,13 +77,13 @@ public sealed class Renderer : IDisposable
             atlas.FinishMissing();
             Collect(count);
         }
+        if (pictures % PicturesUntilCoveredIsKept == 0)
+            KeepCovered();
         for (var i = 0; i < count; i++)
         {
             var (camera, list) = (passes[i].Camera, passes[i].List);
             graphics.Draw(passes[i].Place, list.Vertices, list.VertexCount, camera?.CoveredArea is { } area ? list.CallsAround(area(), new(Vector2.Zero, camera.PixelSize)) : list.Calls);
         }
-        if (pictures % PicturesUntilCoveredIsKept == 0)
-            KeepCovered();
         if (stage.Screen.TakePhotoWishes() is { } taken)
             HandOver(TakePhoto(stage.Screen.PlayArea), taken);
     }
