@@ -11,7 +11,7 @@ internal sealed class StepLog(string name)
     /// <summary>The first step that counts: what comes before happens behind the loading screen.</summary>
     public const string FirstSeen = "the chef waits for a look";
 
-    /// <summary>In milliseconds. Only the cookies' theatre holds a frame up for more than 16, when the next picture is due.</summary>
+    /// <summary>In milliseconds. The next picture is due after 16, which few things miss, and only as they open for the first time.</summary>
     private const double HoldLimit = 24;
 
     private const double MemoryLimit = 320;

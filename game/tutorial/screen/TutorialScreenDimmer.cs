@@ -41,6 +41,9 @@ public sealed class TutorialScreenDimmer : Component
     public TutorialExtra DimAround(string rootName, string? partName = null, float depth = 1, Func<bool>? goesOn = null) =>
         Dim(finder.GetReference(rootName, partName), depth, goesOn);
 
+    /// <summary>Lets the light back in before the step ends, for what happens at once.</summary>
+    public IObservable<Unit> Lighten() => ObservableHelpers.Do(() => current.Lighten());
+
     private TutorialExtra Dim(IObservable<SceneObject>? target, float depth = 1, Func<bool>? goesOn = null) => new(
         ExtraPriority.DimmerAndChef,
         target is null ? Observable.Defer(() => Darken(null, null, depth)) : target.SelectMany(found => Darken(found, target, depth)),

@@ -20,7 +20,8 @@ public sealed class TutorialWhatsCookingSection(TutorialCast cast) : TutorialSec
                 Say(TutorialPopupPlacement.Top, SHOW_HOW_TO_COOK_CONTENT),
                 Cast.Hands.SwipeOverPots(),
             ],
-            Conditions = [Cast.Pots.OneIsChosen()],
+            // Steam rises over the pots, which must not shine through it, also while the chef is still on his way.
+            Conditions = [Cast.Pots.OneIsChosen(), Dimmer.Lighten()],
         },
         Step("WaitForCookingOver") with { Requirements = [Cast.Pots.HoldEvents()], Conditions = [Cast.Pots.AreOver()] },
     ];
