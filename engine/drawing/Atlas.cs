@@ -26,6 +26,8 @@ internal sealed class Atlas(IGraphics graphics)
     private const int WorthSharing = 128 * 128;
 
     private const int ForgottenFrames = 300;
+
+    /// <summary>The same for pages that something else has replaced, or that held one thing for a moment.</summary>
     public const int SpareFrames = 60;
 
     /// <summary>Nothing new has come onto the pages for so long that a frame has time for more.</summary>
@@ -39,8 +41,8 @@ internal sealed class Atlas(IGraphics graphics)
     private readonly List<PaintJob> missing = [];
     private int inWork;
 
-    /// <summary>Without a graphics card, making a page takes most of a frame. What opens next needs one at once.</summary>
-    private int? emptyPage;
+    /// <summary>An empty page for what opens next: without a graphics card, making one takes most of a frame.</summary>
+    private int? readyPage;
     private long lastKept;
     private long bytes;
     private long frame;
@@ -76,7 +78,7 @@ internal sealed class Atlas(IGraphics graphics)
         TakeFinished();
         GiveUpPages();
         if (IsIdle && frame > lastKept + CalmFrames)
-            emptyPage ??= graphics.CreatePage(PageSize, PageSize);
+            readyPage ??= graphics.CreatePage(PageSize, PageSize);
     }
 
     /// <summary>How long all frames together have waited for pictures that others painted.</summary>
@@ -267,10 +269,10 @@ internal sealed class Atlas(IGraphics graphics)
 
     private AtlasPage AddPage(int width, int height)
     {
-        var isUsual = (width, height) == (PageSize, PageSize);
-        var page = new AtlasPage((isUsual ? emptyPage : null) ?? graphics.CreatePage(width, height), width, height) { LastUsed = frame };
-        if (isUsual)
-            emptyPage = null;
+        int? number = null;
+        if ((width, height) == (PageSize, PageSize))
+            (number, readyPage) = (readyPage, null);
+        var page = new AtlasPage(number ?? graphics.CreatePage(width, height), width, height) { LastUsed = frame };
         Span<byte> white = stackalloc byte[AtlasPage.White * AtlasPage.White * 4];
         white.Fill(255);
         graphics.Upload(page.Number, 0, 0, AtlasPage.White, AtlasPage.White, white);
@@ -288,8 +290,8 @@ internal sealed class Atlas(IGraphics graphics)
                 continue;
             bytes -= page.Bytes;
             page.IsOld = page.IsDeleted = true;
-            if (emptyPage is null && (page.Width, page.Height) == (PageSize, PageSize))
-                emptyPage = page.Number;
+            if (readyPage is null && (page.Width, page.Height) == (PageSize, PageSize))
+                readyPage = page.Number;
             else
                 graphics.DeletePage(page.Number);
             pages.RemoveAt(i);
