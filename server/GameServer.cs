@@ -97,6 +97,8 @@ public sealed class GameServer : IDisposable
     private static async Task<GameServer> StartAsync(
         WebApplicationBuilder builder, string dataFolder, TimeProvider clock, bool hasOnePlayer, string? link = null, Random? random = null)
     {
+        // Copies are sent by their whole path.
+        dataFolder = Path.GetFullPath(dataFolder);
         CreateForOwnerAlone(dataFolder);
         var server = new GameServer(builder.Build(), new ServerFaults());
         var installations = new Installations(dataFolder, clock);

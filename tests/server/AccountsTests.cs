@@ -61,7 +61,7 @@ public sealed partial class AccountsTests : IAsyncLifetime
         }
 
         server.Dispose();
-        server = await GameServer.StartAsync(owner.DataFolder, clock: clock);
+        server = await GameServer.StartAsync(Path.GetRelativePath(".", owner.DataFolder), clock: clock);
         Assert.Equal([1, 2, 3], await (await AskForFile(anna, annasToken)).Content.ReadAsByteArrayAsync());
         using var logOut = new HttpRequestMessage(HttpMethod.Post, server.Address + "/api/v1/account/log_out") { Headers = { Authorization = new("Bearer", annasToken) } };
         await client.SendAsync(logOut);
