@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Serialization;
-using Sizzlecrest.Core.Persistence;
 
 namespace Sizzlecrest.Server;
 
@@ -32,6 +31,7 @@ public sealed record CookieStakes(
 public sealed class CookieGames(string folder, TimeProvider clock, CookieRules? rules = null, Random? random = null)
 {
     private const int China = 3;
+    private readonly string cookies = OwnFiles.Close(Path.Combine(folder, "cookies"));
     private readonly Lock access = new();
     private readonly Random random = random ?? Random.Shared;
     private readonly Lazy<CookieRules> rules = new(() => rules ?? CookieRules.Load());
@@ -131,7 +131,7 @@ public sealed class CookieGames(string folder, TimeProvider clock, CookieRules? 
     private T? Any<T>(IEnumerable<T>? choices) where T : struct =>
         choices?.ToArray() is { Length: > 0 } some ? some[random.Next(some.Length)] : null;
 
-    private string FileOf(string player) => Path.Combine(folder, "cookies", player + ".json");
+    private string FileOf(string player) => Path.Combine(cookies, player + ".json");
 
     /// <summary>Whoever has no game, or a damaged one, may begin.</summary>
     private Game Read(string player)
@@ -147,11 +147,6 @@ public sealed class CookieGames(string folder, TimeProvider clock, CookieRules? 
         return new("possible", DateTimeOffset.UnixEpoch, 0, [], null);
     }
 
-    private void Keep(string player, Game game)
-    {
-        var file = FileOf(player);
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        File.WriteAllText(file + ".new", JsonSerializer.Serialize(game, CookieRules.Format));
-        Patience.Try(() => File.Move(file + ".new", file, overwrite: true));
-    }
+    private void Keep(string player, Game game) =>
+        OwnFiles.Replace(FileOf(player), file => JsonSerializer.Serialize(file, game, CookieRules.Format));
 }

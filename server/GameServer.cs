@@ -53,13 +53,15 @@ public sealed class GameServer : IDisposable
     /// <param name="ownsProcess">Then it tells the console what it does, and ends when the system says so.</param>
     /// <param name="link">Where players find it, for the letters that it writes, if that isn't the address.</param>
     /// <param name="random">Draws what is in the cookies.</param>
+    /// <param name="sender">The e-mail address that the letters come from.</param>
     public static Task<GameServer> StartAsync(
-        string dataFolder, string address = "http://127.0.0.1:0", TimeProvider? clock = null, bool ownsProcess = false, string? link = null, Random? random = null)
+        string dataFolder, string address = "http://127.0.0.1:0", TimeProvider? clock = null, bool ownsProcess = false, string? link = null, Random? random = null,
+        string? sender = null)
     {
         var builder = NewBuilder(address, ownsProcess);
         if (ownsProcess)
             builder.Logging.AddSimpleConsole().AddFilter("Microsoft.AspNetCore", LogLevel.Warning);
-        return StartAsync(builder, dataFolder, clock ?? TimeProvider.System, hasOnePlayer: false, link, random);
+        return StartAsync(builder, dataFolder, clock ?? TimeProvider.System, hasOnePlayer: false, link, random, sender);
     }
 
     /// <summary>The server inside a game: nobody but its player can have taken the progress, so no device is refused.</summary>
@@ -95,26 +97,20 @@ public sealed class GameServer : IDisposable
     }
 
     private static async Task<GameServer> StartAsync(
-        WebApplicationBuilder builder, string dataFolder, TimeProvider clock, bool hasOnePlayer, string? link = null, Random? random = null)
+        WebApplicationBuilder builder, string dataFolder, TimeProvider clock, bool hasOnePlayer, string? link = null, Random? random = null,
+        string? sender = null)
     {
         // Copies are sent by their whole path.
         dataFolder = Path.GetFullPath(dataFolder);
-        CreateForOwnerAlone(dataFolder);
+        // One that is there already may be meant for others as well: only what the server puts into it is its own.
+        OwnFiles.CreateFolder(dataFolder);
         var server = new GameServer(builder.Build(), new ServerFaults());
         var installations = new Installations(dataFolder, clock);
-        server.accounts = new(dataFolder, clock, installations, () => link?.TrimEnd('/') ?? server.Address);
+        var outbox = new Outbox(OutboxIn(dataFolder), clock, () => link?.TrimEnd('/') ?? server.Address, sender, isFetched: !hasOnePlayer);
+        server.accounts = new(dataFolder, clock, installations, outbox);
         server.Answer(installations, new CookieGames(dataFolder, clock, random: random), clock, hasOnePlayer);
         await server.application.StartAsync();
         return server;
-    }
-
-    /// <summary>In it are letters with keys to new passwords.</summary>
-    private static void CreateForOwnerAlone(string folder)
-    {
-        if (OperatingSystem.IsWindows())
-            Directory.CreateDirectory(folder);
-        else
-            Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
     }
 
     private void Answer(Installations installations, CookieGames cookieGames, TimeProvider clock, bool hasOnePlayer)
@@ -136,8 +132,15 @@ public sealed class GameServer : IDisposable
         application.Use(next => context => Faults.Invoke(context, next));
 
         application.MapGet("/", () => "Sizzlecrest");
-        accounts!.ShowPages(application);
-        var api = application.MapGroup("/api/v1");
+        var lasting = application.MapGroup("").AddEndpointFilter(async (context, next) =>
+        {
+            var answer = await next(context);
+            // What a player is told must be true also after a power cut.
+            await Task.WhenAll(accounts!.Settle(), installations.Settle());
+            return answer;
+        });
+        accounts!.ShowPages(lasting);
+        var api = lasting.MapGroup("/api/v1");
         accounts.Answer(api);
         api.MapGet("install", (HttpRequest request) =>
             Caller.Read(request) is not { HasDevice: true } caller ? Caller.Unknown

@@ -42,6 +42,9 @@ public sealed class Installations(string folder, TimeProvider clock)
         : found?.Device == device ? found
         : new(device, clock.GetUtcNow())) is not null;
 
+    /// <inheritdoc cref="RecordFile{T}.Settle"/>
+    internal Task Settle() => known.Settle();
+
     private DateTimeOffset MovableFrom(Installation? found, string device) =>
         found?.MovedAt is { } moved && found.Device != device ? moved + MoveCooldown : clock.GetUtcNow();
 

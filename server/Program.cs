@@ -1,21 +1,25 @@
 using Sizzlecrest.Server;
+using Sizzlecrest.Server.Accounts;
 
 const string help = """
     The backend of Sizzlecrest
       --address URL      where it listens; http://127.0.0.1:8097 by default
       --link URL         where players find it, if not there: it stands in the letters of the outbox
+      --sender MAIL      the e-mail address that those letters come from; no-reply@ that place by default
       --data DIR         where it keeps installations, accounts, saves and the outbox; "server-data" by default
       --fault PATH=KIND  lets a path fail, to try the game with it: Broken, Error, NotJson, Empty or Slow
     """;
 
-var (address, link, data, faults) = ("http://127.0.0.1:8097", (string?)null, "server-data", new List<(string Path, ServerFault Fault)>());
+var (address, link, sender, data, faults) = ("http://127.0.0.1:8097", (string?)null, (string?)null, "server-data", new List<(string Path, ServerFault Fault)>());
 for (var i = 0; i < args.Length; i += 2)
 {
     var value = args.ElementAtOrDefault(i + 1);
     if (args[i] == "--address" && value is not null)
         address = value;
-    else if (args[i] == "--link" && value is not null)
+    else if (args[i] == "--link" && Uri.TryCreate(value, UriKind.Absolute, out var place) && place.Scheme is "http" or "https")
         link = value;
+    else if (args[i] == "--sender" && Accounts.IsEmail(value))
+        sender = value;
     else if (args[i] == "--data" && value is not null)
         data = value;
     else if (args[i] == "--fault" && value?.Split('=') is [var path, var kind] && Enum.TryParse<ServerFault>(kind, out var fault))
@@ -26,8 +30,19 @@ for (var i = 0; i < args.Length; i += 2)
         return 2;
     }
 }
-using var server = await GameServer.StartAsync(data, address, ownsProcess: true, link: link);
-foreach (var (path, fault) in faults)
-    server.Faults.Set(path, fault);
-await server.WaitForShutdownAsync();
-return 0;
+try
+{
+    OwnFiles.CreateFolder(data);
+    // Two servers would know nothing of each other's accounts.
+    using var claim = new FileStream(Path.Combine(data, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+    using var server = await GameServer.StartAsync(data, address, ownsProcess: true, link: link, sender: sender);
+    foreach (var (path, fault) in faults)
+        server.Faults.Set(path, fault);
+    await server.WaitForShutdownAsync();
+    return 0;
+}
+catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+{
+    Console.Error.WriteLine($"The server can't start. Does another one have its folder or its address? {fault.Message}");
+    return 1;
+}

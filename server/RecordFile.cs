@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Json;
 
 namespace Sizzlecrest.Server;
@@ -5,8 +6,14 @@ namespace Sizzlecrest.Server;
 /// <summary>Records by their keys. Kept in one file, which grows by a line with each change.</summary>
 internal sealed class RecordFile<T>(string file) where T : class
 {
+    /// <summary>Fewer old lines are read in no time.</summary>
+    private const int FewLines = 1000;
+
     private readonly Lock access = new();
-    private readonly Dictionary<string, T> records = Read(file);
+    private readonly Dictionary<string, T> records = Read(OwnFiles.Close(file));
+    private readonly SemaphoreSlim flushing = new(1);
+    private long written;
+    private long onDisk;
 
     public T? Find(string key)
     {
@@ -28,25 +35,63 @@ internal sealed class RecordFile<T>(string file) where T : class
         }
     }
 
+    /// <summary>Ends when all changes so far would outlast a power cut. Those who wait meanwhile share the next turn of the disk.</summary>
+    public async Task Settle()
+    {
+        var mine = Interlocked.Read(ref written);
+        if (Interlocked.Read(ref onDisk) >= mine)
+            return;
+        await flushing.WaitAsync();
+        try
+        {
+            if (onDisk >= mine)
+                return;
+            var all = Interlocked.Read(ref written);
+            using (var stream = OwnFiles.Open(file, FileMode.Append))
+                stream.Flush(flushToDisk: true);
+            Interlocked.Exchange(ref onDisk, all);
+        }
+        finally
+        {
+            flushing.Release();
+        }
+    }
+
     private void Keep(string key, T record)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        // A line that a crash cut off ends here and spoils no other.
-        File.AppendAllText(file, "\n" + JsonSerializer.Serialize(new Dictionary<string, T> { [key] = record }));
+        using (var stream = OwnFiles.Open(file, FileMode.Append))
+            stream.Write(Line(key, record));
         records[key] = record;
+        Interlocked.Increment(ref written);
     }
+
+    /// <summary>One that a crash cut off ends where the next begins, and spoils no other.</summary>
+    private static byte[] Line(string key, T record) => Encoding.UTF8.GetBytes("\n" + JsonSerializer.Serialize(new Dictionary<string, T> { [key] = record }));
 
     /// <summary>Later lines count, and a damaged one counts as never written.</summary>
     private static Dictionary<string, T> Read(string file)
     {
-        var read = new Dictionary<string, T>();
+        var (read, lines) = (new Dictionary<string, T>(), 0);
         foreach (var line in File.Exists(file) ? File.ReadLines(file) : [])
         {
             foreach (var (key, record) in ReadLine(line))
+            {
                 read[key] = record;
+                lines++;
+            }
         }
+        if (lines - read.Count > Math.Max(read.Count, FewLines))
+            Shorten(file, read);
         return read;
     }
+
+    /// <summary>Leaves out the old lines. On a full disk the long file does as well.</summary>
+    private static void Shorten(string file, Dictionary<string, T> records) => OwnFiles.Try(() => OwnFiles.Replace(file, stream =>
+    {
+        foreach (var (key, record) in records)
+            stream.Write(Line(key, record));
+        stream.Flush(flushToDisk: true);
+    }));
 
     private static Dictionary<string, T> ReadLine(string line)
     {

@@ -24,7 +24,7 @@ internal sealed record Credentials(string? Email, string? Password)
 }
 
 /// <summary>Signing up, in and out, forgotten passwords, and the one file that each account has.</summary>
-internal sealed class AccountService(string folder, TimeProvider clock, Installations installations, Func<string> address) : IDisposable
+internal sealed class AccountService(string folder, TimeProvider clock, Installations installations, Outbox outbox) : IDisposable
 {
     /// <summary>Nobody finds a password with so many tries, and whoever mistypes theirs has enough.</summary>
     private const int AttemptsAtOnce = 10;
@@ -52,7 +52,7 @@ internal sealed class AccountService(string folder, TimeProvider clock, Installa
     private static readonly IResult Busy = Answers.Refuse(StatusCodes.Status429TooManyRequests, "This restaurant is being saved already.");
 
     private readonly Accounts accounts = new(folder, clock);
-    private readonly Outbox outbox = new(GameServer.OutboxIn(folder), clock);
+    private readonly string saves = Tidy(OwnFiles.Close(Path.Combine(folder, "saves")));
     private readonly PartitionedRateLimiter<(string What, int Limit)> attempts = PartitionedRateLimiter.Create<(string What, int Limit), string>(attempt =>
         RateLimitPartition.GetFixedWindowLimiter(attempt.What, _ => new() { PermitLimit = attempt.Limit, Window = AttemptsWindow }));
 
@@ -69,15 +69,15 @@ internal sealed class AccountService(string folder, TimeProvider clock, Installa
             : Answers.Refuse(StatusCodes.Status409Conflict, "This e-mail address has an account already."));
         account.MapPost("log_in", async (Credentials sent, HttpRequest request) =>
         {
-            if (!Accounts.IsEmail(sent.Email) || !Accounts.IsPassword(sent.Password))
+            if (sent.Email is null || !Accounts.IsPassword(sent.Password))
                 return Refused;
             var line = Caller.LineOf(request);
-            if (!MayLogIn(sent.Email!, line))
+            if (!MayLogIn(sent.Email, line))
                 return Wait;
             // It takes a while: whoever sends many waits for their own, and nobody else does.
             using var turn = await work.AcquireAsync(("log in from " + line, 1), cancellationToken: request.HttpContext.RequestAborted);
             return !turn.IsAcquired ? Wait
-                : accounts.LogIn(sent.Email!, sent.Password!) is { } key ? Welcome(sent.Email!, key)
+                : accounts.LogIn(sent.Email, sent.Password!) is { } key ? Welcome(sent.Email, key)
                 : Refused;
         });
         account.MapPost("log_out", (HttpRequest request) =>
@@ -90,7 +90,7 @@ internal sealed class AccountService(string folder, TimeProvider clock, Installa
             if (!MayTry("letters from " + Caller.LineOf(request), AttemptsFromOneAddress))
                 return Wait;
             if (Accounts.IsEmail(sent.Email) && MayTry("letter " + Accounts.IdOf(sent.Email!), LettersAtOnce) && accounts.ForgetPassword(sent.Email!) is { } key)
-                outbox.Send(sent.Email!, $"{address()}{PasswordPage.Path}?key={key}");
+                outbox.Send(sent.Email!, key);
             // The same for everybody: who has an account is nobody else's business.
             return Results.Accepted();
         });
@@ -123,10 +123,19 @@ internal sealed class AccountService(string folder, TimeProvider clock, Installa
             return !accounts.IsLinkValid(key) ? PasswordPage.Ask(null)
                 : !Accounts.IsPassword(password) ? PasswordPage.Ask(key, "Use at least 6 characters.")
                 : password != form["again"].ToString() ? PasswordPage.Ask(key, "The two passwords are different.")
-                : accounts.SetPassword(key, password) ? PasswordPage.Done()
+                : accounts.SetPassword(key, password) ? Done(key)
                 : PasswordPage.Ask(null);
         });
+
+        IResult Done(string key)
+        {
+            outbox.Forget(Accounts.IdIn(key));
+            return PasswordPage.Done();
+        }
     }
+
+    /// <inheritdoc cref="RecordFile{T}.Settle"/>
+    public Task Settle() => accounts.Settle();
 
     public void Dispose()
     {
@@ -151,16 +160,26 @@ internal sealed class AccountService(string folder, TimeProvider clock, Installa
     }
 
     /// <summary>Only that of a user who was found: nothing that was sent leads to a file.</summary>
-    private string FileOf(string user) => Path.Combine(folder, "saves", user);
+    private string FileOf(string user) => Path.Combine(saves, user);
+
+    /// <summary>Packages that were arriving when the last server was killed are named after their user, a dot, and something more.</summary>
+    private static string Tidy(string saves)
+    {
+        foreach (var file in Directory.Exists(saves) ? Directory.GetFiles(saves) : [])
+        {
+            if (Path.GetFileName(file).Contains('.'))
+                OwnFiles.Try(() => File.Delete(file));
+        }
+        return saves;
+    }
 
     /// <summary>A package that arrives by half replaces nothing, nor does one from a device that was replaced by another meanwhile.</summary>
     private async Task<bool> Keep(string user, HttpRequest request)
     {
         var arriving = $"{FileOf(user)}.{Guid.NewGuid():N}";
-        Directory.CreateDirectory(Path.GetDirectoryName(arriving)!);
         try
         {
-            await using (var file = new FileStream(arriving, FileMode.CreateNew))
+            await using (var file = OwnFiles.Open(arriving, FileMode.CreateNew))
             {
                 await request.Body.CopyToAsync(file, request.HttpContext.RequestAborted);
                 file.Flush(flushToDisk: true);

@@ -32,10 +32,10 @@ internal sealed class Accounts(string folder, TimeProvider clock)
 
     private sealed record Link(string KeyHash, DateTimeOffset Until);
 
-    /// <summary>One address and nothing else, since letters are sent to it.</summary>
+    /// <summary>One address and nothing else, since letters are sent to it: no list, group, comment or second line.</summary>
     public static bool IsEmail(string? email) =>
-        email is { Length: > 2 and <= LongestInput } && email.IndexOf('@') > 0
-        && !email.Any(letter => char.IsControl(letter) || char.IsWhiteSpace(letter) || letter is ',' or ';' or '<' or '>');
+        email is { Length: > 2 and <= LongestInput } && email.Split('@') is [not "", not ""]
+        && !email.Any(letter => char.IsControl(letter) || char.IsWhiteSpace(letter) || ",;:<>()[]\\\"".Contains(letter));
 
     public static bool IsPassword(string? password) => password is { Length: >= ShortestPassword and <= LongestInput };
 
@@ -100,7 +100,11 @@ internal sealed class Accounts(string folder, TimeProvider clock)
         return accounts.Change(IdIn(key), found => Opens(found?.Link, key) ? new(hash, []) : null) is not null;
     }
 
-    private static string IdIn(string key) => key.Length > IdLength ? key[..IdLength] : "";
+    /// <summary>The account that a key belongs to.</summary>
+    public static string IdIn(string key) => key.Length > IdLength ? key[..IdLength] : "";
+
+    /// <inheritdoc cref="RecordFile{T}.Settle"/>
+    public Task Settle() => accounts.Settle();
 
     private static string NewKey() => Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(32));
 

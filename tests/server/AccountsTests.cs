@@ -106,6 +106,8 @@ public sealed partial class AccountsTests : IAsyncLifetime
     [InlineData("sign_up", "ben@example.com", "short", HttpStatusCode.BadRequest)]
     [InlineData("sign_up", "ben\r\nBcc: everybody@example.com", "so secret", HttpStatusCode.BadRequest)]
     [InlineData("sign_up", "ben@example.com,everybody@example.com", "so secret", HttpStatusCode.BadRequest)]
+    [InlineData("sign_up", "anna(again)@example.com", "so secret", HttpStatusCode.BadRequest)]
+    [InlineData("sign_up", "\"anna\"@example.com", "so secret", HttpStatusCode.BadRequest)]
     [InlineData("log_in", "Anna@Example.com", "so secret", HttpStatusCode.OK)]
     [InlineData("log_in", Anna, "So secret", HttpStatusCode.Unauthorized)]
     [InlineData("log_in", Anna, "", HttpStatusCode.Unauthorized)]
@@ -224,7 +226,7 @@ public sealed partial class AccountsTests : IAsyncLifetime
         {
             await Sign("forgot_password", Anna, "");
             var letter = await File.ReadAllTextAsync(Directory.GetFiles(outbox).Max()!);
-            Assert.StartsWith($"To: {Anna}\r\n", letter);
+            Assert.StartsWith($"To: {Anna}\r\nFrom: Sizzlecrest <no-reply@play.example.com>\r\n", letter);
             return Link().Match(letter).Value.Replace("https://play.example.com", server.Address);
         }
 
