@@ -16,7 +16,10 @@ namespace Sizzlecrest.Gallery.Fortune;
 internal static class TheatreBoards
 {
     [Gallery("Fortune/Theatre")]
-    private static SceneObject Welcome() => Play(1);
+    private static SceneObject Welcome() => Play(0);
+
+    [Gallery("Fortune/Theatre", "begun before")]
+    private static SceneObject BegunBefore() => Play(1);
 
     [Gallery("Fortune/Theatre", "special level")]
     private static SceneObject SpecialLevel() => Play(5);
@@ -64,12 +67,13 @@ internal static class TheatreBoards
     [Gallery("Fortune/MiniChef", "hero")]
     private static SceneObject Hero() => Rejoice(CofMiniChefClaimLevel.Hero);
 
+    /// <param name="level">0 before the game has begun.</param>
     private static SceneObject Play(int level)
     {
         var popup = new Cast().Get<CofPopupViewModel>();
         var made = CofPopupView.Build();
         made.Require<CofPopupView>().SetViewModel(popup);
-        return made.Then(() => popup.OpenPopup(new CofGameInfo { state = new() { level = level } }));
+        return made.Then(() => popup.OpenPopup(new CofGameInfo { status = level == 0 ? nameof(CofStatus.possible) : nameof(CofStatus.active), state = new() { level = level } }));
     }
 
     private static SceneObject Open(CofCookieModel content)

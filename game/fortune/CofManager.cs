@@ -105,7 +105,7 @@ public sealed class CofManager(
 
     public void UnlockCof() => CofUnlocked = true;
 
-    /// <summary>Begins a game, or goes on with the one that is under way. An open popup closes when there is neither.</summary>
+    /// <summary>Offers a game, or goes on with the one that is under way. An open popup closes when there is neither.</summary>
     public void StartCofGame()
     {
         if (isStarting || RoundWaitsIn is not null)
@@ -113,16 +113,23 @@ public sealed class CofManager(
         isStarting = wasStarted = true;
         synchronizer.GetCurrentState(Heard(info => WhenLoaded(() =>
         {
+            isStarting = false;
             Settle(info);
-            if (RoundWaitsIn is not null)
-                Close();
-            else if (info.Status == CofStatus.possible)
-                BeginGame();
+            if (RoundWaitsIn is null && info.Status is CofStatus.possible or CofStatus.active)
+                popup.OpenPopup(info);
             else
-                OpenPopup(info);
+                popup.HidePopup();
         })), OnStartFailed, OnStartFailed);
         // The theatre is large, and the server takes a while.
         popup.Expect();
+    }
+
+    /// <summary>The round belongs to this country from now on.</summary>
+    public void BeginGame(Action<CofGameInfo> onState, Action onConnectionError, Action onServerError)
+    {
+        round.Begin();
+        synchronizer.InitializeGame(InitialValues(), Heard(info => info.Status == CofStatus.active, onServerError, onState), onConnectionError, onServerError);
+        AnalyticsEventReportingSystem.ReportAnalyticsEvent(new CookiesOfFortuneStartAnalyticsEvent((int)bank.Stars));
     }
 
     /// <summary>Called once for each game that was played to its end.</summary>
@@ -212,31 +219,10 @@ public sealed class CofManager(
             restaurant.WhenFree().Where(_ => !wasStarted).Subscribe(_ => popup.OpenPopup(info)).AddToDisposeBag(disposeBag);
     }
 
-    private void BeginGame()
-    {
-        round.Begin();
-        synchronizer.InitializeGame(InitialValues(), Heard(OpenPopup), OnStartFailed, OnStartFailed);
-        AnalyticsEventReportingSystem.ReportAnalyticsEvent(new CookiesOfFortuneStartAnalyticsEvent((int)bank.Stars));
-    }
-
-    private void OpenPopup(CofGameInfo info)
-    {
-        isStarting = false;
-        if (info.Status == CofStatus.active)
-            popup.OpenPopup(info);
-        else
-            popup.HidePopup();
-    }
-
-    private void Close()
+    private void OnStartFailed()
     {
         isStarting = false;
         popup.HidePopup();
-    }
-
-    private void OnStartFailed()
-    {
-        Close();
         offlinePopup.OpenPopup(ScriptLocalization.GENERAL.OKAY, () => { });
     }
 

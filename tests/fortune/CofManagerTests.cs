@@ -100,10 +100,10 @@ public sealed class CofManagerTests : IConnectionHandler, IDisposable
 
     /// <summary>In Italy. What the save knows of may never have begun.</summary>
     [Theory]
-    [InlineData("possible", "", "cof {", "possible, ")]
-    [InlineData("active", "", "cof", "pending, Waits in the USA")]
-    [InlineData("possible", Pieces, "cof", "pending, Waits in the USA")]
-    public void Whoever_arrives_offline_is_not_sent_away_before_the_server_was_asked(string status, string prizes, string lastRequest, string expected)
+    [InlineData("possible", "", true, "possible, ")]
+    [InlineData("active", "", false, "pending, Waits in the USA")]
+    [InlineData("possible", Pieces, false, "pending, Waits in the USA")]
+    public void Whoever_arrives_offline_is_not_sent_away_before_the_server_was_asked(string status, string prizes, bool canPlay, string expected)
     {
         Manager.LoadData(new(new([]), true, prizes, Country.usa, false));
         isOffline = true;
@@ -113,11 +113,9 @@ public sealed class CofManagerTests : IConnectionHandler, IDisposable
 
         isOffline = false;
         answer = new($$"""{"status":"{{status}}","next":"2026-10-21T07:00:00Z","state":{"level":1,"rewards":[]},"unlockCountry":3}""", Date);
-        requests.Clear();
         Manager.StartCofGame();
         restaurant.Run(.1);
-        Assert.StartsWith(lastRequest, requests[^1]);
-        Assert.Equal((lastRequest == "cof {" ? 2 : 1, expected), (requests.Count, LookAtCell()));
+        Assert.Equal((canPlay, expected), (restaurant.Get<CofPopupViewModel>().IsActive, LookAtCell()));
         Assert.Equal(prizes.Length > 0, Manager.SaveData().RewardsToClaim.Length > 0);
     }
 
@@ -159,9 +157,7 @@ public sealed class CofManagerTests : IConnectionHandler, IDisposable
         for (var id = 0; id < 2; id++)
             restaurant.Investments.ChangeInvestmentOnlineCount(id, 1);
         restaurant.Get<CofPuzzlesDataSource>().Puzzles[1].UnlockPuzzle();
-        answer = new("""{"status":"possible","next":"2026-10-21T07:00:00Z","state":{"level":0,"rewards":[]},"unlockCountry":3}""", Date);
-        Manager.StartCofGame();
-        restaurant.Run(.1);
+        Manager.BeginGame(_ => { }, () => { }, () => { });
         Assert.Equal(
             """cof {"themes":[{"theme_id":4,"amount":0},{"theme_id":5,"amount":0}],"pets":[{"pet_id":1,"amount":0},{"pet_id":2,"amount":1},{"pet_id":3,"amount":0}],"investments":[{"investment_id":0}]}""",
             requests[^1]);

@@ -1,4 +1,5 @@
 using Sizzlecrest.Core.Backend;
+using Sizzlecrest.Engine.Input;
 using Sizzlecrest.Fortune;
 using Sizzlecrest.Server;
 using Sizzlecrest.Tests.Support;
@@ -33,6 +34,38 @@ public sealed class RoundByTapsTests : IAsyncLifetime
         game.RunUntil(() => game.Texts.Contains("Achievement unlocked"), atMost: 5);
         Assert.True(game.Get<CofManager>().TimeToCof > 0);
         Assert.Empty(game.Reports.Errors);
+    }
+
+    [Theory]
+    [InlineData("the button")]
+    [InlineData("Escape")]
+    [InlineData("a server that fails")]
+    public void Whoever_would_rather_play_later_has_used_nothing_up(string way)
+    {
+        using var game = Open();
+        game.Get<CofManager>().StartCofGame();
+        game.RunUntil(() => game.Texts.Contains("LET'S PLAY"));
+        game.Run(1);
+        if (way == "the button")
+        {
+            game.TapText("Later");
+        }
+        else if (way == "Escape")
+        {
+            game.Stage.Keyboard.Press(Key.Escape);
+        }
+        else
+        {
+            server.Faults.Set("api/v1/cof", ServerFault.Error);
+            game.TapText("Let's play");
+            game.Run(1);
+            game.TapText("Back");
+            server.Faults.Set("api/v1/cof", null);
+        }
+        game.RunUntil(() => game.Stage.Find("CofPopup") is null, atMost: 5);
+        game.Get<CofManager>().StartCofGame();
+        // A round that has begun can't wait.
+        game.RunUntil(() => game.Texts.Contains("LATER"), atMost: 5);
     }
 
     [Fact]

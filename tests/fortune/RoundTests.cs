@@ -8,7 +8,7 @@ public sealed class RoundTests
 
     [Theory]
     [InlineData(3, 10, false, """
-        ? cof, ? cof, ? cof, curtains open, welcome, little roach,
+        ? cof, ? cof, curtains open, welcome, ? cof, little roach,
         cookies, ? cof/1/open/1, in it: 60 seconds of income,
         cookies, ? cof/2/open/1, in it: 60 seconds of income,
         cookies, ? cof/3/open/1, in it: , roaches for 1, ? cof/3/cockroach/kill, roaches flee,
@@ -18,13 +18,13 @@ public sealed class RoundTests
         curtains close, ? cof/6/claim, closed
         """)]
     [InlineData(3, 10, true, """
-        ? cof, ? cof, ? cof, curtains open, welcome, little roach,
+        ? cof, ? cof, curtains open, welcome, ? cof, little roach,
         cookies, ? cof/1/open/1, in it: 60 seconds of income,
         cookies, ? cof/2/open/1, in it: 60 seconds of income,
         cookies, ? cof/3/open/1, in it: , roaches for 1, ? cof/3/cockroach/accept, bin, falls: 2m, curtains close, closed
         """)]
     [InlineData(1, 0, false, """
-        ? cof, ? cof, ? cof, curtains open, welcome, little roach,
+        ? cof, ? cof, curtains open, welcome, ? cof, little roach,
         cookies, ? cof/1/open/1, in it: , roaches for 1, 1 stars missing, ? cof/1/cockroach/accept, curtains close, closed
         """)]
     public void What_the_player_sees(int cockroachFrom, double stars, bool givesUp, string expected)

@@ -53,7 +53,7 @@ public sealed partial class CofPopupViewModel(
             HideAll();
     }
 
-    /// <summary>Begins with this game, or goes on with it where it stands.</summary>
+    /// <summary>Offers a game that is possible, or goes on with this one where it stands.</summary>
     public void OpenPopup(CofGameInfo info)
     {
         OpenPopup();
@@ -63,9 +63,10 @@ public sealed partial class CofPopupViewModel(
         claim.Latest?.SetHiddenState();
         HideAll();
         (game, turn) = (info.State, Turn.None);
-        var isUnderWay = game.level > 1 || game.rewards.Count > 0;
+        var hasBegun = info.Status == CofStatus.active;
+        var isUnderWay = hasBegun && (game.level > 1 || game.rewards.Count > 0);
         ShowBackground(withSign: isUnderWay);
-        MoveCurtains(open: true, isUnderWay ? Resume : Welcome);
+        MoveCurtains(open: true, isUnderWay ? Resume : () => Welcome(hasBegun));
     }
 
     /// <summary>Also when the player has left in the middle of a game. From then on nothing moves it, and the next start asks the server.</summary>
@@ -80,18 +81,34 @@ public sealed partial class CofPopupViewModel(
 
     // ---- Beginning
 
-    private void Welcome()
+    /// <summary>Nothing is used up before the player's yes.</summary>
+    private void Welcome(bool hasBegun)
     {
-        var greeting = new CofWelcomeViewModel(translator.WorthOfSecond);
-        welcome.Show(greeting, greeting.DismissStream.Take(1).Subscribe(_ =>
-        {
-            hideChefSubject.OnNext(Unit.Default);
-            var roachRuns = new CofBackgroundViewModel(animateRoach: true);
-            background.Show(roachRuns, roachRuns.FinishedAnimationStream.Take(1).Subscribe(_ =>
+        var greeting = new CofWelcomeViewModel(translator.WorthOfSecond, canWait: !hasBegun);
+        welcome.Show(
+            greeting,
+            greeting.LaterStream.Subscribe(_ => HidePopup()),
+            greeting.DismissStream.Take(1).Subscribe(_ =>
             {
-                ShowCards(CofLevelCardsHolderViewState.Visible);
-                OfferCookies();
+                hideChefSubject.OnNext(Unit.Default);
+                if (hasBegun)
+                    BringCookies();
+                else
+                    Send(manager.BeginGame, info =>
+                    {
+                        game = info.State;
+                        BringCookies();
+                    });
             }));
+    }
+
+    private void BringCookies()
+    {
+        var roachRuns = new CofBackgroundViewModel(animateRoach: true);
+        background.Show(roachRuns, roachRuns.FinishedAnimationStream.Take(1).Subscribe(_ =>
+        {
+            ShowCards(CofLevelCardsHolderViewState.Visible);
+            OfferCookies();
         }));
     }
 

@@ -14,6 +14,9 @@ public sealed class CofWelcomeView : SubscribingComponent
 {
     private const string ShowState = "Show";
 
+    /// <summary>Beside a button that stands alone.</summary>
+    private const float AirBesideOne = 204;
+
     private const string Clips = """
         {
           "clips": { "Show": { "time": 0.42, "keys": { "Panel": { "y": [[0, 1150], [0.26, -34, "out"], [0.42, 0]], "turn": [[0, -2], [0.26, 0.6], [0.42, 0]] } } } },
@@ -26,6 +29,8 @@ public sealed class CofWelcomeView : SubscribingComponent
     private Label[] descriptionLabels = [];
     private ReactiveButtonView buttonView = null!;
     private Label buttonLabel = null!;
+    private ReactiveButtonView laterButtonView = null!;
+    private Label laterButtonLabel = null!;
 
     public static SceneObject Build()
     {
@@ -42,14 +47,17 @@ public sealed class CofWelcomeView : SubscribingComponent
         var panel = Column(
                 Ribbon(out var title),
                 Column(Rule("Cof/cof_roach", 92), Rule(TheatrePieces.Path("card_special"), 96, 8), Rule("ModifiersIcons/offline_investment_bag", 92), Rule("UI/Icons/coin", 84)).Spaced(10),
-                Box(Buttons(Button(out var button, out var words, Look.Buy)).Filling()).Sized(580, Theme.LargeButtonHeight))
+                Buttons(Button(out var later, out var laterWords, Look.Quiet).AsWayOut(), Button(out var button, out var words, Look.Buy)))
             .Named("Panel").On("UI/popup_panel").With<Image>(paper => paper.BorderScale = 1.35f)
             .Padded(new(56, 130, 56, 56)).Spaced(28).Wide(1100).With<Afterimage>(paper => (paper.Seconds, paper.EndScale) = (.16f, .9f));
         panel.Child("Ribbon")!.LocalScale = new(1.16f);
         return Box(panel.At(Align.Top, 0, -1300)).Named("Welcome").Sized(Canvas.Width, TheatrePieces.Height).At(Align.Centre).Hidden()
             .With<ObjectFigure>(figure => figure.Use(Clips)).With(out Animator animator)
-            .With<CofWelcomeView>(view => (view.animator, view.titleLabel, view.descriptionLabels, view.buttonView, view.buttonLabel) =
-                (animator, title, [.. labels], button, words));
+            .With<CofWelcomeView>(view =>
+            {
+                (view.animator, view.titleLabel, view.descriptionLabels) = (animator, title, [.. labels]);
+                (view.buttonView, view.buttonLabel, view.laterButtonView, view.laterButtonLabel) = (button, words, later, laterWords);
+            });
     }
 
     public void SetViewModel(CofWelcomeViewModel viewModel)
@@ -61,6 +69,10 @@ public sealed class CofWelcomeView : SubscribingComponent
             descriptionLabels[i].Text = viewModel.Description(i + 1);
         buttonView.SetViewModel(viewModel.CreateButtonViewModel());
         buttonLabel.Text = viewModel.ButtonText.ToUpperInvariant();
+        laterButtonView.Owner.SetActive(viewModel.CanWait);
+        laterButtonView.Owner.Parent!.Padded((viewModel.CanWait ? 0 : AirBesideOne, 0));
+        laterButtonView.SetViewModel(viewModel.CreateLaterButtonViewModel());
+        laterButtonLabel.Text = viewModel.LaterButtonText.ToUpperInvariant();
     }
 
     private void SetEnabled(bool enabled)
