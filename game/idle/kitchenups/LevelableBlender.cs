@@ -62,7 +62,10 @@ public sealed class LevelableBlender(
 
     protected override string GetName() => Offered.Name;
 
-    protected override string GetDescription() => Fill(Offered.Description, Offered.ModifierRules.value);
+    /// <summary>Beside the switch of the player's own, nobody should take the next one for it.</summary>
+    protected override string GetDescription() => IsAnyLevelPurchased && !Purchased
+        ? Fill(ScriptLocalization.KITCHEN_UPS_DESCRIPTIONS.BETTER_BLENDER, Offered.ModifierRules.value, TapsCurrentLevel)
+        : Fill(Offered.Description, Offered.ModifierRules.value);
 
     private static KitchenUpModel Whole(IReadOnlyList<KitchenUpModel> levels) => levels[0] with { ModifierRules = new ModifierRules(), Available = true };
 }
