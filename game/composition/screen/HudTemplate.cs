@@ -114,7 +114,7 @@ public static class HudTemplate
     {
         var arrow = Picture("UI/bubble_arrow").Sized(76, 50).At(Align.Top, 0, 36);
         return Column(Label(out var text, Theme.Body).Wide(560), arrow)
-            .Named("HUDPopup").On("UI/bubble").Padded(new(48, 40, 48, 50)).At(Align.Top).Hidden()
+            .Named("HUDPopup").AsWayOut().On("UI/bubble").Padded(new(48, 40, 48, 50)).At(Align.Top).Hidden()
             .With<Group>().With<Afterimage>().With<ObjectFigure>(figure => figure.Use(BubbleClips)).With<Animator>()
             .With<HUDPopup>(bubble => (bubble.TextHolder, bubble.ArrowIndicator) = (text, arrow.Require<UiRect>())).With(out popup);
     }

@@ -98,6 +98,18 @@ public sealed class EscapeTests : IDisposable
     }
 
     [Fact]
+    public void An_explanation_goes_before_the_card_that_it_covers()
+    {
+        game.Tap("UpgradesTabBarItem/Button");
+        game.Run(1);
+        game.Tap("HUD/Stars");
+        Escape();
+        Assert.Equal((false, true), (game.Stage.Find("HUDPopup") is not null, game.Stage.Find("UpgradesCard") is not null));
+        Escape();
+        Assert.Null(game.Stage.Find("UpgradesCard"));
+    }
+
+    [Fact]
     public void In_a_form_it_leaves_the_line_first_and_then_the_form()
     {
         var form = Open<LogInPopupViewModel>(game);
