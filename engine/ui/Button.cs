@@ -37,6 +37,9 @@ public class Button : TouchArea
     /// <summary>Leads back from what it lies on: Escape presses it, too, as long as a finger could.</summary>
     public bool IsWayOut { get; set; }
 
+    /// <summary>What Escape does in place of a click, where a click would give something up.</summary>
+    public Action? Leave { get; set; }
+
     /// <summary>Whether a finger holds the button down.</summary>
     public bool IsPressed { get; private set; }
 

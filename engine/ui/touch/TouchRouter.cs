@@ -200,7 +200,10 @@ public sealed class TouchRouter
         touch.Reach(point);
         way.OnDown(touch);
         way.OnUp(touch);
-        way.OnClick(touch);
+        if (way.Leave is { } leave)
+            leave();
+        else
+            way.OnClick(touch);
     }
 
     private bool IsWithinReach(Button button) =>

@@ -47,7 +47,9 @@ public sealed class BoostsInWaiting : IDisposable
 
     public void Dispose() => disposeBag.ClearDisposables();
 
-    private void AskWhenTouched() => AskAfter(interactions.InteractionDetectionStream.Take(1).SelectMany(_ => restaurant.WhenFree()));
+    /// <summary>Keys don't count: Escape leads out of the question.</summary>
+    private void AskWhenTouched() => AskAfter(interactions.InteractionDetectionStream.Where(_ => !Stage.Current.Keyboard.WasUsed).Take(1)
+        .SelectMany(_ => restaurant.WhenFree()));
 
     private void AskAfter(IObservable<Unit> moment) => nextQuestion.Disposable = boosts.Count == 0 ? null : moment.Subscribe(_ => Ask());
 

@@ -19,6 +19,12 @@ public sealed class CoffeeTimePopupView : TwoOptionsPopupView<CoffeeTimePopupVie
                 Button(out var accept, Look.Buy, Translations.Get("POPUP/COFFEE_TIME/ACCEPT"))))
         .With<CoffeeTimePopupView>(view => (view.descriptionLabel, view.DeclineButton, view.AcceptButton) = (description, decline, accept));
 
+    public override void SetViewModel(CoffeeTimePopupViewModel viewModel)
+    {
+        base.SetViewModel(viewModel);
+        DeclineButton.Button.Leave = viewModel.HidePopup;
+    }
+
     protected override void ShowContents()
     {
         descriptionLabel.Text = ScriptLocalization.POPUP_DESCRIPTION.COFFEE_TIME.Replace("#1", $"{ViewModel.CutValueMultiplier}");

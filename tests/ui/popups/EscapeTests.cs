@@ -7,6 +7,7 @@ using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Deals;
 using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;
@@ -107,6 +108,19 @@ public sealed class EscapeTests : IDisposable
         Assert.Equal((false, true), (game.Stage.Find("HUDPopup") is not null, game.Stage.Find("UpgradesCard") is not null));
         Escape();
         Assert.Null(game.Stage.Find("UpgradesCard"));
+    }
+
+    [Fact]
+    public void A_boost_that_was_won_waits_until_the_next_touch()
+    {
+        var boost = game.Get<IModifiersFactory>().CreateModifier(RewardRows.CutValue(20, MultiplicationSource.Cloche))!;
+        game.Get<IModifiersManager>().AddModifier(boost, InGameEvent.None, startModifierInManager: true);
+        var question = game.Get<CoffeeTimePopupViewModel>();
+        Escape();
+        Escape();
+        Assert.False(question.IsActive);
+        game.TapWorld(default);
+        Assert.True(question.IsActive);
     }
 
     [Fact]
