@@ -12,16 +12,20 @@ namespace Sizzlecrest.Engine.Drawing;
 /// All pictures, painted when the game was built so that nobody waits for it in play. One file holds their pixels, their drawings,
 /// which are painted for other sizes and needn't be read from SVG any more, and a list with what else is known of each.
 /// </summary>
-public sealed class PaintedPictures
+public sealed class PaintedPictures : IDisposable
 {
     /// <summary>Pixels for one unit: what a window of the usual size shows.</summary>
     private const float Scale = .5f;
 
+    private readonly SafeBuffer file;
     private readonly Dictionary<string, PictureFacts> pictures = new(StringComparer.Ordinal);
 
-    private PaintedPictures(SafeBuffer file)
+    /// <param name="file">Reaches beyond the file's end on Windows, which maps whole pages.</param>
+    /// <param name="length">That of the file.</param>
+    private PaintedPictures(SafeBuffer file, long length)
     {
-        using var reader = new BinaryReader(new UnmanagedMemoryStream(file, 0, (long)file.ByteLength));
+        this.file = file;
+        using var reader = new BinaryReader(new UnmanagedMemoryStream(file, 0, length));
         var (list, hash) = (reader.ReadInt64(), reader.ReadBytes(SHA256.HashSizeInBytes));
         reader.BaseStream.Position = list;
         // All sizes and places are right if this is.
@@ -52,16 +56,22 @@ public sealed class PaintedPictures
     /// </summary>
     public static PaintedPictures? Open(string file)
     {
+        SafeBuffer? view = null;
         try
         {
             using var map = MemoryMappedFile.CreateFromFile(file, FileMode.Open, null, 0, MemoryMappedFileAccess.Read);
-            return new(map.CreateViewAccessor(0, 0, MemoryMappedFileAccess.Read).SafeMemoryMappedViewHandle);
+            view = map.CreateViewAccessor(0, 0, MemoryMappedFileAccess.Read).SafeMemoryMappedViewHandle;
+            return new(view, new FileInfo(file).Length);
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or InvalidDataException or ArgumentException)
         {
+            view?.Dispose();
             return null;
         }
     }
+
+    /// <summary>Lets go of the file, which Windows doesn't delete before. Nothing can be painted from it any more.</summary>
+    public void Dispose() => file.Dispose();
 
     /// <summary>Paints everything into a file, which is whole or not there.</summary>
     public static void Write(Assets assets, string file)

@@ -268,7 +268,7 @@ public sealed class RendererTests : StageTest
         PaintedPictures.Write(new Assets(folder), painted);
         var svg = File.ReadAllText(original);
         File.WriteAllText(original, new(' ', svg.Length));
-        Assert.Equal(expected, Look(new Assets(folder, PaintedPictures.Open(painted))));
+        Assert.Equal(expected, LookAtPainted());
 
         // Whatever is damaged is painted from its file again.
         File.WriteAllText(original, svg);
@@ -284,7 +284,13 @@ public sealed class RendererTests : StageTest
         ])
         {
             File.WriteAllBytes(painted += "x", damage(whole));
-            Assert.Equal(expected, Look(new Assets(folder, PaintedPictures.Open(painted))));
+            Assert.Equal(expected, LookAtPainted());
+        }
+
+        (Vector2, Slice, string) LookAtPainted()
+        {
+            using var pictures = PaintedPictures.Open(painted);
+            return Look(new Assets(folder, pictures));
         }
 
         (Vector2, Slice, string) Look(Assets assets)
