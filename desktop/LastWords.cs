@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using Microsoft.Xna.Framework.Graphics;
 
 namespace Sizzlecrest.Desktop;
@@ -17,7 +19,41 @@ internal static class LastWords
     }
 
     /// <summary>Has the player told of every fault that ends the program, on whatever thread.</summary>
-    public static void Prepare() => AppDomain.CurrentDomain.UnhandledException += (_, end) => Sdl.ShowMessage(Title, Explain((Exception)end.ExceptionObject));
+    public static void Prepare()
+    {
+        AppDomain.CurrentDomain.UnhandledException += (_, end) => Sdl.ShowMessage(Title, Explain((Exception)end.ExceptionObject));
+        OutliveRefusals();
+    }
+
+    /// <summary>
+    /// When X11 refuses something, such as drawing with a broken driver, its library ends the program before there is any exception.
+    /// Where only Wayland is installed, there is no such library.
+    /// </summary>
+    private static unsafe void OutliveRefusals()
+    {
+        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libX11.so.6", out var library)
+            && NativeLibrary.TryGetExport(library, "XSetErrorHandler", out var setHandler))
+            ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<nint, Refusal*, int>, nint>)setHandler)(&Note);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static unsafe int Note(nint display, Refusal* refusal)
+    {
+        Console.Error.WriteLine($"X11 refused request {refusal->Request}.{refusal->Part} with error {refusal->Error}.");
+        return 0;
+    }
+
+    [StructLayout(LayoutKind.Sequential)]
+    private struct Refusal
+    {
+        public int Type;
+        public nint Display;
+        public nint Resource;
+        public nint Serial;
+        public byte Error;
+        public byte Request;
+        public byte Part;
+    }
 
     private static string Explain(Exception fault) => fault switch
     {
