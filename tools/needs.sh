@@ -30,11 +30,16 @@ need() {
   command -v apt-get >/dev/null || { echo "Please install with your package manager: ${missing[*]}" >&2; return 0; }
   local apt=(env DEBIAN_FRONTEND=noninteractive apt-get -qq -o Acquire::Retries=5 -o DPkg::Lock::Timeout=300)
   [ "$(id -u)" = 0 ] || apt=(sudo "${apt[@]}")
-  echo "Installing ${missing[*]}"
-  # One of many sources may be out of order: whether that matters, the installation says.
-  "${apt[@]}" update </dev/null || true
-  # The number in the name of the Unicode library changes with every release.
-  [[ " ${missing[*]} " != *" libicu "* ]] || missing=("${missing[@]/%libicu/$(apt-cache pkgnames libicu | grep -E '^libicu[0-9]+$' | sort -V | tail -1)}")
-  "${apt[@]}" install -y --no-install-recommends "${missing[@]}" </dev/null >/dev/null ||
-    { echo "These could not be installed: ${missing[*]}" >&2; exit 1; }
+  if has "${apt[0]}"; then
+    echo "Installing ${missing[*]}"
+    # One of many sources may be out of order: whether that matters, the installation says.
+    "${apt[@]}" update </dev/null || true
+  fi
+  # The number in the name of the Unicode library changes with every release. Where no list of packages is, another one brings it.
+  if [[ " ${missing[*]} " = *" libicu "* ]]; then
+    local icu=$(apt-cache pkgnames libicu | grep -E '^libicu[0-9]+$' | sort -V | tail -1)
+    missing=("${missing[@]/%libicu/${icu:-libicu-dev}}")
+  fi
+  has "${apt[0]}" && "${apt[@]}" install -y --no-install-recommends "${missing[@]}" </dev/null >/dev/null ||
+    { echo "Some packages are missing. Whoever looks after this computer can install them, as root: apt-get install ${missing[*]}" >&2; exit 1; }
 }
