@@ -190,6 +190,15 @@ public sealed class ModifiersTests : IDisposable
     }
 
     [Fact]
+    public void An_income_boost_of_many_hours_passes_as_fast_as_any()
+    {
+        restaurant.Open();
+        var boost = Add(Timed(ModifierType.InvestmentsIncome, 2, duration: 146 * 3600));
+        restaurant.Run(20);
+        Assert.Equal(boost.Duration - 20, boost.TimeLeft, tolerance: .1f);
+    }
+
+    [Fact]
     public void A_smaller_income_boost_waits_for_the_end_of_the_running_one_also_after_a_restart()
     {
         restaurant.Open(coins: 30);

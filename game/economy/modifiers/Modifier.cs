@@ -12,6 +12,9 @@ public abstract class Modifier(RewardLabel label, double value, IResourcesLoader
     private readonly Subject<float> modifierProgressLeftChangeSubject = new();
     private Picture? icon;
 
+    /// <summary>In a float, a step of the game is lost among many hours.</summary>
+    private double timeLeft;
+
     /// <summary>One that was drawn or saved.</summary>
     protected Modifier(ModifierSaveLoadData data, IResourcesLoader resourcesLoader)
         : this(RewardLabel.Of(data), data.Value, resourcesLoader, data.IsNegative) =>
@@ -30,7 +33,7 @@ public abstract class Modifier(RewardLabel label, double value, IResourcesLoader
     /// <summary>Seconds; 0 for an instant kind.</summary>
     public float Duration { get; protected set; }
 
-    public float TimeLeft { get; protected set; }
+    public float TimeLeft { get => (float)timeLeft; protected set => timeLeft = value; }
 
     public virtual string IconPath => Label.Icon;
 
@@ -84,7 +87,7 @@ public abstract class Modifier(RewardLabel label, double value, IResourcesLoader
 
     public void UpdateModifier(float deltaTime)
     {
-        TimeLeft -= deltaTime;
+        timeLeft -= deltaTime;
         modifierProgressLeftChangeSubject.OnNext(TimeLeft);
         if (TimeLeft <= 0)
             EndUsingModifier();
