@@ -39,7 +39,8 @@ public static class GameRun
         using var log = new ServiceLog(device.DataFolder, TimeProvider.System);
         using var backend = new Backend(server, device.DataFolder);
         using var stage = new Stage(device, Environment.TickCount);
-        ErrorReporting.AddReporter(new CrashReportingErrorReporter(new LoggedCrashReports(log)));
+        ErrorReporting.AddReporter(new CrashReportingErrorReporter(
+            new LoggedCrashReports(log), device.DataFolder, Environment.GetFolderPath(Environment.SpecialFolder.UserProfile)));
         AnalyticsEventReportingSystem.AddReporter(new PrimaryAnalyticsEventReporter(new LoggedPrimaryAnalytics(log)));
         var secondaryAnalytics = new LoggedSecondaryAnalytics(log);
         secondaryAnalytics.Start(GameSettings.Default.SecondaryAnalytics);

@@ -33,6 +33,22 @@ public sealed class ErrorReportingTests : IDisposable
         Assert.Equal(2, logged.Count);
     }
 
+    [Theory]
+    [InlineData("/home/anna.schmidt", "'/home/anna.schmidt/.local/share' is denied, /home/anna.schmidt", "'~/.local/share' is denied, ~")]
+    [InlineData("/home/anna", "/var/home/anna/x /home/annabel/x", "/var~/x /home/annabel/x")]
+    [InlineData("/home/Anna Müller", "file:///home/Anna%20M%C3%BCller/x", "file:~/x")]
+    [InlineData(@"C:\Users\Anna", @"at Save() in c:\users\anna\x.cs:line 3, C:/Users/Anna, ""C:\\Users\\Anna\\x""", @"at Save() in ~\x.cs:line 3, ~, ""~\\x""")]
+    [InlineData("/mnt/games", "/mnt/games/anna/Saves", "~/Saves")]
+    [InlineData("/", "/usr/lib", "/usr/lib")]
+    [InlineData("/root", "'list/root/first'", "'list/root/first'")]
+    [InlineData("", "/usr/lib", "/usr/lib")]
+    public void A_report_names_no_folder_of_the_players(string home, string fault, string told)
+    {
+        var reports = new KeptReports();
+        new CrashReportingErrorReporter(reports, home, "/mnt/games/anna").ReportException("Saving failed", fault, "");
+        Assert.Equal($"Saving failed\n{told}\n", Assert.Single(reports.Messages));
+    }
+
     [Fact]
     public void A_reporter_that_fails_does_not_stop_the_one_who_raised_the_event_or_the_next_reporter()
     {
@@ -102,6 +118,13 @@ public sealed class ErrorReportingTests : IDisposable
     }
 
     private readonly record struct SomeEvent : IAnalyticsEvent;
+
+    private sealed class KeptReports : ICrashReports
+    {
+        public List<string> Messages { get; } = [];
+
+        public void LogException(Exception exception) => Messages.Add(exception.Message);
+    }
 
     private sealed class CountingReporter : IAnalyticsEventReporter
     {
