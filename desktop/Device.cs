@@ -21,7 +21,7 @@ public sealed class Device : IDevice, IPreferences
     {
         DataFolder = Path.GetFullPath(dataFolder ?? Path.Combine(
             Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Sizzlecrest"));
-        Directory.CreateDirectory(DataFolder);
+        CreateForPlayerAlone(DataFolder, isGamesOwn: dataFolder is null);
         file = Path.Combine(DataFolder, "preferences.json");
         preferences = Read(file);
         Id = ReadId();
@@ -69,6 +69,23 @@ public sealed class Device : IDevice, IPreferences
 
     /// <summary>Waits until all settings are on the disk.</summary>
     public void Finish() => writing.Wait();
+
+    /// <summary>Others could read what was paid, and keep the game shut. A folder that was there before the game keeps its rights.</summary>
+    private static void CreateForPlayerAlone(string folder, bool isGamesOwn)
+    {
+        var isNew = !Directory.Exists(folder);
+        Directory.CreateDirectory(folder);
+        if (OperatingSystem.IsWindows() || !(isNew || isGamesOwn))
+            return;
+        try
+        {
+            File.SetUnixFileMode(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            // Some disks know no rights.
+        }
+    }
 
     private void WritePreferences()
     {

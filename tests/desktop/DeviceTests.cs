@@ -58,6 +58,19 @@ public sealed class DeviceTests : IDisposable
     }
 
     [Fact]
+    public void A_new_folder_is_for_its_player_alone_and_one_that_was_there_before_keeps_its_rights()
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+        const UnixFileMode playerAlone = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
+        var (fresh, shared) = (Path.Combine(owner.DataFolder, "fresh"), Path.Combine(owner.DataFolder, "shared"));
+        Directory.CreateDirectory(shared);
+        File.SetUnixFileMode(shared, playerAlone | UnixFileMode.OtherRead | UnixFileMode.OtherExecute);
+        Assert.Equal(playerAlone, File.GetUnixFileMode(new Device(fresh).DataFolder));
+        Assert.Equal(playerAlone | UnixFileMode.OtherRead | UnixFileMode.OtherExecute, File.GetUnixFileMode(new Device(shared).DataFolder));
+    }
+
+    [Fact]
     public void Only_one_game_at_a_time_has_the_folder()
     {
         using (FolderClaim.Take(owner.DataFolder))
