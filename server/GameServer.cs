@@ -132,14 +132,8 @@ public sealed class GameServer : IDisposable
         application.Use(next => context => Faults.Invoke(context, next));
 
         application.MapGet("/", () => "Sizzlecrest");
-        var lasting = application.MapGroup("").AddEndpointFilter(async (context, next) =>
-        {
-            var answer = await next(context);
-            // What a player is told must be true also after a power cut.
-            await Task.WhenAll(accounts!.Settle(), installations.Settle());
-            return answer;
-        });
-        accounts!.ShowPages(lasting);
+        var lasting = application.MapGroup("").AddEndpointFilter(accounts!.Confirm).AddEndpointFilter(installations.Confirm);
+        accounts.ShowPages(lasting);
         var api = lasting.MapGroup("/api/v1");
         accounts.Answer(api);
         api.MapGet("install", (HttpRequest request) =>

@@ -42,8 +42,8 @@ public sealed class Installations(string folder, TimeProvider clock)
         : found?.Device == device ? found
         : new(device, clock.GetUtcNow())) is not null;
 
-    /// <inheritdoc cref="RecordFile{T}.Settle"/>
-    internal Task Settle() => known.Settle();
+    /// <inheritdoc cref="RecordFile{T}.Confirm"/>
+    internal ValueTask<object?> Confirm(EndpointFilterInvocationContext request, EndpointFilterDelegate next) => known.Confirm(request, next);
 
     private DateTimeOffset MovableFrom(Installation? found, string device) =>
         found?.MovedAt is { } moved && found.Device != device ? moved + MoveCooldown : clock.GetUtcNow();

@@ -12,8 +12,8 @@ internal sealed class RecordFile<T>(string file) where T : class
     private readonly Lock access = new();
     private readonly Dictionary<string, T> records = Read(OwnFiles.Close(file));
     private readonly SemaphoreSlim flushing = new(1);
-    private long written;
-    private long onDisk;
+    private long changes;
+    private long changesOnDisk;
 
     public T? Find(string key)
     {
@@ -35,21 +35,29 @@ internal sealed class RecordFile<T>(string file) where T : class
         }
     }
 
-    /// <summary>Ends when all changes so far would outlast a power cut. Those who wait meanwhile share the next turn of the disk.</summary>
-    public async Task Settle()
+    /// <summary>What a player is told must outlast a power cut: if an answer follows from a change, it waits until that is on the disk.</summary>
+    public async ValueTask<object?> Confirm(EndpointFilterInvocationContext request, EndpointFilterDelegate next)
     {
-        var mine = Interlocked.Read(ref written);
-        if (Interlocked.Read(ref onDisk) >= mine)
-            return;
+        var before = Interlocked.Read(ref changes);
+        var answer = await next(request);
+        var after = Interlocked.Read(ref changes);
+        if (after != before)
+            await Flush(after);
+        return answer;
+    }
+
+    /// <summary>All who come while the disk is busy share its next turn.</summary>
+    private async Task Flush(long change)
+    {
         await flushing.WaitAsync();
         try
         {
-            if (onDisk >= mine)
+            if (changesOnDisk >= change)
                 return;
-            var all = Interlocked.Read(ref written);
+            var all = Interlocked.Read(ref changes);
             using (var stream = OwnFiles.Open(file, FileMode.Append))
                 stream.Flush(flushToDisk: true);
-            Interlocked.Exchange(ref onDisk, all);
+            changesOnDisk = all;
         }
         finally
         {
@@ -62,7 +70,7 @@ internal sealed class RecordFile<T>(string file) where T : class
         using (var stream = OwnFiles.Open(file, FileMode.Append))
             stream.Write(Line(key, record));
         records[key] = record;
-        Interlocked.Increment(ref written);
+        Interlocked.Increment(ref changes);
     }
 
     /// <summary>One that a crash cut off ends where the next begins, and spoils no other.</summary>

@@ -134,8 +134,8 @@ internal sealed class AccountService(string folder, TimeProvider clock, Installa
         }
     }
 
-    /// <inheritdoc cref="RecordFile{T}.Settle"/>
-    public Task Settle() => accounts.Settle();
+    /// <inheritdoc cref="RecordFile{T}.Confirm"/>
+    public ValueTask<object?> Confirm(EndpointFilterInvocationContext request, EndpointFilterDelegate next) => accounts.Confirm(request, next);
 
     public void Dispose()
     {

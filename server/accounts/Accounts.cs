@@ -103,8 +103,8 @@ internal sealed class Accounts(string folder, TimeProvider clock)
     /// <summary>The account that a key belongs to.</summary>
     public static string IdIn(string key) => key.Length > IdLength ? key[..IdLength] : "";
 
-    /// <inheritdoc cref="RecordFile{T}.Settle"/>
-    public Task Settle() => accounts.Settle();
+    /// <inheritdoc cref="RecordFile{T}.Confirm"/>
+    public ValueTask<object?> Confirm(EndpointFilterInvocationContext request, EndpointFilterDelegate next) => accounts.Confirm(request, next);
 
     private static string NewKey() => Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(32));
 
