@@ -1,10 +1,12 @@
 using System.Runtime.InteropServices;
+using Sizzlecrest.Services.Notifications;
 
 namespace Sizzlecrest.Desktop;
 
 /// <summary>
 /// What only Windows does to a window. It keeps the thread for itself while the mouse holds the title bar or an edge, or a menu of the
-/// title bar is open; a timer turns the game meanwhile. And it ends the program as soon as that has answered that the session is over.
+/// title bar is open; a timer turns the game meanwhile. It ends the program as soon as that has answered that the session is over.
+/// And it tells the window of clicks on reminders, which bring it back.
 /// </summary>
 internal sealed partial class WindowsMessages : IDisposable
 {
@@ -38,6 +40,7 @@ internal sealed partial class WindowsMessages : IDisposable
         ExitMenu = 0x0212,
         EnterMove = 0x0231,
         ExitMove = 0x0232,
+        IconTouched = WindowsDesktop.IconTouched,
     }
 
     private nint Take(nint window, Message message, nint first, nint second)
@@ -57,8 +60,19 @@ internal sealed partial class WindowsMessages : IDisposable
             case Message.EndSession when first != 0:
                 end();
                 return 0;
+            case Message.IconTouched when second is WindowsDesktop.IconClick or WindowsDesktop.MessageClick:
+                ComeBack();
+                return 0;
         }
         return CallProcedure(usual, window, message, first, second);
+    }
+
+    private void ComeBack()
+    {
+        const int restore = 9;
+        if (IsMinimised(window) != 0)
+            _ = ShowWindow(window, restore);
+        _ = BringToFront(window);
     }
 
     public void Dispose() => SetWindowLong(window, WindowProcedure, usual);
@@ -74,4 +88,13 @@ internal sealed partial class WindowsMessages : IDisposable
 
     [LibraryImport("user32")]
     private static partial int KillTimer(nint window, nint id);
+
+    [LibraryImport("user32", EntryPoint = "IsIconic")]
+    private static partial int IsMinimised(nint window);
+
+    [LibraryImport("user32")]
+    private static partial int ShowWindow(nint window, int how);
+
+    [LibraryImport("user32", EntryPoint = "SetForegroundWindow")]
+    private static partial int BringToFront(nint window);
 }

@@ -4,10 +4,16 @@ using System.Runtime.InteropServices;
 namespace Sizzlecrest.Services.Notifications;
 
 /// <summary>Windows shows the messages of an icon beside its clock. The icon comes with the first one, and goes when the player is back.</summary>
-internal sealed class WindowsDesktop : IDesktop
+public sealed class WindowsDesktop : IDesktop
 {
+    /// <summary>What the game's window hears of the icon and its messages, with one of the kinds below. This number is the game's to choose.</summary>
+    public const uint IconTouched = 0x8001;
+
+    /// <summary>A click on the icon, and one on a message.</summary>
+    public const nint IconClick = 0x0202, MessageClick = 0x0405;
+
     private const uint Add = 0, Modify = 1, Delete = 2;
-    private const uint HasIcon = 2, HasTip = 4, HasMessage = 0x10;
+    private const uint TellsWindow = 1, HasIcon = 2, HasTip = 4, HasMessage = 0x10;
     private const uint WithOwnIcon = 4, Large = 0x20;
 
     /// <summary>The number that the compiler gives to a program's icon, and Windows to its own for unknown programs.</summary>
@@ -27,7 +33,8 @@ internal sealed class WindowsDesktop : IDesktop
         var icon = LoadIcon(GetModuleHandle(null), ProgramIcon) is var own and not 0 ? own : LoadIcon(0, ProgramIcon);
         var data = Describe() with
         {
-            Flags = HasIcon | HasTip | HasMessage,
+            Flags = TellsWindow | HasIcon | HasTip | HasMessage,
+            CallbackMessage = IconTouched,
             Icon = icon,
             Tip = "Sizzlecrest",
             Title = title,
