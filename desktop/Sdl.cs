@@ -34,6 +34,7 @@ internal static partial class Sdl
     {
         Shift = 0x0003,
         Control = 0x00C0,
+        Alt = 0x0300,
         Command = 0x0C00,
     }
 
@@ -49,6 +50,7 @@ internal static partial class Sdl
         [FieldOffset(20)] public int MouseX;
         [FieldOffset(24)] public int MouseY;
         [FieldOffset(20)] public int WheelY;
+        [FieldOffset(16)] public int KeyPlace;
         [FieldOffset(20)] public int KeySymbol;
         [FieldOffset(24)] public KeyModifiers KeyModifiers;
         [FieldOffset(8)] public long TouchDevice;
@@ -88,6 +90,14 @@ internal static partial class Sdl
     /// <summary>0 for a touch screen; others, such as a trackpad, already move the mouse.</summary>
     [LibraryImport(Library, EntryPoint = "SDL_GetTouchDeviceType")]
     public static partial int GetTouchDeviceType(long device);
+
+    /// <summary>The keys that are held to change what others do.</summary>
+    [LibraryImport(Library, EntryPoint = "SDL_GetModState")]
+    public static partial KeyModifiers GetHeldModifiers();
+
+    /// <summary>Where the player's keyboard has a letter; 0 if it has none.</summary>
+    [LibraryImport(Library, EntryPoint = "SDL_GetScancodeFromKey")]
+    public static partial int FindKeyPlace(int symbol);
 
     [LibraryImport(Library, EntryPoint = "SDL_CreateRGBSurfaceWithFormatFrom")]
     private static partial nint CreateSurface(nint pixels, int width, int height, int depth, int rowBytes, uint format);

@@ -60,12 +60,14 @@ internal sealed class WindowInput : IDisposable
                 stage.Fingers.Release(IdOf(happened));
                 break;
             case Sdl.EventType.KeyDown when IsPasting(happened):
-                stage.Keyboard.Type(Sdl.ClipboardText);
+                // Reading it takes in what happens meanwhile, such as that Ctrl is let go before this event has ended.
+                stage.Post(() => stage.Keyboard.Type(Sdl.ClipboardText));
                 break;
             case Sdl.EventType.KeyDown:
                 stage.Keyboard.Press(KeyOf(happened));
                 break;
-            case Sdl.EventType.TextInput:
+            // Cyrillic letters and others come also while Ctrl is held.
+            case Sdl.EventType.TextInput when !IsCommand(Sdl.GetHeldModifiers()):
                 stage.Keyboard.Type(Sdl.TextOf(address));
                 break;
             case Sdl.EventType.Window:
@@ -97,19 +99,20 @@ internal sealed class WindowInput : IDisposable
 
     private static int IdOf(in Sdl.Event happened) => (int)(happened.Finger % 1_000_000_007) + 1;
 
-    private static bool IsPasting(in Sdl.Event happened) => happened.KeySymbol switch
-    {
-        'v' => IsCommand(happened),
-        0x40000049 => (happened.KeyModifiers & Sdl.KeyModifiers.Shift) != 0,
-        _ => false,
-    };
+    private static bool IsPasting(in Sdl.Event happened) =>
+        IsCommand(happened, 'v', 25) || (happened.KeySymbol == 0x40000049 && (happened.KeyModifiers & Sdl.KeyModifiers.Shift) != 0);
 
-    private static bool IsCommand(in Sdl.Event happened) =>
-        (happened.KeyModifiers & (OperatingSystem.IsMacOS() ? Sdl.KeyModifiers.Command : Sdl.KeyModifiers.Control)) != 0;
+    /// <summary>Whether a letter is pressed with Ctrl. A keyboard without Latin letters has it where the English one has.</summary>
+    private static bool IsCommand(in Sdl.Event happened, int letter, int englishPlace) => IsCommand(happened.KeyModifiers)
+        && (happened.KeySymbol == letter || (happened.KeyPlace == englishPlace && Sdl.FindKeyPlace(letter) == 0));
+
+    /// <summary>Windows says Ctrl and Alt for AltGr, which types letters such as @ and ą.</summary>
+    private static bool IsCommand(Sdl.KeyModifiers held) =>
+        (held & Sdl.KeyModifiers.Alt) == 0 && (held & (OperatingSystem.IsMacOS() ? Sdl.KeyModifiers.Command : Sdl.KeyModifiers.Control)) != 0;
 
     private static Key KeyOf(in Sdl.Event happened) => happened.KeySymbol switch
     {
-        'a' when IsCommand(happened) => Key.SelectAll,
+        _ when IsCommand(happened, 'a', 4) => Key.SelectAll,
         13 or 0x40000058 => Key.Enter,
         // Held down, it would go through all that is open.
         27 when happened.KeyRepeats == 0 => Key.Escape,

@@ -1,0 +1,46 @@
+using System.Runtime.InteropServices;
+using Sizzlecrest.Desktop;
+using Sizzlecrest.Tests.Support;
+
+namespace Sizzlecrest.Tests.Desktop;
+
+public sealed class WindowInputTests : StageTest
+{
+    private const string Library = "libSDL2-2.0.so.0";
+    private const int LeftControl = 0x40;
+    private const int RightAlt = 0x200;
+
+    /// <summary>One after the other: all windows share what is held.</summary>
+    [Fact]
+    public void A_letter_is_typed_unless_it_is_a_command()
+    {
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "The window library has another name here.");
+        var log = new List<string>();
+        stage.Keyboard.Pressed += key => log.Add($"{key}");
+        stage.Keyboard.Typed += log.Add;
+        using var input = new WindowInput(stage, 0, () => { });
+        Press(0);
+        Press(LeftControl);
+        // AltGr on Windows.
+        Press(LeftControl | RightAlt);
+        Assert.Equal(["Other", "ą", "SelectAll", "Other", "ą"], log);
+    }
+
+    private void Press(int held)
+    {
+        SetHeldModifiers(held);
+        var pressed = new Sdl.Event { Type = Sdl.EventType.KeyDown, KeySymbol = 'a', KeyModifiers = (Sdl.KeyModifiers)held };
+        Push(ref pressed);
+        // The two bytes of "ą", where a text event has its text.
+        var typed = new Sdl.Event { Type = Sdl.EventType.TextInput, WindowEvent = 0xC4, KeyRepeats = 0x85 };
+        Push(ref typed);
+        SetHeldModifiers(0);
+        stage.RunFrame(.02);
+    }
+
+    [DllImport(Library, EntryPoint = "SDL_PushEvent")]
+    private static extern int Push(ref Sdl.Event happened);
+
+    [DllImport(Library, EntryPoint = "SDL_SetModState")]
+    private static extern void SetHeldModifiers(int held);
+}
