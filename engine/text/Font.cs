@@ -5,25 +5,31 @@ namespace Sizzlecrest.Engine.Text;
 /// <summary>A TrueType font: measures letters and keeps them as pictures. All lengths are shares of the letter size.</summary>
 public sealed class Font
 {
+    /// <summary>The height of capital letters, so that those of several fonts go together.</summary>
+    public const float CapHeight = .7f;
+
     private const int Unit = 1000;
     private readonly SKFont font;
-    private readonly Kerning kerning;
+    private readonly float scale;
+    private readonly Func<int, Font?> findStandIn;
     private readonly Dictionary<int, Letter> letters = [];
     private readonly Dictionary<(float Pixels, int Stroke), GlyphSet> sets = [];
 
-    /// <summary>Reads the file as a whole.</summary>
-    public Font(Stream file)
+    /// <param name="typeface">The letters.</param>
+    /// <param name="findStandIn">Finds a font that has a character which this one lacks.</param>
+    internal Font(SKTypeface typeface, Func<int, Font?> findStandIn)
     {
-        Typeface = SKTypeface.FromStream(file) ?? throw new InvalidDataException("This is no font.");
-        font = new(Typeface, Unit) { Subpixel = true, LinearMetrics = true, Hinting = SKFontHinting.None };
-        kerning = new(Typeface);
+        (Typeface, this.findStandIn) = (typeface, findStandIn);
+        font = new(typeface, Unit) { Subpixel = true, LinearMetrics = true, Hinting = SKFontHinting.None };
+        // A font of other letters or pictures has no capitals, whatever it says.
+        scale = font.ContainsGlyph('H') ? CapHeight * Unit / font.Metrics.CapHeight : 1;
+        font.Size *= scale;
         Ascent = -font.Metrics.Ascent / Unit;
         Descent = font.Metrics.Descent / Unit;
-        CapHeight = font.Metrics.CapHeight / Unit;
     }
 
-    /// <summary>A letter's number in the font and how far it moves the pen.</summary>
-    public readonly record struct Letter(ushort Glyph, float Advance);
+    /// <summary>A letter's number in the font that has it, and how far it moves the pen.</summary>
+    public readonly record struct Letter(Font Font, ushort Glyph, float Advance);
 
     /// <summary>From the baseline to the top of a line.</summary>
     public float Ascent { get; }
@@ -31,15 +37,17 @@ public sealed class Font
     /// <summary>From the baseline to the bottom of a line.</summary>
     public float Descent { get; }
 
-    /// <summary>The height of capital letters.</summary>
-    public float CapHeight { get; }
-
     /// <summary>For how many sizes on the screen there are pictures of its letters.</summary>
     public int PaintedSizes => sets.Count;
 
     internal SKTypeface Typeface { get; }
 
-    /// <summary>The letter for a character; one that the font lacks gives its empty box.</summary>
+    private Kerning Kerning => field ??= new(Typeface);
+
+    /// <summary>Whether a character has a letter here.</summary>
+    internal bool Has(int rune) => font.ContainsGlyph(rune);
+
+    /// <summary>The letter for a character, of another font if this one lacks it. One that no font has gives an empty box.</summary>
     public Letter this[int rune]
     {
         get
@@ -47,12 +55,14 @@ public sealed class Font
             if (letters.TryGetValue(rune, out var letter))
                 return letter;
             var glyph = font.GetGlyph(rune);
-            return letters[rune] = new(glyph, font.GetGlyphWidths([glyph])[0] / Unit);
+            if (glyph == 0 && findStandIn(rune)?[rune] is { Glyph: > 0 } other)
+                return letters[rune] = other;
+            return letters[rune] = new(this, glyph, font.GetGlyphWidths([glyph])[0] / Unit);
         }
     }
 
     /// <summary>How much closer (below 0) or farther two letters stand.</summary>
-    public float KerningOf(ushort left, ushort right) => kerning[left, right];
+    public float KerningOf(ushort left, ushort right) => Kerning[left, right];
 
     /// <summary>The pictures of the letters at one size.</summary>
     /// <param name="pixels">The letter size on the screen.</param>
@@ -60,7 +70,7 @@ public sealed class Font
     internal GlyphSet Glyphs(float pixels, int stroke)
     {
         if (!sets.TryGetValue((pixels, stroke), out var set))
-            sets[(pixels, stroke)] = set = new(Typeface, pixels, stroke / 100f);
+            sets[(pixels, stroke)] = set = new(Typeface, pixels, scale, stroke / 100f);
         set.WasUsed = true;
         return set;
     }

@@ -5,17 +5,18 @@ using SkiaSharp;
 namespace Sizzlecrest.Engine.Text;
 
 /// <summary>White pictures of a font's letters for one size on the screen, made when they are first needed.</summary>
-internal sealed class GlyphSet(SKTypeface typeface, float pixels, float stroke) : IDisposable
+internal sealed class GlyphSet(SKTypeface typeface, float pixels, float scale, float stroke) : IDisposable
 {
-    private readonly GlyphPicture?[] pictures = new GlyphPicture?[typeface.GlyphCount];
-    private readonly SKFont font = new(typeface, pixels) { Subpixel = true, LinearMetrics = true, Hinting = SKFontHinting.None };
+    private readonly Dictionary<ushort, GlyphPicture> pictures = [];
+    private readonly SKFont font = new(typeface, pixels * scale) { Subpixel = true, LinearMetrics = true, Hinting = SKFontHinting.None };
 
     public float Pixels => pixels;
 
     /// <summary>Since the last look for unused ones.</summary>
     public bool WasUsed { get; set; }
 
-    public GlyphPicture this[ushort glyph] => pictures[glyph] ??= new(font, glyph, stroke * pixels);
+    public GlyphPicture this[ushort glyph] =>
+        pictures.TryGetValue(glyph, out var picture) ? picture : pictures[glyph] = new(font, glyph, stroke * pixels);
 
     public void Dispose() => font.Dispose();
 }
@@ -31,9 +32,15 @@ internal sealed class GlyphPicture : Raster
     {
         (this.font, this.glyph, this.stroke) = (font, glyph, stroke);
         using var path = font.GetGlyphPath(glyph);
-        if (path is null || path.IsEmpty)
+        var bounds = path?.TightBounds ?? default;
+        if (bounds.IsEmpty)
+        {
+            font.GetGlyphWidths([glyph], out var painted);
+            bounds = painted[0];
+            HasColors = !bounds.IsEmpty;
+        }
+        if (bounds.IsEmpty)
             return;
-        var bounds = path.TightBounds;
         bounds.Inflate(stroke, stroke);
         // Whole pixels around the pen: a letter that stands on a whole pixel is then as sharp as it was painted.
         Corner = new(MathF.Floor(bounds.Left), -MathF.Ceiling(bounds.Bottom));
@@ -42,6 +49,9 @@ internal sealed class GlyphPicture : Raster
 
     /// <summary>From the pen's place on the baseline to the picture's lower left corner, in pixels.</summary>
     public Vector2 Corner { get; }
+
+    /// <summary>Has no outline, as most emoji.</summary>
+    public bool HasColors { get; }
 
     /// <inheritdoc/>
     public override Vector2 Size { get; }
@@ -57,6 +67,14 @@ internal sealed class GlyphPicture : Raster
             StrokeJoin = SKStrokeJoin.Round,
         };
         canvas.Translate(-Corner.X, Corner.Y + Size.Y);
+        if (HasColors)
+        {
+            using var text = new SKTextBlobBuilder();
+            text.AddRun([glyph], font, SKPoint.Empty);
+            using var blob = text.Build();
+            canvas.DrawText(blob, 0, 0, paint);
+            return;
+        }
         using var path = font.GetGlyphPath(glyph);
         canvas.DrawPath(path, paint);
     }

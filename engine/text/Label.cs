@@ -125,7 +125,7 @@ public sealed class Label : Drawable, ILayoutWish
         var corner = area is { } rect
             ? rect.Corner + (rect.Size - size) * alignment + new Vector2(0, size.Y)
             : new Vector2(-size.X * alignment.X, size.Y * (1 - alignment.Y));
-        painter.Draw(list, layout, Stage.Fonts[style.Font], style, Color with { A = 255 }, corner, shrink, VisibleLetters ?? int.MaxValue);
+        painter.Draw(list, layout, style, Color with { A = 255 }, corner, shrink, VisibleLetters ?? int.MaxValue);
     }
 
     private void Read()

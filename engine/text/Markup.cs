@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Runtime.InteropServices;
 using System.Text;
+using HarfBuzzSharp;
 using Sizzlecrest.Engine.Drawing;
 
 namespace Sizzlecrest.Engine.Text;
@@ -36,8 +37,17 @@ internal sealed class Markup
             if (Rune.DecodeFromUtf16(text.AsSpan(at), out var rune, out var used) != System.Buffers.OperationStatus.Done)
                 rune = Rune.ReplacementChar;
             at += used;
-            if (rune.Value == '\r')
+            var kind = Rune.GetUnicodeCategory(rune);
+            // Joiners and the like say how others look; by themselves they are nothing to see.
+            if (rune.Value is '\r' or >= 0xFE00 and <= 0xFE0F || kind == UnicodeCategory.Format)
                 continue;
+            // Some keyboards type an accent behind its letter; most fonts have both as one.
+            if (kind == UnicodeCategory.NonSpacingMark && pieces is [.., { Sprite: null } last]
+                && TryCompose((uint)last.Rune, (uint)rune.Value, out var whole))
+            {
+                CollectionsMarshal.AsSpan(pieces)[^1].Rune = (int)whole;
+                continue;
+            }
             if (upper > 0)
                 rune = Rune.ToUpperInvariant(rune);
             // A space that must not break stands for itself and holds its neighbours together.
@@ -46,6 +56,14 @@ internal sealed class Markup
             if (isHard)
                 CollectionsMarshal.AsSpan(pieces)[^1].HoldsTogether = true;
         }
+    }
+
+    /// <summary>Also where the letter has an accent already, whichever of the two comes first in Unicode's own order.</summary>
+    private static bool TryCompose(uint letter, uint mark, out uint whole)
+    {
+        var unicode = UnicodeFunctions.Default;
+        return unicode.TryCompose(letter, mark, out whole)
+            || (unicode.TryDecompose(letter, out var plain, out var first) && unicode.TryCompose(plain, mark, out var marked) && unicode.TryCompose(marked, first, out whole));
     }
 
     private void Add(List<TextPiece> pieces, int rune, string? sprite, float baseSize) => pieces.Add(new()

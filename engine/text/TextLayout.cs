@@ -70,11 +70,10 @@ public sealed class TextLayout
                 piece.Advance = (PictureSize + 2 * SpriteGap) * piece.Size;
             else if (piece.Rune is not ('\n' or '\t'))
             {
-                var letter = font[piece.Rune];
-                piece.Glyph = letter.Glyph;
-                piece.Advance = letter.Advance * piece.Size;
-                if (i > 0 && all[i - 1] is { Sprite: null, Rune: > ' ', Pitch: null } before)
-                    all[i - 1].Advance += font.KerningOf(before.Glyph, piece.Glyph) * before.Size;
+                piece.Letter = font[piece.Rune];
+                piece.Advance = piece.Letter.Advance * piece.Size;
+                if (i > 0 && all[i - 1] is { Sprite: null, Rune: > ' ', Pitch: null } before && before.Letter.Font == font && piece.Letter.Font == font)
+                    all[i - 1].Advance += font.KerningOf(before.Letter.Glyph, piece.Letter.Glyph) * before.Size;
             }
             if (piece.Pitch is { } pitch && piece.Rune != '\n')
                 piece.Advance = pitch;
@@ -278,7 +277,7 @@ public sealed class TextLayout
 
     /// <summary>The square that a picture in the text fills, for a piece of it.</summary>
     internal Rect SpriteArea(in TextPiece piece) =>
-        Rect.Around(new Vector2(piece.X + piece.Advance / 2, piece.Y + font.CapHeight / 2 * piece.Size), new Vector2(PictureSize * piece.Size));
+        Rect.Around(new Vector2(piece.X + piece.Advance / 2, piece.Y + Font.CapHeight / 2 * piece.Size), new Vector2(PictureSize * piece.Size));
 
     private float AdvanceAt(in TextPiece piece, float x)
     {

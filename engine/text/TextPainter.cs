@@ -20,13 +20,12 @@ internal sealed class TextPainter
 
     /// <param name="list">Where to.</param>
     /// <param name="layout">The placed letters.</param>
-    /// <param name="font">Has the letters.</param>
     /// <param name="style">The outline.</param>
     /// <param name="color">Of letters without a colour of their own.</param>
     /// <param name="corner">The upper left corner of the text.</param>
     /// <param name="shrink">How much smaller than laid out.</param>
     /// <param name="visible">How many letters to draw.</param>
-    public void Draw(DrawList list, TextLayout layout, Font font, TextStyle style, Color color, Vector2 corner, float shrink, int visible)
+    public void Draw(DrawList list, TextLayout layout, TextStyle style, Color color, Vector2 corner, float shrink, int visible)
     {
         var shown = layout.Shown;
         if (shown.Length > visible)
@@ -37,13 +36,13 @@ internal sealed class TextPainter
         var (whole, rest) = (list.Color, list.Color.Alpha);
         list.Color = whole.WithAlpha(rest * rest * rest);
         if (style is { Outline: > 0, Drop: > 0 })
-            DrawLetters(list, shown, font, corner, shrink, style.DropColor, style.Outline, style.Drop);
+            DrawLetters(list, shown, corner, shrink, style.DropColor, style.Outline, style.Drop);
         if (style.Outline > 0)
-            DrawLetters(list, shown, font, corner, shrink, style.OutlineColor, style.Outline, 0);
+            DrawLetters(list, shown, corner, shrink, style.OutlineColor, style.Outline, 0);
         else if (style.Drop > 0)
-            DrawLetters(list, shown, font, corner, shrink, style.DropColor, 0, style.Drop);
+            DrawLetters(list, shown, corner, shrink, style.DropColor, 0, style.Drop);
         list.Color = whole;
-        DrawLetters(list, shown, font, corner, shrink, null, 0, 0, color);
+        DrawLetters(list, shown, corner, shrink, null, 0, 0, color);
 
         foreach (ref readonly var piece in shown)
         {
@@ -56,21 +55,22 @@ internal sealed class TextPainter
     }
 
     private void DrawLetters(
-        DrawList list, ReadOnlySpan<TextPiece> shown, Font font, Vector2 corner, float shrink, Color? over, float stroke, float lower, Color own = default)
+        DrawList list, ReadOnlySpan<TextPiece> shown, Vector2 corner, float shrink, Color? over, float stroke, float lower, Color own = default)
     {
         GlyphSet? set = null;
-        var setSize = 0f;
+        Font? font = null;
+        var size = 0f;
         foreach (ref readonly var piece in shown)
         {
             if (piece.Sprite is not null || !piece.IsVisible)
                 continue;
-            if (set is null || setSize != piece.Size)
+            if (set is null || size != piece.Size || font != piece.Letter.Font)
             {
-                setSize = piece.Size;
-                set = font.Glyphs(Math.Clamp(MathF.Round(setSize * paintedScale * Steps) / Steps, 4, 600), (int)MathF.Round(stroke * 100));
+                (font, size) = (piece.Letter.Font, piece.Size);
+                set = font.Glyphs(Math.Clamp(MathF.Round(size * paintedScale * Steps) / Steps, 4, 600), (int)MathF.Round(stroke * 100));
             }
-            var picture = set[piece.Glyph];
-            if (picture.Size.X <= 0)
+            var picture = set[piece.Letter.Glyph];
+            if (picture.Size.X <= 0 || (picture.HasColors && over is not null))
                 continue;
             var unit = piece.Size * shrink / set.Pixels;
             var pen = Sharpen(list, corner + new Vector2(piece.X, piece.Y - lower * piece.Size) * shrink, set.Pixels);
@@ -78,6 +78,8 @@ internal sealed class TextPainter
             var color = over is { } one ? piece.Color is { A: < 255 } faint ? one.WithAlpha(one.Alpha * faint.Alpha) : one : piece.Color ?? own;
             if (color.A == 0)
                 continue;
+            if (picture.HasColors)
+                color = Color.White.WithAlpha(color.Alpha);
             var area = new Rect(pen + picture.Corner * unit, picture.Size * unit);
             if (arch == 0)
                 list.Add(picture, area, color);

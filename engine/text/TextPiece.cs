@@ -30,7 +30,7 @@ internal struct TextPiece
 
     // ---- Filled in by the layout
 
-    public ushort Glyph;
+    public Font.Letter Letter;
     public float X;
     public float Y;
     public float Advance;

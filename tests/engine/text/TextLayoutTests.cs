@@ -41,6 +41,26 @@ public sealed class TextLayoutTests
     }
 
     [Theory]
+    [InlineData("Łucja Gęś, Jiří Čeněk, Şule İğdır")]
+    [InlineData("Нина Борщёва, Γιώργος, Nguyễn Việt")]
+    public void Names_from_all_of_Europe_have_their_letters(string names)
+    {
+        var bold = new FontSet(() => new Assets(Assets.FindFolder()))["Fonts/Fredoka-Bold"];
+        Assert.All(names.EnumerateRunes(), letter => Assert.True(Fredoka[letter.Value].Glyph > 0 && bold[letter.Value].Glyph > 0, $"{letter} is an empty box."));
+    }
+
+    [Theory]
+    [InlineData("Nguye\u0302\u0303n Vi\u00ea\u0323t", "Nguyễn Việt")]
+    [InlineData("x\u0301", "x\u0301")]
+    [InlineData("\u0301", "\u0301")]
+    [InlineData("👩‍🍳❤️\U0010FFFF", "👩🍳❤\U0010FFFF")]
+    public void Whatever_players_write_has_a_place(string text, string expected)
+    {
+        Assert.Equal(expected, Read(text).Lines.Single());
+        Assert.InRange(Read(text).Width, 0, 100 * text.Length);
+    }
+
+    [Theory]
     [InlineData("one two three", 450, 0, "one two|three")]
     [InlineData("one <nobr>two three</nobr>", 450, 0, "one|two three")]
     [InlineData("one <nobr>two three", 450, 0, "one|two three")]
