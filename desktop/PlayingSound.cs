@@ -64,13 +64,13 @@ internal abstract class PlayingSound : IPlayingSound, IDisposable
 }
 
 /// <summary>A short sound that was decoded as a whole.</summary>
-internal sealed class KeptSound(Task<SoundEffect> effect, bool loops) : PlayingSound
+internal sealed class KeptSound(Func<Task<SoundEffect>> effect, bool loops) : PlayingSound
 {
     protected override SoundEffectInstance? Make()
     {
-        if (!effect.IsCompleted)
+        if (effect() is not { IsCompleted: true } decoded)
             return null;
-        var made = effect.Result.CreateInstance();
+        var made = decoded.Result.CreateInstance();
         made.IsLooped = loops;
         return made;
     }

@@ -1,38 +1,24 @@
-using System.Runtime.CompilerServices;
-using System.Runtime.InteropServices;
 using Microsoft.Xna.Framework.Audio;
 using Sizzlecrest.Engine.Audio;
 
 namespace Sizzlecrest.Desktop;
 
-/// <summary>The speakers. Short sounds are decoded once and kept; long ones are decoded while they play.</summary>
+/// <summary>Plays on the speakers, as far as there are any. Short sounds are decoded once and kept; long ones are decoded while they play.</summary>
 internal sealed class SoundDevice : ISoundDevice, IDisposable
 {
     private const double LongSeconds = 8;
+    private readonly Speakers speakers = new();
     private readonly Dictionary<string, Task<SoundEffect>> effects = [];
     private readonly List<PlayingSound> playing = [];
     private bool isPaused;
 
-    /// <summary>The machine's device, or null when it has none.</summary>
-    public static SoundDevice? Find()
-    {
-        SilenceDriver();
-        try
-        {
-            SoundEffect.Initialize();
-            return new();
-        }
-        catch (NoAudioHardwareException)
-        {
-            return null;
-        }
-    }
+    private bool CanBeHeard => !isPaused && speakers.AreThere;
 
     public IPlayingSound Play(SoundClip clip, bool loops, float volume)
     {
-        PlayingSound sound = clip.Length > LongSeconds ? new StreamedSound(clip, loops) : new KeptSound(Effect(clip), loops);
+        PlayingSound sound = clip.Length > LongSeconds ? new StreamedSound(clip, loops) : new KeptSound(() => Effect(clip), loops);
         sound.Volume = volume;
-        if (!isPaused)
+        if (CanBeHeard)
             sound.Update();
         // Music waits. Nobody wants to hear a coin later.
         else if (sound is KeptSound && !loops)
@@ -51,9 +37,10 @@ internal sealed class SoundDevice : ISoundDevice, IDisposable
     /// <summary>Once a frame: starts what has been decoded, gives back what is over.</summary>
     public void Update()
     {
+        speakers.Update();
         for (var i = playing.Count - 1; i >= 0; i--)
         {
-            if (!isPaused)
+            if (CanBeHeard)
                 playing[i].Update();
             if (!playing[i].IsOver)
                 continue;
@@ -67,18 +54,8 @@ internal sealed class SoundDevice : ISoundDevice, IDisposable
         foreach (var sound in playing)
             sound.Dispose();
         playing.Clear();
+        speakers.Dispose();
     }
-
-    /// <summary>Linux' sound library complains on the console when a machine has no speakers; nobody needs to know.</summary>
-    private static unsafe void SilenceDriver()
-    {
-        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libasound.so.2", out var library)
-            && NativeLibrary.TryGetExport(library, "snd_lib_error_set_handler", out var setHandler))
-            ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<void>, int>)setHandler)(&Ignore);
-    }
-
-    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static void Ignore() { }
 
     private Task<SoundEffect> Effect(SoundClip clip)
     {

@@ -102,7 +102,7 @@ public class StageWindow : Game
         {
             PaintIcon();
         }
-        stage.SoundDevice = sound = SoundDevice.Find();
+        stage.SoundDevice = sound = new();
         FitScreen();
         base.Initialize();
         place = new(Window.Handle, isCentred: hasUsualSize);

@@ -98,7 +98,7 @@ public sealed class Stage : IDisposable
     /// <summary>Pictures, texts and sounds that come with the game.</summary>
     public Assets Assets { get => field ??= new(Assets.FindFolder(), PaintedPictures.Find()); set; }
 
-    /// <summary>Null on a machine without one.</summary>
+    /// <summary>Null where nobody listens.</summary>
     public ISoundDevice? SoundDevice { get; set; }
 
     /// <summary>Trees of objects that are made again and again.</summary>
