@@ -36,13 +36,18 @@ internal sealed class Graphics : IGraphics, IDisposable
         device.PresentationParameters.RenderTargetUsage = RenderTargetUsage.PreserveContents;
         effect = new(device);
         buffer = new(device, Declaration, 4096, BufferUsage.WriteOnly);
+        indices = new(device, IndexElementSize.SixteenBits, QuadsAtOnce * 6, BufferUsage.WriteOnly);
+        Restore();
+    }
+
+    public void Restore()
+    {
         var corners = new ushort[QuadsAtOnce * 6];
         for (var quad = 0; quad < QuadsAtOnce; quad++)
         {
             for (var i = 0; i < 6; i++)
                 corners[quad * 6 + i] = (ushort)(quad * 4 + i switch { 0 or 3 => 0, 1 => 1, 2 or 4 => 2, _ => 3 });
         }
-        indices = new(device, IndexElementSize.SixteenBits, corners.Length, BufferUsage.WriteOnly);
         indices.SetData(corners);
     }
 

@@ -8,25 +8,6 @@ using Sizzlecrest.Engine.Ui;
 
 namespace Sizzlecrest.Engine;
 
-/// <summary>What happens to the application as a whole.</summary>
-public enum ApplicationEvent
-{
-    /// <summary>Frames go on.</summary>
-    FocusGained,
-
-    /// <summary>Frames may go on, but nobody is there to answer.</summary>
-    FocusLost,
-
-    /// <summary>The window was put away.</summary>
-    Minimised,
-
-    /// <summary>The window was brought back.</summary>
-    Restored,
-
-    /// <summary>The last chance to save; the program ends when all have answered.</summary>
-    Quitting,
-}
-
 /// <summary>Takes a fault.</summary>
 /// <param name="fault">What went wrong.</param>
 /// <param name="place">What has it: the component, with its object's path.</param>
@@ -38,12 +19,16 @@ public delegate void FaultHandler(Exception fault, string place);
 /// </summary>
 public sealed class Stage : IDisposable
 {
+    /// <summary>In seconds. If something else holds up a turn for so long, pictures are painted in vain, and that is all.</summary>
+    private const double LongestTurn = 2;
+
     [ThreadStatic]
     private static Stage? current;
 
     private readonly ConcurrentQueue<Action> posted = [];
     private readonly List<SceneObject> doomed = [];
     private double fixedTime;
+    private double lastTurn = double.PositiveInfinity;
     private bool isMinimised;
 
     /// <summary>Sets up an empty stage and makes it the current one.</summary>
@@ -136,6 +121,9 @@ public sealed class Stage : IDisposable
 
     internal Hooks Hooks { get; }
 
+    /// <summary>The machine has slept: this turn comes seconds after the last one.</summary>
+    public event Action? Woken;
+
     /// <summary>Runs something on the game's thread between two frames; may be called from any thread.</summary>
     public void Post(Action action) => posted.Enqueue(action);
 
@@ -158,6 +146,7 @@ public sealed class Stage : IDisposable
     public void RunFrame(double seconds)
     {
         current = this;
+        NoteSleep();
         var hasResults = !posted.IsEmpty;
         RunPosted();
         // What fingers did without focus was not meant for the game.
@@ -185,6 +174,14 @@ public sealed class Stage : IDisposable
         Layouts.Run();
         Routines.Run(RoutinePhase.EndOfFrame);
         DestroyDoomed();
+    }
+
+    private void NoteSleep()
+    {
+        var now = Device.Uptime;
+        if (now > lastTurn + LongestTurn)
+            Post(() => Woken?.Invoke());
+        lastTurn = now;
     }
 
     /// <summary>Tells components that the window gained or lost the focus.</summary>

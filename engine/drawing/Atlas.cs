@@ -281,12 +281,14 @@ internal sealed class Atlas(IGraphics graphics)
         return page;
     }
 
-    private void GiveUpPages()
+    /// <summary>Those that aren't needed any more, or all if they may be lost: then whatever is drawn comes onto new ones first.</summary>
+    public void GiveUpPages(bool areLost = false)
     {
         for (var i = pages.Count - 1; i >= 0; i--)
         {
             var page = pages[i];
-            if (page.LastUsed + (page.IsSpare || page.IsOld ? SpareFrames : ForgottenFrames) > frame || !(page.IsOld || page.IsSpare || bytes > ComfortableBytes))
+            var isUnused = page.LastUsed + (page.IsSpare || page.IsOld ? SpareFrames : ForgottenFrames) <= frame;
+            if (!areLost && !(isUnused && (page.IsOld || page.IsSpare || bytes > ComfortableBytes)))
                 continue;
             bytes -= page.Bytes;
             page.IsOld = page.IsDeleted = true;

@@ -12,6 +12,9 @@ public interface IGraphics
     /// <summary>Gives up a page; nothing draws from it any more.</summary>
     void DeletePage(int page);
 
+    /// <summary>Puts back what lies on the card beside the pages, in case it was lost.</summary>
+    void Restore() { }
+
     /// <summary>Puts premultiplied RGBA pixels, top row first, into a page. The corner counts from the page's upper left.</summary>
     void Upload(int page, int x, int y, int width, int height, ReadOnlySpan<byte> pixels);
 

@@ -43,6 +43,7 @@ public sealed class Renderer : IDisposable
         covered = new(atlas) { IsCovered = true };
         drawingOrder = new(stage);
         stage.Screen.Resized += AwaitSize;
+        stage.Woken += Restore;
         StartAnew();
     }
 
@@ -231,9 +232,22 @@ public sealed class Renderer : IDisposable
         atlas.Age(Math.Max(stage.Screen.Size.X / 1280, stage.Screen.Size.Y / 2272));
     }
 
+    /// <summary>Some graphics cards lose their pictures while the machine sleeps, and don't tell.</summary>
+    private void Restore()
+    {
+        graphics.Restore();
+        atlas.GiveUpPages(areLost: true);
+        foreach (var (reference, _) in targets)
+        {
+            if (reference.TryGetTarget(out var picture))
+                picture.Lose();
+        }
+    }
+
     /// <summary>Lets go of the stage; the pages are the device's own.</summary>
     public void Dispose()
     {
         stage.Screen.Resized -= AwaitSize;
+        stage.Woken -= Restore;
     }
 }

@@ -6,6 +6,7 @@ using Sizzlecrest.Commentary;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Animation;
+using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Localization;
@@ -168,6 +169,18 @@ public sealed class CustomizationScreenTests : IDisposable
         game.Run(.5);
         Assert.Null(game.Stage.Find("FaceCamera"));
         hat.SetDisplayed(false);
+        game.Run(.1);
+        Assert.NotNull(game.Stage.Find("FaceCamera"));
+        game.Run(.5);
+        Assert.Null(game.Stage.Find("FaceCamera"));
+        // The graphics card may lose the photo while the machine sleeps.
+        using var renderer = new Renderer(game.Stage, new RecordedGraphics());
+        hat.SetDisplayed(true);
+        game.Run(2.5);
+        renderer.Draw();
+        game.Run(.5);
+        Assert.Null(game.Stage.Find("FaceCamera"));
+        game.Device.Uptime += 10;
         game.Run(.1);
         Assert.NotNull(game.Stage.Find("FaceCamera"));
     }

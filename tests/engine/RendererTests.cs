@@ -461,6 +461,27 @@ public sealed class RendererTests : StageTest
         Assert.NotEqual(first.Target.Target, second.Quads[1].Page);
     }
 
+    /// <summary>The graphics card may have lost everything.</summary>
+    [Fact]
+    public void After_the_machine_has_slept_all_is_painted_again_before_it_is_seen()
+    {
+        var (disc, photo) = (new Disc(20, isSlow: false), new CameraPicture(new(200, 100)));
+        var losses = 0;
+        photo.Lost += () => losses++;
+        AddCamera();
+        var photographer = AddCamera(camera => camera.Target = photo).Owner;
+        Show(disc);
+        Show(photo);
+        Draw();
+        photographer.SetActive(false);
+        device.Uptime += 1;
+        Assert.Equal((2, 1, 0), (Draw().Quads.Count, disc.Painted, losses));
+        device.Uptime += 5;
+        Assert.Equal((1, 2, 1), (Draw().Quads.Count, disc.Painted, losses));
+        photographer.SetActive(true);
+        Assert.Equal((2, 2, 1), (Draw().Quads.Count, disc.Painted, losses));
+    }
+
     [Fact]
     public void A_scene_at_rest_allocates_nothing()
     {

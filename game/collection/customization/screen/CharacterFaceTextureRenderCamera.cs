@@ -8,7 +8,7 @@ using Sizzlecrest.Ui;
 
 namespace Sizzlecrest.Collection.Customization.Screen;
 
-/// <summary>Takes a photo of the chef's face whenever it may have changed. In between, the camera is off.</summary>
+/// <summary>Takes a photo of the chef's face whenever it may have changed or been lost. In between, the camera is off.</summary>
 public sealed class CharacterFaceTextureRenderCamera : SubscribingComponent
 {
     private const float RenderDuration = .2f;
@@ -41,6 +41,7 @@ public sealed class CharacterFaceTextureRenderCamera : SubscribingComponent
             customization.HideCustomizationStream.Subscribe(_ => Render()).AddToDisposeBag(disposeBag);
             ckgManager.CkgObjectDeactivationStream.Where(IsHat).Subscribe(_ => Render()).AddToDisposeBag(disposeBag);
             ckgManager.CkgObjectActivationStream.Where(IsHat).Subscribe(_ => Render(CheerDuration)).AddToDisposeBag(disposeBag);
+            Observable.FromEvent(add => Picture.Lost += add, remove => Picture.Lost -= remove).Subscribe(_ => Render()).AddToDisposeBag(disposeBag);
             Render();
         }).AddToDisposeBag(disposeBag);
 
