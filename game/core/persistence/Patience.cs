@@ -9,6 +9,24 @@ internal static class Patience
     /// <summary>They take a second, or longer on a busy machine: each one counts.</summary>
     private const int Attempts = 100, MillisecondsBetween = 10;
 
+    /// <summary>What is left for the changes that belong together, while there are such.</summary>
+    [ThreadStatic]
+    private static int? shared;
+
+    /// <summary>All changes in it have one second together, so that nobody waits for each when all are refused for good.</summary>
+    public static void Share(Action changes)
+    {
+        shared = Attempts;
+        try
+        {
+            changes();
+        }
+        finally
+        {
+            shared = null;
+        }
+    }
+
     public static void Try(Action change) => Try(() =>
     {
         change();
@@ -17,7 +35,7 @@ internal static class Patience
 
     public static T Try<T>(Func<T> change)
     {
-        for (var left = Attempts; ; Thread.Sleep(MillisecondsBetween))
+        for (var left = shared ?? Attempts; ; Thread.Sleep(MillisecondsBetween))
         {
             try
             {
@@ -25,15 +43,20 @@ internal static class Patience
             }
             catch (Exception fault) when (MayPass(fault) && --left > 0)
             {
+                if (shared is not null)
+                    shared = left;
             }
         }
     }
 
-    /// <summary>Windows has many codes for it: what was just deleted may even be there still. What is missing or full stays so.</summary>
+    /// <summary>
+    /// Windows has many codes for it: what was just deleted may even be there still. What is missing or full stays so, and so does
+    /// what other systems refuse: there, the fault has their own code inside.
+    /// </summary>
     private static bool MayPass(Exception fault)
     {
         const int missingFile = 2, missingFolder = 3, diskFull = 112;
-        return fault is IOException or UnauthorizedAccessException && (uint)fault.HResult >> 16 == 0x8007
+        return fault is IOException or UnauthorizedAccessException && (uint)(fault.InnerException ?? fault).HResult >> 16 == 0x8007
             && (fault.HResult & 0xFFFF) is not (missingFile or missingFolder or diskFull);
     }
 }

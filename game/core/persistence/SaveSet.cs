@@ -63,16 +63,19 @@ public sealed class SaveSet
         if (files.FirstOrDefault(file => !SavePaths.SetFiles.Contains(file.Name)).Name is { } stranger)
             throw new ArgumentException($"{stranger} is missing in SavePaths.SetFiles.");
         using var _ = access.EnterScope();
-        try
+        Patience.Share(() =>
         {
-            TryToReplace(files);
-        }
-        catch (IOException fault) when (Disk.IsFull(fault) && Directory.Exists(SavePaths.Previous))
-        {
-            // The set before the last one takes as much room as the next one needs, which is worth more.
-            Disk.DeleteFolder(SavePaths.Previous);
-            TryToReplace(files);
-        }
+            try
+            {
+                TryToReplace(files);
+            }
+            catch (IOException fault) when (Disk.IsFull(fault) && Directory.Exists(SavePaths.Previous))
+            {
+                // The set before the last one takes as much room as the next one needs, which is worth more.
+                Disk.DeleteFolder(SavePaths.Previous);
+                TryToReplace(files);
+            }
+        });
     }
 
     /// <summary>Gives the device another player's set, or none: nothing of the old one stays, wherever this is cut off.</summary>

@@ -76,12 +76,17 @@ public sealed class DiskTests : IDisposable
     }
 
     [Fact]
-    public void What_is_refused_for_good_is_told_after_a_second_and_what_is_missing_at_once()
+    public void What_Windows_refuses_for_good_is_told_after_a_second_and_anything_else_at_once()
     {
         var attempts = 0;
         Disk.WatchChanges(_ => attempts++);
         Assert.Throws<FileNotFoundException>(() => Disk.Move(Path.Combine(device.DataFolder, "nothing"), Path.Combine(device.DataFolder, "b")));
         Assert.Equal(1, attempts);
+        if (!OperatingSystem.IsWindows())
+        {
+            Assert.Throws<UnauthorizedAccessException>(() => Disk.Write(device.DataFolder));
+            Assert.Equal(2, attempts);
+        }
 
         Disk.WatchChanges(_ => throw new UnauthorizedAccessException());
         var start = Stopwatch.GetTimestamp();

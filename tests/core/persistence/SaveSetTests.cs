@@ -86,6 +86,23 @@ public sealed class SaveSetTests : StageTest
     }
 
     [Fact]
+    public void What_Windows_refuses_for_good_holds_up_a_whole_save_no_longer_than_one_file()
+    {
+        Save("1");
+        var attempts = 0;
+        Disk.WatchChanges(_ =>
+        {
+            attempts++;
+            throw new UnauthorizedAccessException();
+        });
+        Assert.Throws<UnauthorizedAccessException>(() => Save("2"));
+        Disk.WatchChanges(null);
+        // One more is the attempt to repair.
+        Assert.InRange(attempts, 100, 101);
+        Assert.Equal("1", Saved());
+    }
+
+    [Fact]
     public void A_file_of_an_older_version_joins_the_saves_and_is_counted()
     {
         Save("1");
