@@ -81,6 +81,10 @@ internal static partial class Sdl
     /// <summary>Whether windows are seen. Where no display can be reached, the library makes them all the same.</summary>
     public static bool HasScreen => VideoDriver is not ("offscreen" or "dummy");
 
+    /// <summary>MonoGame keeps the screen on. The game may stay open for days, so the player's own settings hold.</summary>
+    [LibraryImport(Library, EntryPoint = "SDL_EnableScreenSaver")]
+    public static partial void AllowScreenSaver();
+
     [LibraryImport(Library, EntryPoint = "SDL_AddEventWatch")]
     public static partial void AddEventWatch(EventFilter filter, nint data);
 

@@ -34,6 +34,7 @@ public class StageWindow : Game
     public StageWindow(Stage stage, string title, (int Width, int Height)? size = null)
     {
         this.stage = stage;
+        Sdl.AllowScreenSaver();
         hasUsualSize = size is null;
         var (width, height) = size ?? Display.First.UsualSize;
         _ = new GraphicsDeviceManager(this)
