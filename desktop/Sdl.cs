@@ -81,6 +81,16 @@ internal static partial class Sdl
     /// <summary>Whether windows are seen. Where no display can be reached, the library makes them all the same.</summary>
     public static bool HasScreen => VideoDriver is not ("offscreen" or "dummy");
 
+    [LibraryImport(Library, EntryPoint = "SDL_SetHint", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial int SetHint(string name, string value);
+
+    /// <summary>The game has no use for them, and some devices hold up the start for half a minute. To be called before there is a window.</summary>
+    public static void LeaveControllersAlone()
+    {
+        foreach (var way in (string[])["JOYSTICK_HIDAPI", "JOYSTICK_RAWINPUT", "JOYSTICK_WGI", "JOYSTICK_MFI", "JOYSTICK_IOKIT", "XINPUT_ENABLED", "DIRECTINPUT_ENABLED"])
+            _ = SetHint($"SDL_{way}", "0");
+    }
+
     /// <summary>MonoGame keeps the screen on. The game may stay open for days, so the player's own settings hold.</summary>
     [LibraryImport(Library, EntryPoint = "SDL_EnableScreenSaver")]
     public static partial void AllowScreenSaver();

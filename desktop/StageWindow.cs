@@ -31,6 +31,8 @@ public class StageWindow : Game
     private bool hasShown;
     private bool hasRested;
 
+    static StageWindow() => Sdl.LeaveControllersAlone();
+
     public StageWindow(Stage stage, string title, (int Width, int Height)? size = null)
     {
         this.stage = stage;
