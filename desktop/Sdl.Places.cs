@@ -36,6 +36,15 @@ internal static partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_GetWindowDisplayIndex")]
     public static partial int GetWindowDisplay(nint window);
 
+    [StructLayout(LayoutKind.Sequential)]
+    private readonly record struct Mode(uint Format, int Width, int Height, int Rate, nint System);
+
+    [LibraryImport(Library, EntryPoint = "SDL_GetCurrentDisplayMode")]
+    private static partial int GetMode(int display, out Mode mode);
+
+    /// <summary>How many pictures a second the window's screen shows, without fractions; 0 if nobody knows.</summary>
+    public static int GetScreenRate(nint window) => GetMode(GetWindowDisplay(window), out var mode) == 0 ? mode.Rate : 0;
+
     [LibraryImport(Library, EntryPoint = "SDL_GetGlobalMouseState")]
     private static partial uint GetMouse(out int x, out int y);
 

@@ -95,6 +95,10 @@ internal static partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_EnableScreenSaver")]
     public static partial void AllowScreenSaver();
 
+    /// <summary>Has the driver keep each picture for as many turns of the screen.</summary>
+    [LibraryImport(Library, EntryPoint = "SDL_GL_SetSwapInterval")]
+    public static partial int SetTurns(int turns);
+
     [LibraryImport(Library, EntryPoint = "SDL_AddEventWatch")]
     public static partial void AddEventWatch(EventFilter filter, nint data);
 

@@ -11,6 +11,9 @@ public class StageWindow : Game
 {
     private static readonly Microsoft.Xna.Framework.Color Letterbox = new(0x33, 0x18, 0x10);
 
+    /// <summary>On macOS the driver would wait without end while the screen is off, and the game couldn't save.</summary>
+    private static readonly bool WaitsForScreen = !OperatingSystem.IsMacOS();
+
     /// <summary>How long the window sleeps while it needs no pictures.</summary>
     private static readonly TimeSpan Unseen = TimeSpan.FromMilliseconds(50);
 
@@ -30,6 +33,7 @@ public class StageWindow : Game
     private bool isHeld;
     private bool hasShown;
     private bool hasRested;
+    private int turns;
 
     static StageWindow() => Sdl.LeaveControllersAlone();
 
@@ -42,7 +46,7 @@ public class StageWindow : Game
         _ = new GraphicsDeviceManager(this)
         {
             GraphicsProfile = GraphicsProfile.HiDef,
-            SynchronizeWithVerticalRetrace = true,
+            SynchronizeWithVerticalRetrace = WaitsForScreen,
             PreferredBackBufferWidth = width,
             PreferredBackBufferHeight = height,
             PreferredDepthStencilFormat = DepthFormat.None,
@@ -169,6 +173,9 @@ public class StageWindow : Game
         {
             mayHaveMoved = false;
             place?.Follow();
+            Pace.ScreenRate = Sdl.GetScreenRate(Window.Handle);
+            // With a new size, MonoGame sets them back.
+            turns = 0;
         }
         stage.SetFocus(HasFocus);
         hasRested &= !HasFocus;
@@ -222,6 +229,8 @@ public class StageWindow : Game
 
     protected override void EndDraw()
     {
+        if (WaitsForScreen && turns != Pace.Turns)
+            Sdl.SetTurns(turns = Pace.Turns);
         meter.BeginShowing();
         base.EndDraw();
         if (hasShown)

@@ -54,6 +54,28 @@ public sealed class PicturePaceTests : StageTest
         Assert.Equal(60, pace.PicturesPerSecond);
     }
 
+    /// <summary>Systems leave out what comes after the point: 59 can mean 59.94.</summary>
+    [Theory]
+    [InlineData(60, 1, 2)]
+    [InlineData(59, 1, 2)]
+    [InlineData(50, 1, 2)]
+    [InlineData(30, 1, 1)]
+    [InlineData(75, 1, 2)]
+    [InlineData(100, 1, 2)]
+    [InlineData(119, 2, 4)]
+    [InlineData(144, 2, 4)]
+    [InlineData(164, 2, 4)]
+    [InlineData(239, 4, 8)]
+    [InlineData(360, 6, 12)]
+    [InlineData(0, 1, 2)]
+    public void Each_picture_lasts_as_many_turns_of_the_screen_as_leave_sixty_a_second(int screenRate, int turns, int turnsAtRest)
+    {
+        pace.ScreenRate = screenRate;
+        Assert.Equal(turns, pace.Turns);
+        Pictures(31);
+        Assert.Equal(turnsAtRest, pace.Turns);
+    }
+
     [Fact]
     public void Without_focus_there_are_pictures_only_of_what_changes()
     {
