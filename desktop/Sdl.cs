@@ -141,10 +141,15 @@ internal static partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_ShowSimpleMessageBox", StringMarshalling = StringMarshalling.Utf8)]
     private static partial int ShowMessageBox(uint kind, string title, string text, nint window);
 
+    /// <summary>A message is about to hold up the thread. Whoever listens hears only of those on their own.</summary>
+    [field: ThreadStatic]
+    public static event Action? MessageOpens;
+
     /// <summary>Tells the player something without the game's window, and waits until it was read.</summary>
     public static void ShowMessage(string title, string text)
     {
         const uint error = 0x10;
+        MessageOpens?.Invoke();
         _ = ShowMessageBox(error, title, text, 0);
     }
 

@@ -34,6 +34,7 @@ public class StageWindow : Game
     private bool hasShown;
     private bool hasRested;
     private int turns;
+    private volatile bool isHeldByMessage;
 
     static StageWindow() => Sdl.LeaveControllersAlone();
 
@@ -62,6 +63,7 @@ public class StageWindow : Game
         Window.Title = title;
         Window.AllowUserResizing = true;
         Window.ClientSizeChanged += (_, _) => FitScreen();
+        Sdl.MessageOpens += LetGo;
         signals = [.. new[] { PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, EndSoon))];
     }
 
@@ -87,8 +89,15 @@ public class StageWindow : Game
     /// <summary>Ends the loop instead of the process, so that the game can save.</summary>
     private void EndSoon(PosixSignalContext signal)
     {
-        signal.Cancel = true;
+        signal.Cancel = !isHeldByMessage;
         wasToldToEnd = true;
+    }
+
+    /// <summary>The loop's next turn comes only once the player has read the message, if at all: what is to be saved is saved before.</summary>
+    private void LetGo()
+    {
+        stage.SetFocus(false);
+        isHeldByMessage = true;
     }
 
     protected override void Initialize()
@@ -169,6 +178,7 @@ public class StageWindow : Game
     protected override void Update(GameTime gameTime)
     {
         isInFrame = true;
+        isHeldByMessage = false;
         if (mayHaveMoved && !isHeld)
         {
             mayHaveMoved = false;
@@ -254,6 +264,7 @@ public class StageWindow : Game
     {
         foreach (var signal in signals)
             signal.Dispose();
+        Sdl.MessageOpens -= LetGo;
         messages?.Dispose();
         input?.Dispose();
         Renderer.Dispose();
