@@ -1,4 +1,3 @@
-using System.Numerics;
 using Sizzlecrest.Collection.Decorations;
 using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Collection.Restoration;
@@ -55,11 +54,11 @@ internal sealed partial class Play
         foreach (var step in Await(Restaurant["PC"]))
             yield return step;
         yield return new("the phone rings", 2);
-        TapWorld("Phone");
+        Tap(PlaceOf(stage.See("Phone")));
         yield return new("somebody calls", 1);
         game.Get<PhoneCallPopupViewModel>().CreateViewModelForAcceptButton().OnTap();
         yield return new("an advert is shown", 8);
-        TapWorld("Phone");
+        Tap(PlaceOf(stage.See("Phone")));
         yield return new("the call is rewarded", 1);
         foreach (var step in Close())
             yield return step;
@@ -71,9 +70,9 @@ internal sealed partial class Play
         foreach (var step in Await(Restaurant["SP"]))
             yield return step;
         yield return new("a cloche is served", 1.5);
-        TapWorld("ServingPlatter");
+        Tap(PlaceOf(stage.See("ServingPlatter")));
         yield return new("the cloche falls", 1);
-        stage.Fingers.Press(PlaceOf("ServingPlatter"));
+        stage.Fingers.Press(PlaceOf(stage.See("ServingPlatter")));
         yield return new("the cloche is opened", 1.5);
         stage.Fingers.Release();
         yield return new("its reward flies", 2);
@@ -87,7 +86,7 @@ internal sealed partial class Play
         foreach (var step in Await(Restaurant["SO"]))
             yield return step;
         yield return new("a guest orders", 1.5);
-        TapWorld("SpecialOrder");
+        Tap(PlaceOf(stage.See("SpecialOrder")));
         while (!game.Get<CollectSpecialOrderRewardPopupViewModel>().IsActive)
         {
             foreach (var step in Chop(.2, "the order is cooked"))
@@ -247,8 +246,4 @@ internal sealed partial class Play
             question.CreateViewModelForDeclineButton().OnTap();
         game.Get<IPopupsManager>().CloseAllActivePopups(null);
     }
-
-    private Vector2 PlaceOf(string name) => stage.Screen.MainCamera!.ToScreen(stage.See(name).Position);
-
-    private void TapWorld(string name) => Tap(PlaceOf(name));
 }

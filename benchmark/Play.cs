@@ -8,15 +8,19 @@ using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Piniata;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine;
+using Sizzlecrest.Engine.Input;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Events.Microwave;
 using Sizzlecrest.Events.Phone;
 using Sizzlecrest.Events.Rewards;
 using Sizzlecrest.Fortune.Puzzles;
+using Sizzlecrest.Idle.Chopping;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Ui.Input;
 using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Menu.Cards;
+using Sizzlecrest.Ui.Menu.Sections;
 using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Benchmark;
@@ -44,6 +48,9 @@ internal sealed partial class Play(Stage stage, GameComposition game, PlayBenchm
         while (stage.Scenes.Find(Scenes.MainSceneName) is null || stage.Scenes.Find(Scenes.LoadingScene) is not null)
             yield return new("loading", 0);
         yield return new(StepLog.FirstSeen, 1);
+        foreach (var step in TapOnceThere(() => stage.TryToSee("TutorialPopupButton"), "the little chef comes"))
+            yield return step;
+        yield return new("he goes", 1);
         foreach (var part in (string[])["Skin", "Cloth", "Hat", "Glasses", "Earrings"])
         {
             Tap($"{part}Button");
@@ -66,9 +73,12 @@ internal sealed partial class Play(Stage stage, GameComposition game, PlayBenchm
 
     private IEnumerable<PlayStep> Chop(double seconds, string name = "chopping")
     {
+        var place = stage.Screen.Size / 2;
+        var cover = stage.Touches.At(place);
+        Demand(cover is null, stage.See(Chef.RestaurantTag), cover);
         for (var start = stage.Time.UnscaledNow; stage.Time.UnscaledNow < start + seconds;)
         {
-            stage.Fingers.Press(stage.Screen.Size / 2);
+            stage.Fingers.Press(place);
             yield return new(name, .05);
             stage.Fingers.Release();
             yield return new(name, .05);
@@ -96,6 +106,7 @@ internal sealed partial class Play(Stage stage, GameComposition game, PlayBenchm
     {
         TapTab(Upgrades);
         yield return new("upgrades without money", 1);
+        yield return Show("CheferyCell");
         Tap("CheferyCell/BuyButton");
         yield return new("an upgrade that is too dear", 1);
         game.Get<IPopupsManager>().CloseAllActivePopups(null);
@@ -103,10 +114,12 @@ internal sealed partial class Play(Stage stage, GameComposition game, PlayBenchm
         game.Get<IBank>().AddCoins(1e6);
         TapTab(Upgrades);
         yield return new("upgrades with money", 1);
+        yield return Show("CheferyCell");
         Tap("CheferyCell/BuyButton");
         yield return new("an upgrade is bought", 1);
         TapTab(Investments);
         yield return new("investments with money", 1);
+        yield return Show("InvestmentCell0");
         for (var number = 1; number <= 3; number++)
         {
             Tap("InvestmentCell0/ButtonOnline");
@@ -129,8 +142,7 @@ internal sealed partial class Play(Stage stage, GameComposition game, PlayBenchm
         yield return new("the piñata comes", 1);
         for (var hit = 1; hit <= PiniataViewModel.MaxDurability; hit++)
         {
-            var burro = stage.Find("PiniataView")!.Require<PiniataView>().Body.Owner;
-            Tap(stage.Screen.Cameras.Last(camera => camera.Shows(burro)).ToScreen(burro.Position));
+            Tap(PlaceOf(stage.Find("PiniataView")!.Require<PiniataView>().Body.Owner));
             yield return new("the piñata is hit", .2);
         }
         yield return new("the piñata breaks", 4);
@@ -226,16 +238,49 @@ internal sealed partial class Play(Stage stage, GameComposition game, PlayBenchm
         yield return new($"the restaurant in {country}", 1);
     }
 
+    /// <summary>Cards stay as far down as they were scrolled.</summary>
+    private PlayStep Show(string cell)
+    {
+        stage.See(cell).Require<SectionElementView>().ShowHiddenElement();
+        return new($"{cell} is scrolled to", .5);
+    }
+
     private static string NameOf(BasePopupViewModel popup) => popup.GetType().Name.Replace("ViewModel", "");
 
     private void TapTab(int card) => Tap(game.Get<IGuiController>().MenuView.TabBarContainer.Children[card]);
 
     private void Tap(string path) => Tap(stage.See(path));
 
-    private void Tap(SceneObject target) => Tap(stage.PointOn(target));
+    private void Tap(SceneObject target)
+    {
+        var place = stage.PointOn(target);
+        var hit = stage.Touches.At(place);
+        Demand(hit is not null && (hit == target.GetInParents<TouchArea>() || target.GetAllInChildren<TouchArea>().Contains(hit)), target, hit);
+        Tap(place);
+    }
+
+    /// <summary>Where a finger finds something in the restaurant, or before it.</summary>
+    private Vector2 PlaceOf(SceneObject target)
+    {
+        var camera = stage.Screen.Cameras.Last(camera => camera.Shows(target));
+        var place = camera.ToScreen(target.Position);
+        var hit = stage.Colliders.At(place, camera);
+        Demand(hit is not null && target.GetAllInChildren<Collider>().Contains(hit), target, hit);
+        var cover = stage.Touches.At(place);
+        Demand(cover is null || hit!.Owner.Get<TapDetector>() is { AllowsTapsOverGui: true }, target, cover);
+        return place;
+    }
+
+    /// <summary>What misses would leave its step empty, and nobody would notice.</summary>
+    private static void Demand(bool isHit, SceneObject target, Component? hit)
+    {
+        if (!isHit)
+            throw new InvalidOperationException($"A finger on '{target}' finds {(hit is null ? "nothing" : $"'{hit.Owner}'")}.");
+    }
 
     private void Tap(Vector2 place)
     {
+        stage.LookAt(place);
         stage.Fingers.Press(place);
         stage.Fingers.Release();
     }
