@@ -30,6 +30,17 @@ for (var i = 0; i < args.Length; i += 2)
         return 2;
     }
 }
+// Until the accounts left the source, what "dotnet run" was told to use lay below "server".
+const string proof = "installations.json";
+var earlier = Path.Combine("server", data);
+if (!File.Exists(Path.Combine(data, proof)) && File.Exists(Path.Combine(earlier, proof)))
+{
+    Console.Error.WriteLine($"""
+        The accounts of this server still lie in {Path.GetFullPath(earlier)}, where they don't belong any more.
+        Move that folder to {Path.GetFullPath(data)}, or anywhere else and name it with --data. Then start the server again.
+        """);
+    return 1;
+}
 try
 {
     OwnFiles.CreateFolder(data);
