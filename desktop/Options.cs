@@ -1,4 +1,5 @@
 using Sizzlecrest.Composition;
+using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Idle.Countries;
 
@@ -39,18 +40,13 @@ internal sealed record Options(string? DataFolder, string? Server, NewGame NewGa
             read = option switch
             {
                 "--data" => read with { DataFolder = value },
-                "--server" => read with { Server = CheckAddress(value) },
+                "--server" => read with { Server = GameSettings.FindServer(value) ?? throw new ArgumentException($"{value} is no address that begins with http:// or https://.\n{Help}") },
                 "--country" => read with { NewGame = read.NewGame with { Country = FindCountry(value) } },
                 _ => throw new ArgumentException($"{option} is no option.\n{Help}"),
             };
         }
         return read;
     }
-
-    private static string CheckAddress(string address) =>
-        Uri.TryCreate(address, UriKind.Absolute, out var found) && (found.Scheme == Uri.UriSchemeHttp || found.Scheme == Uri.UriSchemeHttps)
-            ? address
-            : throw new ArgumentException($"{address} is no address that begins with http:// or https://.\n{Help}");
 
     private static Country FindCountry(string name) =>
         TravelAgency.AllCountries.Exists(country => country.ToString() == name.ToLowerInvariant())

@@ -50,11 +50,24 @@ public sealed record GameSettings
 
     public required byte[] PackageKey { get; init; }
 
-    public static GameSettings Read(string json) =>
-        JsonSerializer.Deserialize<GameSettings>(json, Format) ?? throw new JsonException("The settings are empty.");
+    public static GameSettings Read(string json)
+    {
+        var read = JsonSerializer.Deserialize<GameSettings>(json, Format) ?? throw new JsonException("The settings are empty.");
+        return read with
+        {
+            Servers = read.Servers.ToDictionary(server => server.Key, server => server.Value is not { Length: > 0 } address ? ""
+                : FindServer(address) ?? throw new JsonException($"\"{address}\", the {server.Key} server in settings.json, is no address that begins with http:// or https://.")),
+        };
+    }
+
+    /// <summary>A server's address as the game needs it, from one that somebody wrote or copied; null when it's none.</summary>
+    public static string? FindServer(string address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var found) && (found.Scheme == Uri.UriSchemeHttp || found.Scheme == Uri.UriSchemeHttps)
+            ? found.GetLeftPart(UriPartial.Path).TrimEnd('/')
+            : null;
 
     /// <summary>The same settings with another backend.</summary>
-    public GameSettings WithServer(string address) => this with { Servers = new(Servers) { [Environment] = address.TrimEnd('/') } };
+    public GameSettings WithServer(string address) => this with { Servers = new(Servers) { [Environment] = address } };
 
     /// <summary>Nothing of it may get into a log.</summary>
     public override string ToString() => nameof(GameSettings);
