@@ -1,10 +1,12 @@
 using System.Globalization;
+using System.Net;
 using System.Net.Sockets;
 using System.Text.Json;
 using System.Threading.RateLimiting;
 using Microsoft.AspNetCore.Diagnostics;
 using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
+using Microsoft.AspNetCore.HttpOverrides;
 using Sizzlecrest.Server.Accounts;
 
 namespace Sizzlecrest.Server;
@@ -54,14 +56,15 @@ public sealed class GameServer : IDisposable
     /// <param name="link">Where players find it, for the letters that it writes, if that isn't the address.</param>
     /// <param name="random">Draws what is in the cookies.</param>
     /// <param name="sender">The e-mail address that the letters come from.</param>
+    /// <param name="proxies">Those in front of it. They alone are believed for whom they ask.</param>
     public static Task<GameServer> StartAsync(
         string dataFolder, string address = "http://127.0.0.1:0", TimeProvider? clock = null, bool ownsProcess = false, string? link = null, Random? random = null,
-        string? sender = null)
+        string? sender = null, IReadOnlyCollection<IPAddress>? proxies = null)
     {
         var builder = NewBuilder(address, ownsProcess);
         if (ownsProcess)
             builder.Logging.AddSimpleConsole().AddFilter("Microsoft.AspNetCore", LogLevel.Warning);
-        return StartAsync(builder, dataFolder, clock ?? TimeProvider.System, hasOnePlayer: false, link, random, sender);
+        return StartAsync(builder, dataFolder, clock ?? TimeProvider.System, hasOnePlayer: false, link, random, sender, proxies);
     }
 
     /// <summary>The server inside a game: nobody but its player can have taken the progress, so no device is refused.</summary>
@@ -98,7 +101,7 @@ public sealed class GameServer : IDisposable
 
     private static async Task<GameServer> StartAsync(
         WebApplicationBuilder builder, string dataFolder, TimeProvider clock, bool hasOnePlayer, string? link = null, Random? random = null,
-        string? sender = null)
+        string? sender = null, IReadOnlyCollection<IPAddress>? proxies = null)
     {
         // Copies are sent by their whole path.
         dataFolder = Path.GetFullPath(dataFolder);
@@ -108,9 +111,22 @@ public sealed class GameServer : IDisposable
         var installations = new Installations(dataFolder, clock);
         var outbox = new Outbox(OutboxIn(dataFolder), clock, () => link?.TrimEnd('/') ?? server.Address, sender, isFetched: !hasOnePlayer);
         server.accounts = new(dataFolder, clock, installations, outbox);
+        if (proxies is { Count: > 0 })
+            server.Believe(proxies);
         server.Answer(installations, new CookieGames(dataFolder, clock, random: random), clock, hasOnePlayer);
         await server.application.StartAsync();
         return server;
+    }
+
+    private void Believe(IReadOnlyCollection<IPAddress> proxies)
+    {
+        // A request may come through several of them, but what stands before the first stranger can be made up.
+        var options = new ForwardedHeadersOptions { ForwardedHeaders = ForwardedHeaders.XForwardedFor, ForwardLimit = null };
+        options.KnownIPNetworks.Clear();
+        options.KnownProxies.Clear();
+        foreach (var proxy in proxies)
+            options.KnownProxies.Add(proxy.IsIPv4MappedToIPv6 ? proxy.MapToIPv4() : proxy);
+        application.UseForwardedHeaders(options);
     }
 
     private void Answer(Installations installations, CookieGames cookieGames, TimeProvider clock, bool hasOnePlayer)

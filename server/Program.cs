@@ -1,3 +1,4 @@
+using System.Net;
 using Sizzlecrest.Server;
 using Sizzlecrest.Server.Accounts;
 
@@ -6,11 +7,13 @@ const string help = """
       --address URL      where it listens; http://127.0.0.1:8097 by default
       --link URL         where players find it, if not there: it stands in the letters of the outbox
       --sender MAIL      the e-mail address that those letters come from; no-reply@ that place by default
+      --proxy IP         the proxy in front of it, which is believed whom a request comes from; can be given several times
       --data DIR         where it keeps installations, accounts, saves and the outbox; "server-data" by default
       --fault PATH=KIND  lets a path fail, to try the game with it: Broken, Error, NotJson, Empty or Slow
     """;
 
 var (address, link, sender, data, faults) = ("http://127.0.0.1:8097", (string?)null, (string?)null, "server-data", new List<(string Path, ServerFault Fault)>());
+var proxies = new List<IPAddress>();
 for (var i = 0; i < args.Length; i += 2)
 {
     var value = args.ElementAtOrDefault(i + 1);
@@ -20,6 +23,8 @@ for (var i = 0; i < args.Length; i += 2)
         link = value;
     else if (args[i] == "--sender" && Accounts.IsEmail(value))
         sender = value;
+    else if (args[i] == "--proxy" && IPAddress.TryParse(value, out var proxy))
+        proxies.Add(proxy);
     else if (args[i] == "--data" && value is not null)
         data = value;
     else if (args[i] == "--fault" && value?.Split('=') is [var path, var kind] && Enum.TryParse<ServerFault>(kind, out var fault))
@@ -46,7 +51,7 @@ try
     OwnFiles.CreateFolder(data);
     // Two servers would know nothing of each other's accounts.
     using var claim = new FileStream(Path.Combine(data, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-    using var server = await GameServer.StartAsync(data, address, ownsProcess: true, link: link, sender: sender);
+    using var server = await GameServer.StartAsync(data, address, ownsProcess: true, link: link, sender: sender, proxies: proxies);
     foreach (var (path, fault) in faults)
         server.Faults.Set(path, fault);
     await server.WaitForShutdownAsync();

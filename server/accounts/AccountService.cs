@@ -62,11 +62,18 @@ internal sealed class AccountService(string folder, TimeProvider clock, Installa
     public void Answer(RouteGroupBuilder api)
     {
         var account = api.MapGroup("account");
-        account.MapPost("sign_up", (Credentials sent, HttpRequest request) =>
-            !Accounts.IsEmail(sent.Email) || !Accounts.IsPassword(sent.Password) ? Senseless
-            : !MayTry("new " + Caller.LineOf(request)) ? Wait
-            : accounts.SignUp(sent.Email!, sent.Password!) is { } key ? Welcome(sent.Email!, key)
-            : Answers.Refuse(StatusCodes.Status409Conflict, "This e-mail address has an account already."));
+        account.MapPost("sign_up", async (Credentials sent, HttpRequest request) =>
+        {
+            if (!Accounts.IsEmail(sent.Email) || !Accounts.IsPassword(sent.Password))
+                return Senseless;
+            var line = Caller.LineOf(request);
+            if (!MayTry("new from " + line, AttemptsFromOneAddress))
+                return Wait;
+            using var turn = await TakeTurn(line, request);
+            return !turn.IsAcquired ? Wait
+                : accounts.SignUp(sent.Email!, sent.Password!) is { } key ? Welcome(sent.Email!, key)
+                : Answers.Refuse(StatusCodes.Status409Conflict, "This e-mail address has an account already.");
+        });
         account.MapPost("log_in", async (Credentials sent, HttpRequest request) =>
         {
             if (sent.Email is null || !Accounts.IsPassword(sent.Password))
@@ -74,8 +81,7 @@ internal sealed class AccountService(string folder, TimeProvider clock, Installa
             var line = Caller.LineOf(request);
             if (!MayLogIn(sent.Email, line))
                 return Wait;
-            // It takes a while: whoever sends many waits for their own, and nobody else does.
-            using var turn = await work.AcquireAsync(("log in from " + line, 1), cancellationToken: request.HttpContext.RequestAborted);
+            using var turn = await TakeTurn(line, request);
             return !turn.IsAcquired ? Wait
                 : accounts.LogIn(sent.Email, sent.Password!) is { } key ? Welcome(sent.Email, key)
                 : Refused;
@@ -146,6 +152,10 @@ internal sealed class AccountService(string folder, TimeProvider clock, Installa
     private static IResult Welcome(string email, string key) => Results.Ok(new { id = Accounts.IdOf(email), email, token = key });
 
     private static string KeyOf(HttpRequest request) => request.Headers.Authorization.ToString() is var sent && sent.StartsWith("Bearer ", StringComparison.Ordinal) ? sent[7..] : "";
+
+    /// <summary>A password takes a while: whoever sends many waits for their own, and nobody else does.</summary>
+    private ValueTask<RateLimitLease> TakeTurn(string line, HttpRequest request) =>
+        work.AcquireAsync(("passwords from " + line, 1), cancellationToken: request.HttpContext.RequestAborted);
 
     private bool MayLogIn(string email, string line) =>
         MayTry("log in from " + line, AttemptsFromOneAddress)

@@ -13,7 +13,7 @@ internal static class PasswordPage
     public static IResult Ask(string? key, string fault = "") => key is null
         ? Page("<p>This link has been used or is too old. Ask for another one in the game.</p>", StatusCodes.Status410Gone)
         : Page($"""
-            <form method="post" action="{Path}">
+            <form method="post">
               <input type="hidden" name="key" value="{HtmlEncoder.Default.Encode(key)}">
               <label>New password <input type="password" name="password" minlength="6" maxlength="254" autocomplete="new-password" required autofocus></label>
               <label>Repeat it <input type="password" name="again" maxlength="254" autocomplete="new-password" required></label>

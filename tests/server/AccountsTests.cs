@@ -131,6 +131,13 @@ public sealed partial class AccountsTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task A_class_signs_up_at_once()
+    {
+        var signed = await Task.WhenAll(Enumerable.Range(0, 30).Select(pupil => Sign("sign_up", $"{pupil}@example.com", "so secret")));
+        Assert.All(signed, reply => Assert.Equal(HttpStatusCode.OK, reply.Status));
+    }
+
+    [Fact]
     public async Task A_stranger_who_guesses_locks_nobody_else_out()
     {
         Assert.SkipWhen(OperatingSystem.IsMacOS(), "It has one address of its own only.");
