@@ -1,5 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
+using System.Security.Cryptography;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Server;
@@ -20,7 +21,7 @@ public sealed class Backend : IDisposable
         var found = address is null ? GameSettings.Default : GameSettings.Default.WithServer(address);
         return found.Servers.GetValueOrDefault(found.Environment) is { Length: > 0 }
             ? found
-            : found.WithServer($"http://{OpenOwn(folder)}") with { Outbox = GameServer.OutboxIn(folder) };
+            : found.WithServer(OpenOwn(folder)) with { Outbox = GameServer.OutboxIn(folder) };
     });
 
     /// <summary>Tells the game where it is. Requests can be sent from then on.</summary>
@@ -28,17 +29,19 @@ public sealed class Backend : IDisposable
 
     public void Dispose() => own.GetAwaiter().GetResult()?.Dispose();
 
-    private EndPoint OpenOwn(string folder)
+    private string OpenOwn(string folder)
     {
         var door = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
         door.Bind(new IPEndPoint(IPAddress.Loopback, 0));
         door.Listen();
-        var address = door.LocalEndPoint!;
+        // Other programs and web pages find the door, but not the word.
+        var word = RandomNumberGenerator.GetHexString(32, lowercase: true);
+        var address = $"http://{door.LocalEndPoint}/{word}";
         own = Task.Run(async () =>
         {
             try
             {
-                return await GameServer.StartInsideGameAsync(folder, door);
+                return await GameServer.StartInsideGameAsync(folder, door, word);
             }
             catch (Exception fault)
             {

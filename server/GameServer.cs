@@ -64,17 +64,18 @@ public sealed class GameServer : IDisposable
         var builder = NewBuilder(address, ownsProcess);
         if (ownsProcess)
             builder.Logging.AddSimpleConsole().AddFilter("Microsoft.AspNetCore", LogLevel.Warning);
-        return StartAsync(builder, dataFolder, clock ?? TimeProvider.System, hasOnePlayer: false, link, random, sender, proxies);
+        return StartAsync(builder, dataFolder, clock ?? TimeProvider.System, word: null, link, random, sender, proxies);
     }
 
     /// <summary>The server inside a game: nobody but its player can have taken the progress, so no device is refused.</summary>
     /// <param name="dataFolder">Where the installations are kept.</param>
     /// <param name="door">Listens already: what is asked before the server is ready waits there.</param>
-    public static Task<GameServer> StartInsideGameAsync(string dataFolder, Socket door)
+    /// <param name="word">All requests of the game begin with it, and nobody else knows it.</param>
+    public static Task<GameServer> StartInsideGameAsync(string dataFolder, Socket door, string word)
     {
         var builder = NewBuilder($"http://{door.LocalEndPoint}", ownsProcess: false);
         builder.WebHost.UseSockets(sockets => sockets.CreateBoundListenSocket = _ => door);
-        return StartAsync(builder, dataFolder, TimeProvider.System, hasOnePlayer: true);
+        return StartAsync(builder, dataFolder, TimeProvider.System, word);
     }
 
     public Task WaitForShutdownAsync() => application.WaitForShutdownAsync();
@@ -100,7 +101,7 @@ public sealed class GameServer : IDisposable
     }
 
     private static async Task<GameServer> StartAsync(
-        WebApplicationBuilder builder, string dataFolder, TimeProvider clock, bool hasOnePlayer, string? link = null, Random? random = null,
+        WebApplicationBuilder builder, string dataFolder, TimeProvider clock, string? word, string? link = null, Random? random = null,
         string? sender = null, IReadOnlyCollection<IPAddress>? proxies = null)
     {
         // Copies are sent by their whole path.
@@ -109,11 +110,11 @@ public sealed class GameServer : IDisposable
         OwnFiles.CreateFolder(dataFolder);
         var server = new GameServer(builder.Build(), new ServerFaults());
         var installations = new Installations(dataFolder, clock);
-        var outbox = new Outbox(OutboxIn(dataFolder), clock, () => link?.TrimEnd('/') ?? server.Address, sender, isFetched: !hasOnePlayer);
+        var outbox = new Outbox(OutboxIn(dataFolder), clock, () => link?.TrimEnd('/') ?? server.Address, sender, isFetched: word is null);
         server.accounts = new(dataFolder, clock, installations, outbox);
         if (proxies is { Count: > 0 })
             server.Believe(proxies);
-        server.Answer(installations, new CookieGames(dataFolder, clock, random: random), clock, hasOnePlayer);
+        server.Answer(installations, new CookieGames(dataFolder, clock, random: random), clock, word);
         await server.application.StartAsync();
         return server;
     }
@@ -129,7 +130,7 @@ public sealed class GameServer : IDisposable
         application.UseForwardedHeaders(options);
     }
 
-    private void Answer(Installations installations, CookieGames cookieGames, TimeProvider clock, bool hasOnePlayer)
+    private void Answer(Installations installations, CookieGames cookieGames, TimeProvider clock, string? word)
     {
         application.Use(next => context =>
         {
@@ -147,10 +148,14 @@ public sealed class GameServer : IDisposable
             Answers.Refuse(pages.HttpContext.Response.StatusCode, "The server doesn't know this request.").ExecuteAsync(pages.HttpContext));
         application.Use(next => context => Faults.Invoke(context, next));
 
-        application.MapGet("/", () => "Sizzlecrest");
+        if (word is not null)
+            application.Use(next => context => IsFromHere(context.Request) ? next(context)
+                : Answers.Refuse(StatusCodes.Status403Forbidden, "This server answers its own game alone.").ExecuteAsync(context));
+        var start = word is null ? "" : "/" + word;
+        application.MapGet(start + "/", () => "Sizzlecrest");
         var lasting = application.MapGroup("").AddEndpointFilter(accounts!.Confirm).AddEndpointFilter(installations.Confirm);
         accounts.ShowPages(lasting);
-        var api = lasting.MapGroup("/api/v1");
+        var api = lasting.MapGroup(start + "/api/v1");
         accounts.Answer(api);
         api.MapGet("install", (HttpRequest request) =>
             Caller.Read(request) is not { HasDevice: true } caller ? Caller.Unknown
@@ -159,12 +164,20 @@ public sealed class GameServer : IDisposable
 
         var known = api.MapGroup("").AddEndpointFilter(async (context, next) =>
             Caller.Read(context.HttpContext.Request) is { HasDevice: true, Installation: not "" } ? await next(context) : Caller.Unknown);
-        AnswerWhoseProgress(known, installations, clock, hasOnePlayer);
+        AnswerWhoseProgress(known, installations, clock, hasOnePlayer: word is not null);
         foreach (var rules in Rules)
             known.MapGet("rules/" + rules, () => Results.File(Path.Combine(AppContext.BaseDirectory, "rules", rules + ".json"), "application/json"));
         AnswerCookies(known.MapGroup("cof").AddEndpointFilter(async (context, next) => Caller.Read(context.HttpContext.Request) is var caller
             && !installations.IsNew(caller.Installation) && installations.Check(caller.Installation, caller.Device) ? await next(context) : Answers.Stranger), cookieGames);
     }
+
+    /// <summary>
+    /// Any web page can send requests to this machine, by its own name, too. Then it names itself as their origin, which the game never does.
+    /// Browsers name one for the page for passwords as well, and hide which; but there nothing is done without the key from a letter.
+    /// </summary>
+    private static bool IsFromHere(HttpRequest request) =>
+        request.Host.Host is "127.0.0.1" or "localhost" or "[::1]"
+        && (request.Headers.Origin.Count == 0 || request.Path == PasswordPage.Path);
 
     /// <summary>Progress belongs to one device at a time, and may move to another.</summary>
     private void AnswerWhoseProgress(IEndpointRouteBuilder known, Installations installations, TimeProvider clock, bool hasOnePlayer)

@@ -82,15 +82,32 @@ public sealed class GameServerTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task The_server_inside_a_game_refuses_no_device()
+    public async Task The_server_inside_a_game_refuses_no_device_but_everybody_else()
     {
         server.Dispose();
         var door = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
         door.Bind(new IPEndPoint(IPAddress.Loopback, 0));
         door.Listen();
-        server = await GameServer.StartInsideGameAsync(owner.DataFolder, door);
-        var token = await Install();
-        Assert.Equal((HttpStatusCode.NoContent, HttpStatusCode.NoContent), (await Check("phone", token), await Check("tablet", token)));
+        server = await GameServer.StartInsideGameAsync(owner.DataFolder, door, "word");
+        var token = Guid.NewGuid().ToString("N");
+        foreach (var device in new[] { "phone", "tablet" })
+            Assert.Equal(HttpStatusCode.NoContent, (await Ask("word/api/v1/security_check", device, token)).StatusCode);
+
+        Assert.Equal(HttpStatusCode.NotFound, await Check("phone", token));
+        foreach (var (path, header, value, expected) in new[]
+        {
+            ("word", "Host", "localhost:80", HttpStatusCode.OK),
+            ("word", "Host", "evil.example", HttpStatusCode.Forbidden),
+            ("word", "Origin", "http://evil.example", HttpStatusCode.Forbidden),
+            ("word", "Origin", "null", HttpStatusCode.Forbidden),
+            // What a browser says of a page that tells nobody where it is.
+            ("account/new_password", "Origin", "null", HttpStatusCode.Gone),
+            ("account/new_password", "Host", "evil.example", HttpStatusCode.Forbidden),
+        })
+        {
+            using var request = new HttpRequestMessage(HttpMethod.Get, $"{server.Address}/{path}") { Headers = { { header, value } } };
+            Assert.Equal(expected, (await client.SendAsync(request)).StatusCode);
+        }
     }
 
     [Fact]

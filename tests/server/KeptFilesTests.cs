@@ -25,8 +25,8 @@ public sealed partial class KeptFilesTests : IDisposable
 
     private string Kept(params string[] path) => Path.Combine([owner.DataFolder, .. path]);
 
-    private async Task<HttpStatusCode> Sign(GameServer server, string how, string email) =>
-        (await client.PostAsJsonAsync($"{server.Address}/api/v1/account/{how}", new { email, password = "so secret" })).StatusCode;
+    private async Task<HttpStatusCode> Sign(GameServer server, string how, string email, string start = "") =>
+        (await client.PostAsJsonAsync($"{server.Address}{start}/api/v1/account/{how}", new { email, password = "so secret" })).StatusCode;
 
     [Fact]
     [UnsupportedOSPlatform("windows")]
@@ -58,12 +58,13 @@ public sealed partial class KeptFilesTests : IDisposable
     [InlineData(false)]
     public async Task Letters_that_nobody_fetches_go_when_they_are_of_no_more_use(bool isInsideGame)
     {
+        var start = isInsideGame ? "/word" : "";
         using (var server = await Start())
         {
             foreach (var email in new[] { Anna, Ben })
             {
-                await Sign(server, "sign_up", email);
-                await Sign(server, "forgot_password", email);
+                await Sign(server, "sign_up", email, start);
+                await Sign(server, "forgot_password", email, start);
             }
             var key = Key().Match(Letters().Single(letter => letter.Contains(Anna))).Groups[1].Value;
             using var form = new FormUrlEncodedContent(new Dictionary<string, string> { ["key"] = key, ["password"] = "something new", ["again"] = "something new" });
@@ -87,7 +88,7 @@ public sealed partial class KeptFilesTests : IDisposable
             var door = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
             door.Bind(new IPEndPoint(IPAddress.Loopback, 0));
             door.Listen();
-            return await GameServer.StartInsideGameAsync(owner.DataFolder, door);
+            return await GameServer.StartInsideGameAsync(owner.DataFolder, door, "word");
         }
     }
 
