@@ -37,12 +37,12 @@ for (var i = 0; i < args.Length; i += 2)
 }
 // Until the accounts left the source, what "dotnet run" was told to use lay below "server".
 const string proof = "installations.json";
-var earlier = Path.Combine("server", data);
-if (!File.Exists(Path.Combine(data, proof)) && File.Exists(Path.Combine(earlier, proof)))
+var earlier = new[] { data, "server-data" }.Select(folder => Path.Combine("server", folder)).FirstOrDefault(folder => File.Exists(Path.Combine(folder, proof)));
+if (earlier is not null && !File.Exists(Path.Combine(data, proof)))
 {
     Console.Error.WriteLine($"""
         The accounts of this server still lie in {Path.GetFullPath(earlier)}, where they don't belong any more.
-        Move that folder to {Path.GetFullPath(data)}, or anywhere else and name it with --data. Then start the server again.
+        Move that folder to {Path.GetFullPath(data)}, or delete it if nobody needs them. Then start the server again.
         """);
     return 1;
 }
