@@ -76,11 +76,12 @@ public sealed class PicturePace
         var length = 1 / PicturesPerSecond;
         due += length;
         var spare = due - now;
-        // Where the driver waits for the screen itself, a short sleep could miss its turn. There is time for one between slow pictures.
+        // Where the driver waits for the screen itself, a short sleep could miss its turn. There is time for one between slow pictures,
+        // unless they take longer than they should.
         if (spare is < .002 or >= 1)
         {
             due = now;
-            spare = IsSlow ? length / 2 : 0;
+            spare = IsSlow && spare > -.002 ? length / 2 : 0;
         }
         if (spare > 0)
             Thread.Sleep((int)(spare * 1000));

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using Sizzlecrest.Desktop;
 using Sizzlecrest.Engine.Input;
@@ -74,6 +75,21 @@ public sealed class PicturePaceTests : StageTest
         Assert.Equal(turns, pace.Turns);
         Pictures(31);
         Assert.Equal(turnsAtRest, pace.Turns);
+    }
+
+    [Fact]
+    public void Whoever_draws_slowly_does_not_wait_as_well()
+    {
+        Pictures(31);
+        var waited = TimeSpan.Zero;
+        for (var picture = 0; picture < 6; picture++)
+        {
+            Thread.Sleep(50);
+            var start = Stopwatch.GetTimestamp();
+            pace.Wait();
+            waited += Stopwatch.GetElapsedTime(start);
+        }
+        Assert.InRange(waited.TotalMilliseconds, 0, 50);
     }
 
     [Fact]
