@@ -49,8 +49,8 @@ if (earlier is not null && !File.Exists(Path.Combine(data, proof)))
 try
 {
     OwnFiles.CreateFolder(data);
-    // Two servers would know nothing of each other's accounts.
-    using var claim = new FileStream(Path.Combine(data, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+    // Two servers would know nothing of each other's accounts. Whoever may read the file could keep the server from starting.
+    using var claim = OwnFiles.Open(OwnFiles.Close(Path.Combine(data, "in-use")), FileMode.OpenOrCreate, FileShare.None);
     using var server = await GameServer.StartAsync(data, address, ownsProcess: true, link: link, sender: sender, proxies: proxies);
     foreach (var (path, fault) in faults)
         server.Faults.Set(path, fault);

@@ -231,64 +231,10 @@ public sealed partial class CofPopupViewModel(
             MoveCurtains(open: false, HidePopup);
     });
 
-    // ---- The prizes
-
-    private void ShowSummary(CofSummaryViewState state)
-    {
-        turn = Turn.CashIn;
-        var overview = new CofSummaryViewModel(state, BonusItems);
-        summary.Show(
-            overview,
-            overview.StateStream.Where(now => now == CofSummaryViewState.Hidden).Subscribe(_ => turn = Turn.TakeCookie),
-            overview.ExitStream.Take(1).Subscribe(_ => PresentPrizes()));
-    }
-
-    private void PresentPrizes()
-    {
-        turn = Turn.None;
-        HideAll();
-        var prizes = BonusItems;
-        if (prizes.Count == 0)
-        {
-            MoveCurtains(open: false, Claim);
-            return;
-        }
-        claimChefSubject.OnNext(
-            IsLastLevelPassed ? CofMiniChefClaimLevel.Hero : game.KilledRoaches > 0 ? CofMiniChefClaimLevel.SemiHero : CofMiniChefClaimLevel.Standard);
-        var presentation = new CofClaimViewModel(CofClaimViewState.Visible, prizes);
-        claim.Show(
-            presentation,
-            presentation.NextItemStream.Subscribe(nextItemSubject.OnNext),
-            presentation.FinishedStream.Take(1).Subscribe(_ =>
-            {
-                hideChefSubject.OnNext(Unit.Default);
-                MoveCurtains(open: false, Claim);
-            }));
-    }
-
-    private void Claim() => Send((onState, onOffline, onRefused) => manager.PostEndGame(game.level, game.rewards, Ending(onState), onOffline, onRefused), info =>
-    {
-        game = info.State;
-        HidePopup();
-    });
-
-    // ---- The end
-
-    /// <summary>Once the server agrees, the game has ended, whether the player still watches or not.</summary>
-    private Action<CofGameInfo> Ending(Action<CofGameInfo> onState)
-    {
-        var end = new CofEndGameState(game.level, game.KilledRoaches);
-        return info =>
-        {
-            manager.GameEnded(end);
-            onState(info);
-        };
-    }
+    // ---- What the steps share
 
     /// <summary>The server doesn't agree with what is shown, so it is asked how things stand.</summary>
     private void Restart() => MoveCurtains(open: false, manager.StartCofGame);
-
-    // ---- What the steps share
 
     /// <summary>Makes a move. The player can't make another one until the server has answered. If it doesn't, the move can be sent again.</summary>
     private void Send(Action<Action<CofGameInfo>, Action, Action> post, Action<CofGameInfo> onState)
