@@ -48,7 +48,7 @@ public sealed class AccountCopyTests : TwoComputers
         TakeOver(game, line);
         Earn(game, 1000);
         game.Run(115);
-        Read(game, "no longer saves this restaurant");
+        ReadNews(game, "no longer saves this restaurant");
         game.Tap("AccountConnectionInfoPopup/Button");
         game.Run(250);
         Assert.Null(game.Stage.Find("AccountConnectionInfoPopup"));
@@ -69,7 +69,7 @@ public sealed class AccountCopyTests : TwoComputers
             game.Run(125);
             Assert.False(slowDisk.IsCompleted);
             patience.Cancel();
-            game.RunUntil(() => isOnItsWay);
+            game.RunUntil(() => isOnItsWay, Patience);
             Earn(game, 1000);
             Assert.True(game.Get<IGameSaving>().Save());
             line.Holds = _ => false;
@@ -144,7 +144,7 @@ public sealed class AccountCopyTests : TwoComputers
             game.RunUntil(() => !first.Has("AccountLacksProgress"));
             if (isAnotherQuicker)
             {
-                Read(game, "log in again");
+                ReadNews(game, "log in again");
                 Assert.Equal(saved, InAccount);
                 return;
             }
@@ -220,7 +220,7 @@ public sealed class AccountCopyTests : TwoComputers
             game.Run(3);
             line.Loses = _ => false;
             game.Run(110);
-            Read(game, "log in again");
+            ReadNews(game, "log in again");
         }
         Assert.Equal(saved, InAccount);
     }
@@ -233,6 +233,6 @@ public sealed class AccountCopyTests : TwoComputers
         game.Tap("SettingsPopup/close");
         EndSession(first, line);
         game.Run(115);
-        Read(game, "log in again");
+        ReadNews(game, "log in again");
     }
 }

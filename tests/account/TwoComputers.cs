@@ -86,6 +86,19 @@ public abstract class TwoComputers : IAsyncLifetime
         game.Run(.5);
     }
 
+    /// <summary>News of the account wait while anything else is open, and on a slow machine something may come before them.</summary>
+    protected static void ReadNews(TestGame game, string text)
+    {
+        game.RunUntil(() =>
+        {
+            if (game.Stage.Find("AccountConnectionInfoPopup") is not null)
+                return true;
+            game.ClosePopups();
+            return false;
+        }, Patience);
+        Read(game, text);
+    }
+
     protected static void SignUp(TestGame game)
     {
         Fill(game, "SignUpButton", " Anna@example.com", "so secret", "so secret");
