@@ -1,4 +1,6 @@
 using System.Diagnostics;
+using System.Reactive.Disposables;
+using System.Runtime.InteropServices;
 
 namespace Sizzlecrest.Desktop;
 
@@ -15,11 +17,23 @@ public static class FolderClaim
         {
             try
             {
-                return new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+                return ReleaseWhenEnded(new(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None));
             }
             catch (IOException) when (Stopwatch.GetElapsedTime(start).TotalSeconds < patience)
             {
             }
         }
     }
+
+    /// <summary>
+    /// On Linux a message is shown by a copy of the process, which outlives it and would keep the folder until somebody clicks.
+    /// Whoever saves before the end holds the signal back, and is asked first.
+    /// </summary>
+    private static CompositeDisposable ReleaseWhenEnded(FileStream claim) => new(
+        PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal =>
+        {
+            if (!signal.Cancel)
+                claim.Dispose();
+        }),
+        claim);
 }
