@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Reactive.Linq;
 using System.Runtime;
 using Sizzlecrest.Composition;
@@ -20,6 +21,9 @@ public static class GameRun
     public const string CompiledAtStart = "compiled", CompiledInPlay = "compiled-in-play";
 
     private const int SecondsBetweenReturns = 30;
+
+    /// <summary>Seconds that the closed window has to give back sound and graphics.</summary>
+    private const int LongestEnd = 3;
 
     /// <summary>Opens the game in a window and returns when that has closed.</summary>
     /// <param name="device">Keeps the progress.</param>
@@ -47,6 +51,8 @@ public static class GameRun
         AnalyticsEventReportingSystem.AddReporter(new SecondaryAnalyticsEventReporter(secondaryAnalytics));
         stage.FaultHandler = new FaultReporting().Report;
         stage.Assets.Missing += path => Console.Error.WriteLine($"missing: {path}");
+        // All is saved by then. A sound server that hangs would keep the closed game, and with it the player's folder.
+        using var end = new Timer(static _ => Process.GetCurrentProcess().Kill());
         using var window = openWindow(stage);
         if (!Sdl.HasScreen)
         {
@@ -80,6 +86,7 @@ public static class GameRun
         device.Finish();
         if (game.Get<SavingTrouble>().IsThere)
             Sdl.ShowMessage(SavingTrouble.Title, SavingTrouble.Description);
+        end.Change(LongestEnd * 1000, Timeout.Infinite);
         return 0;
     }
 

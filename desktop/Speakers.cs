@@ -26,6 +26,9 @@ internal sealed unsafe partial class Speakers : IDisposable
     private delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<int, int, nint, int, nint, nint, void>, nint, void> setListener;
     private long nextLook;
 
+    /// <summary>Goes on beside the game, as a sound server that hangs never answers.</summary>
+    private Task<bool>? attempt;
+
     public Speakers()
     {
         PrepareLinux();
@@ -38,13 +41,16 @@ internal sealed unsafe partial class Speakers : IDisposable
     /// <summary>Looks once a second whether they are still the right ones.</summary>
     public void Update()
     {
-        if (Environment.TickCount64 < nextLook)
+        if (attempt is null ? Environment.TickCount64 < nextLook : !attempt.IsCompleted)
             return;
         nextLook = Environment.TickCount64 + MillisecondsBetweenLooks;
         try
         {
-            if (device == 0)
-                Open();
+            if (attempt is { } done)
+                End(done);
+            else if (device == 0)
+                // MonoGame tries only once, so it has to succeed.
+                attempt = Task.Run(() => OpenDevice(0) is not 0 and var found && CloseDevice(found) != 0);
             else
                 Follow();
         }
@@ -56,15 +62,19 @@ internal sealed unsafe partial class Speakers : IDisposable
         }
     }
 
+    private void End(Task<bool> done)
+    {
+        attempt = null;
+        if (!done.GetAwaiter().GetResult())
+            forgetFailure();
+        else if (device == 0)
+            Open();
+        else
+            AreThere = true;
+    }
+
     private void Open()
     {
-        // MonoGame tries only once, so it has to succeed.
-        if (OpenDevice(0) is not (not 0 and var found))
-        {
-            forgetFailure();
-            return;
-        }
-        CloseDevice(found);
         SoundEffect.Initialize();
         device = GetDevice(GetContext());
         AreThere = true;
@@ -88,10 +98,7 @@ internal sealed unsafe partial class Speakers : IDisposable
         if (reopen is null || (AreThere && !hasNewChoice))
             return;
         hasNewChoice = false;
-        if (reopen(device, 0, 0) != 0)
-            AreThere = true;
-        else
-            forgetFailure();
+        attempt = Task.Run(() => reopen(device, 0, 0) != 0);
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
