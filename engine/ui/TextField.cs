@@ -12,6 +12,9 @@ namespace Sizzlecrest.Engine.Ui;
 public sealed class TextField : TouchArea
 {
     private const float BlinkSeconds = .53f;
+
+    /// <summary>Nobody means to paste a whole book here. It would hold the game up, also as marks on a single character.</summary>
+    private const int LongestPaste = 1000;
     private readonly TextLayout ruler = new();
     private string text = "";
     private bool isInteractable = true;
@@ -170,6 +173,8 @@ public sealed class TextField : TouchArea
 
     private void Type(string typed)
     {
+        if (typed.Length > LongestPaste)
+            return;
         var letters = string.Concat(typed.Where(letter => !char.IsControl(letter)));
         if (letters.Length > 0)
             Replace(SelectedOr(caret), caret, letters);

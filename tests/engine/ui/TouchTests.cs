@@ -243,6 +243,7 @@ public sealed class TouchTests : StageTest
         stage.Keyboard.Type("ab\tc👩‍🍳");
         stage.Keyboard.Press(Key.Backspace);
         stage.Keyboard.Press(Key.Home);
+        stage.Keyboard.Type("e" + new string('\u0301', 10_000_000));
         stage.Keyboard.Type("<b>");
         stage.Keyboard.Type("z");
         stage.Keyboard.Press(Key.Enter);
