@@ -212,6 +212,9 @@ internal sealed partial class Play
             yield return new(name, .1);
         // It still has to come to rest.
         yield return new(name, 3);
+        // The boost before may have run out meanwhile.
+        if (DeclineBoost())
+            yield return new("the next boost is declined", 1);
         Tap(find()!);
     }
 
@@ -241,9 +244,16 @@ internal sealed partial class Play
 
     private void ClosePopups()
     {
-        // Unless it is answered, this question comes again with the next touch.
-        if (game.Get<CoffeeTimePopupViewModel>() is { IsActive: true } question)
-            question.CreateViewModelForDeclineButton().OnTap();
+        DeclineBoost();
         game.Get<IPopupsManager>().CloseAllActivePopups(null);
+    }
+
+    /// <summary>Unless it is answered, the question whether one may begin comes again with the next touch.</summary>
+    private bool DeclineBoost()
+    {
+        if (game.Get<CoffeeTimePopupViewModel>() is not { IsActive: true } question)
+            return false;
+        question.CreateViewModelForDeclineButton().OnTap();
+        return true;
     }
 }
