@@ -25,6 +25,7 @@ public class StageWindow : Game
     private volatile bool wasToldToEnd;
     private bool isPrepared;
     private readonly FrameMeter meter;
+    private readonly EarlyCollection collection = new();
     private readonly bool hasUsualSize;
     private WindowsMessages? messages;
     private WindowPlace? place;
@@ -243,13 +244,15 @@ public class StageWindow : Game
             Sdl.SetTurns(turns = Pace.Turns);
         meter.BeginShowing();
         base.EndDraw();
+        var cost = meter.End();
         if (hasShown)
-            Measured?.Invoke(meter.End());
+            Measured?.Invoke(cost);
         hasShown = true;
         Shown?.Invoke();
         Shown = null;
         Pace.Wait();
         meter.Begin();
+        collection.Follow(cost);
     }
 
     protected override void OnExiting(object sender, ExitingEventArgs args)
