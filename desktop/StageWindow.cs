@@ -25,7 +25,7 @@ public class StageWindow : Game
     private volatile bool wasToldToEnd;
     private bool isPrepared;
     private readonly FrameMeter meter;
-    private readonly EarlyCollection collection = new();
+    private readonly EarlyCollection earlyCollection = new();
     private readonly bool hasUsualSize;
     private WindowsMessages? messages;
     private WindowPlace? place;
@@ -252,7 +252,7 @@ public class StageWindow : Game
         Shown = null;
         Pace.Wait();
         meter.Begin();
-        collection.Follow(cost);
+        earlyCollection.Follow(cost);
     }
 
     protected override void OnExiting(object sender, ExitingEventArgs args)
