@@ -69,7 +69,7 @@ public sealed class CharacterCommentary(
         var incomeEnds = ends.Where(ended => ended.ModifierType == ModifierType.InvestmentsIncome);
         Comment(incomeEnds.Where(ended => !ended.IsNegative), _ => Any("GOOD_INVESTMENT_INCOME_MODIFIER_END", 9), after: Occupant.Income);
         Comment(incomeEnds.Where(ended => ended.IsNegative), _ => Any("BAD_INVESTMENT_INCOME_MODIFIER_END", 7), after: Occupant.Income);
-        Comment(ends.Where(ended => ended.ModifierType == ModifierType.PowerBlender), _ => Translations.Get("COMMENTARY/KITCHEN_UPS/POWER_BLENDER"));
+        Comment(ends.Where(ended => ended.ModifierType == ModifierType.PowerBlender), _ => ScriptLocalization.COMMENTARY_KITCHEN_UPS.POWER_BLENDER);
     }
 
     public void Dispose() => disposeBag.ClearDisposables();

@@ -41,7 +41,7 @@ public sealed class HelpersTests : IDisposable
             Assert.Contains("BASEBALL_CAP", Chef(game).Skins);
             game.TapText("OKAY");
             game.Run(1);
-            Assert.Equal([Translations.Get("COMMENTARY/CKG/HATS/BASEBALL_CAP")], said);
+            Assert.Equal([ScriptLocalization.COMMENTARY_CKG_HATS.BASEBALL_CAP], said);
             Assert.Empty(game.Reports.Errors);
             game.Stage.Quit();
         }

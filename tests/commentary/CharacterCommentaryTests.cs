@@ -93,7 +93,7 @@ public sealed class CharacterCommentaryTests : IDisposable
         game.Run(2);
         investments.ChangeInvestmentOnlineCount(1, 1);
         game.Run(2);
-        Assert.Equal([Translations.Get("COMMENTARY/INVESTMENTS/ITALY/HERB_GARDENING")], said);
+        Assert.Equal([ScriptLocalization.COMMENTARY_INVESTMENTS_ITALY.HERB_GARDENING], said);
     }
 
     [Fact]

@@ -143,7 +143,7 @@ public sealed class ExtraSceneryCellViewModel(ExtraSceneryData scenery, int elem
 
     protected override DecorationCellState LockedState => puzzle is null ? DecorationCellState.Locked : DecorationCellState.UnlockInProgress;
 
-    protected override string UnlockDescription => $"{ScriptLocalization.GENERAL.UNLOCKS_AT}\n{Translations.Get("GENERAL/UNLOCK/COOKIES_OF_FORTUNE")}";
+    protected override string UnlockDescription => $"{ScriptLocalization.GENERAL.UNLOCKS_AT}\n{ScriptLocalization.GENERAL_UNLOCK.COOKIES_OF_FORTUNE}";
 
     public override void HandleEventOnButtonTap()
     {

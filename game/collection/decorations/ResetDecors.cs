@@ -31,8 +31,8 @@ public sealed class BackToStartingDecorCell : SectionElementView
         var made = MenuCell(
                 Row(
                         Picture("UI/Icons/home").Sized(104, 104),
-                        OneLine(out _, Theme.Heading with { Size = 54 }, Translations.Get("DECORATIONS/CELL/TITLE/BACK_TO_STARTING_DECOR")), Gap(),
-                        Button(out cell.resetButton, Look.Danger, Translations.Get("POPUP/RESET_DECORS/ACCEPT")).Named("RestoreLookButton").Sized(300, 112))
+                        OneLine(out _, Theme.Heading with { Size = 54 }, ScriptLocalization.DECORATIONS_CELL_TITLE.BACK_TO_STARTING_DECOR), Gap(),
+                        Button(out cell.resetButton, Look.Danger, ScriptLocalization.POPUP_RESET_DECORS.ACCEPT).Named("RestoreLookButton").Sized(300, 112))
                     .Spaced(Theme.Gap).Filling(44, 0, 36, 8))
             .High(176);
         made.Attach(cell);
@@ -54,11 +54,11 @@ public sealed class ResetDecorsPopupViewModel(IDecorationManager decorationManag
 public sealed class ResetDecorsPopupView : TwoOptionsPopupView<ResetDecorsPopupViewModel>
 {
     public static SceneObject Build() => Popup(
-            Ribbon(Translations.Get("POPUP/RESET_DECORS/TITLE")),
+            Ribbon(ScriptLocalization.POPUP_RESET_DECORS.TITLE),
             Scene("first_day"),
-            Label(Translations.Get("POPUP/RESET_DECORS/DESCRIPTION"), Theme.Story),
+            Label(ScriptLocalization.POPUP_RESET_DECORS.DESCRIPTION, Theme.Story),
             Buttons(
-                Button(out var decline, Look.Quiet, Translations.Get("POPUP/RESET_DECORS/DECLINE")),
-                Button(out var accept, Look.Danger, Translations.Get("POPUP/RESET_DECORS/ACCEPT"))))
+                Button(out var decline, Look.Quiet, ScriptLocalization.POPUP_RESET_DECORS.DECLINE),
+                Button(out var accept, Look.Danger, ScriptLocalization.POPUP_RESET_DECORS.ACCEPT)))
         .With<ResetDecorsPopupView>(view => (view.DeclineButton, view.AcceptButton) = (decline, accept));
 }

@@ -48,12 +48,12 @@ public sealed class RestaurantDecorUnlockedPopupView : TwoOptionsPopupView<Resta
     private Label decorName = null!;
 
     public static SceneObject Build() => Popup(
-            Ribbon(out _, Translations.Get("POPUP/RESTAURANT_DECOR_UNLOCKED/TITLE"), "gold"),
+            Ribbon(out _, ScriptLocalization.POPUP_RESTAURANT_DECOR_UNLOCKED.TITLE, "gold"),
             InRays(Picture(out var icon, "UI/Icons/star").Sized(620, 400)),
             OneLine(out var name, Theme.Heading with { Size = 84 }),
             Buttons(
-                Button(out var decline, Look.Quiet, Translations.Get("POPUP/RESTAURANT_DECOR_UNLOCKED/DECLINE")),
-                Button(out var accept, Look.Buy, Translations.Get("POPUP/RESTAURANT_DECOR_UNLOCKED/ACCEPT")).Named("UnlockedPopupGoButton")))
+                Button(out var decline, Look.Quiet, ScriptLocalization.POPUP_RESTAURANT_DECOR_UNLOCKED.DECLINE),
+                Button(out var accept, Look.Buy, ScriptLocalization.POPUP_RESTAURANT_DECOR_UNLOCKED.ACCEPT).Named("UnlockedPopupGoButton")))
         .With<RestaurantDecorUnlockedPopupView>(view =>
         {
             icon.KeepsAspect = true;

@@ -47,10 +47,10 @@ public sealed class AchievementBonusPopupView : TwoOptionsPopupView<AchievementB
     private Label unlockedTypeLabel = null!;
 
     public static SceneObject Build() => Popup(
-            Ribbon(out _, Translations.Get("POPUP/CKG_UNLOCKED/TITLE"), "gold"),
+            Ribbon(out _, ScriptLocalization.POPUP_CKG_UNLOCKED.TITLE, "gold"),
             InRays(OnPlate(out var icon, "UI/Icons/star", "gold").Sized(400, 400)),
             Column(OneLine(out var type, Theme.Body with { Size = 46 }), OneLine(out var name, Theme.Heading with { Size = 84 })).Spaced(4),
-            Buttons(Button(out var decline, Look.Quiet, Translations.Get("POPUP/CKG_UNLOCKED/LATER")), Button(out var accept, Look.Buy, Translations.Get("POPUP/CKG_UNLOCKED/GO"))))
+            Buttons(Button(out var decline, Look.Quiet, ScriptLocalization.POPUP_CKG_UNLOCKED.LATER), Button(out var accept, Look.Buy, ScriptLocalization.POPUP_CKG_UNLOCKED.GO)))
         .With<AchievementBonusPopupView>(view =>
         {
             (view.DeclineButton, view.AcceptButton) = (decline, accept);

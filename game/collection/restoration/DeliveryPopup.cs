@@ -44,11 +44,11 @@ public sealed class DeliveryPopupViewModel : TwoOptionsPopupViewModel
 public sealed class DeliveryPopupView : TwoOptionsPopupView<DeliveryPopupViewModel>
 {
     public static SceneObject Build() => Popup(
-            Ribbon(out _, Translations.Get("POPUP/RESTORATION_DRAW/TITLE"), "green"),
+            Ribbon(out _, ScriptLocalization.POPUP_RESTORATION_DRAW.TITLE, "green"),
             InRays(Picture("Delivery/icon").Sized(640, 334).Breathing()),
-            Label(Translations.Get("DECORATIONS/CELL/UNLOCK/DESCRIPTION/AVAILABLE"), Theme.Story),
+            Label(ScriptLocalization.DECORATIONS_CELL_UNLOCK_DESCRIPTION.AVAILABLE, Theme.Story),
             Buttons(
-                Button(out var decline, Look.Quiet, Translations.Get("POPUP/RESTORATION_DRAW/DECLINE")),
-                Button(out var accept, Look.Buy, Translations.Get("POPUP/RESTORATION_DRAW/ACCEPT")).Named("AcceptButton")))
+                Button(out var decline, Look.Quiet, ScriptLocalization.POPUP_RESTORATION_DRAW.DECLINE),
+                Button(out var accept, Look.Buy, ScriptLocalization.POPUP_RESTORATION_DRAW.ACCEPT).Named("AcceptButton")))
         .With<DeliveryPopupView>(view => (view.DeclineButton, view.AcceptButton) = (decline, accept));
 }

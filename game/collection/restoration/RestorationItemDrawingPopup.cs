@@ -80,7 +80,7 @@ public sealed class RestorationItemDrawingPopupView : TwoOptionsPopupView<Restor
 
     public static SceneObject Build()
     {
-        var view = new RestorationItemDrawingPopupView { announcement = Ribbon(out _, Translations.Get("POPUP/RESTORATION_DRAW/TITLE"), "green") };
+        var view = new RestorationItemDrawingPopupView { announcement = Ribbon(out _, ScriptLocalization.POPUP_RESTORATION_DRAW.TITLE, "green") };
         view.announcement.LocalScale = new(1.2f);
         var made = PopupOf(Box(
                 Box().With<Image>(edge => edge.Color = Theme.Ink).Filling(0, -Kerb, 0, -Kerb),
@@ -92,12 +92,12 @@ public sealed class RestorationItemDrawingPopupView : TwoOptionsPopupView<Restor
                     .Filling().Clipped(),
                 view.announcement,
                 Window(
-                        Ribbon(out _, Translations.Get("POPUP/RESTORATION_DRAW/TITLE_DONE"), "green"),
+                        Ribbon(out _, ScriptLocalization.POPUP_RESTORATION_DRAW.TITLE_DONE, "green"),
                         Box().High(400),
                         Column(OneLine(out view.kind, Theme.Body with { Size = 46 }), OneLine(out view.itemName, Theme.Heading with { Size = 84 })).Spaced(4),
                         Buttons(
-                            Button(out var decline, Look.Quiet, Translations.Get("POPUP/RESTORATION_DRAW/DECLINE")),
-                            Button(out var accept, Look.Buy, Translations.Get("POPUP/RESTORATION_DRAW/ACCEPT")).Named("AcceptButton")))
+                            Button(out var decline, Look.Quiet, ScriptLocalization.POPUP_RESTORATION_DRAW.DECLINE),
+                            Button(out var accept, Look.Buy, ScriptLocalization.POPUP_RESTORATION_DRAW.ACCEPT).Named("AcceptButton")))
                     .Named("Found").As(out view.found),
                 Fountain(out view.stars, "UI/Icons/star").At(Align.Centre, 0, OverTruck),
                 OnPlate(out view.icon, "UI/Icons/star", "gold").Sized(430, 430).At(Align.Centre, 0, OverTruck).As(out view.plate))

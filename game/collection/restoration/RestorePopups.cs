@@ -52,8 +52,8 @@ public sealed class RestoreWithCheferyLevelPopupView : TwoOptionsPopupView<Resto
     private Label description = null!;
 
     public static SceneObject Build() => RestoreShapes.Offer(
-            Translations.Get("POPUP/RESTORE/TITLE"), out var description,
-            Button(out var decline, Look.Quiet, Translations.Get("POPUP/RESTORE/DECLINE")),
+            ScriptLocalization.POPUP_RESTORE.TITLE, out var description,
+            Button(out var decline, Look.Quiet, ScriptLocalization.POPUP_RESTORE.DECLINE),
             Button(out var accept, Look.Buy, ScriptLocalization.RESTORATION.RESTORE).Named("RestoreButton"))
         .With<RestoreWithCheferyLevelPopupView>(view => (view.DeclineButton, view.AcceptButton, view.description) = (decline, accept, description));
 
@@ -66,8 +66,8 @@ public sealed class RestoreWithStarsPopupView : TwoOptionsPopupView<RestoreWithS
     private Label price = null!;
 
     public static SceneObject Build() => RestoreShapes.Offer(
-            Translations.Get("POPUP/RESTORE_FOR_STARS/TITLE"), out var description,
-            Button(out var decline, Look.Quiet, Translations.Get("POPUP/RESTORE/DECLINE")),
+            ScriptLocalization.POPUP_RESTORE_FOR_STARS.TITLE, out var description,
+            Button(out var decline, Look.Quiet, ScriptLocalization.POPUP_RESTORE.DECLINE),
             Button(out var accept, out var price, Look.Stars, $"{ScriptLocalization.RESTORATION.RESTORE} {RestorationManager.RestoreForStarsCost} {InlineIcons.Star}").Named("RestoreButton"))
         .With<RestoreWithStarsPopupView>(view =>
             (view.DeclineButton, view.AcceptButton, view.description, view.price) = (decline, accept, description, price));
@@ -92,7 +92,7 @@ internal static class RestoreShapes
     public static SceneObject Offer(string title, out Label description, SceneObject decline, SceneObject accept) => Popup(
         Ribbon(title),
         Paint("scene"),
-        Bonus(out _, Translations.Get("POPUP/RESTORE/BONUS"), $"+{RestorationManager.BonusForEveryRestoration * 100:0}%"),
+        Bonus(out _, ScriptLocalization.POPUP_RESTORE.BONUS, $"+{RestorationManager.BonusForEveryRestoration * 100:0}%"),
         Label(out description, Theme.Story),
         Buttons(decline, accept));
 }

@@ -43,7 +43,7 @@ public sealed class UnlockRestorationItemCellView : SectionElementView
                 Label(out cell.description, Theme.Body with { Size = 44 }).Aligned(Align.Left).Filling(284, 20, 380, 24),
                 Row(OneLine(out cell.count, Theme.Number with { Size = 46, Color = Theme.SoftInk })).Painted("UI/badge_count").Padded((24, 0)).High(72)
                     .With(out cell.countBackground).At(Align.UpperRight, -30, -26),
-                Button(out cell.unlockButton, Look.Buy, Translations.Get("POPUP/RESTORATION_DRAW/ACCEPT")).Named("UnlockButton").Sized(320, 126).At(Align.LowerRight, -30, 28))
+                Button(out cell.unlockButton, Look.Buy, ScriptLocalization.POPUP_RESTORATION_DRAW.ACCEPT).Named("UnlockButton").Sized(320, 126).At(Align.LowerRight, -30, 28))
             .High(270);
         made.Attach(cell);
         return made;

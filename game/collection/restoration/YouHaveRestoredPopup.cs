@@ -70,12 +70,12 @@ public sealed class YouHaveRestoredPopupView : InfoPopupView<YouHaveRestoredPopu
         var splash = Fountain(out _, "UI/sparkle", "UI/Icons/coin").At(Align.Centre);
         splash.Require<Particles>().PlaysWhenEnabled = true;
         var popup = Popup(
-            Ribbon(out _, Translations.Get("POPUP/RESTORED/TITLE"), "gold"),
+            Ribbon(out _, ScriptLocalization.POPUP_RESTORED.TITLE, "gold"),
             RestoreShapes.Paint("scene_done").Holding(splash),
-            RestoreShapes.Bonus(out var bonus, Translations.Get("POPUP/RESTORED/BONUS")),
+            RestoreShapes.Bonus(out var bonus, ScriptLocalization.POPUP_RESTORED.BONUS),
             Label(ScriptLocalization.RESTORATION.YOU_HAVE_RESTORED_INFO.Replace("#1", InlineIcons.Star).Replace("#2", "\n"), Theme.Story),
             Column(
-                Label(Translations.Get("POPUP/RESTORED/TIME"), Theme.Body),
+                Label(ScriptLocalization.POPUP_RESTORED.TIME, Theme.Body),
                 OneLine(out var country, Theme.Number with { Size = 50 }),
                 OneLine(out var game, Theme.Number with { Size = 50 })).Painted("UI/inset").Padded((40, 24)).Spaced(6).As(out var times),
             Buttons(

@@ -8,9 +8,9 @@ public sealed class SavingTrouble(SaveWriter saveWriter, GameSystemPopups gameSy
 {
     private bool wasTold;
 
-    public static string Title => Translations.Get("POPUP/SAVING_FAILED/TITLE");
+    public static string Title => ScriptLocalization.POPUP_SAVING_FAILED.TITLE;
 
-    public static string Description => Translations.Get("POPUP/SAVING_FAILED/DESCRIPTION").Replace("#1", $"\n{SavePaths.Saves}\n");
+    public static string Description => ScriptLocalization.POPUP_SAVING_FAILED.DESCRIPTION.Replace("#1", $"\n{SavePaths.Saves}\n");
 
     /// <summary>Whether the last save isn't on the disk: what the player must hear before the program ends.</summary>
     public bool IsThere => saveWriter.FailuresInARow > 0;

@@ -29,7 +29,7 @@ public sealed class FailedScene(GameSystemPopups gameSystemPopups, IScenesManage
             Stage.Current.Routines.Start(null, LoadAgainByItself());
             return false;
         }
-        gameSystemPopups.DiskErrorPopup.Tell(Translations.Get("POPUP/OPENING_FAILED/TITLE"), Translations.Get("POPUP/OPENING_FAILED/DESCRIPTION"), LoadAgain);
+        gameSystemPopups.DiskErrorPopup.Tell(ScriptLocalization.POPUP_OPENING_FAILED.TITLE, ScriptLocalization.POPUP_OPENING_FAILED.DESCRIPTION, LoadAgain);
         return true;
     }
 

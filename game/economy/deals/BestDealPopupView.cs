@@ -14,7 +14,7 @@ public sealed class BestDealPopupView : StarsOfferPopupView<BestDealPopupViewMod
 
     public static SceneObject Build()
     {
-        var badge = Translations.Get("POPUP/DESCRIPTION/BEST_DEAL/BEST_DEAL");
+        var badge = ScriptLocalization.POPUP_DESCRIPTION_BEST_DEAL.BEST_DEAL;
         var left = StarPackPanel.Build(out var worse);
         var right = StarPackPanel.Build(out var best).Holding(
             Ribbon(out _, badge, "short_pink").Sized(580, 182).At(Align.Top, 0, 84).As(out var ribbon),

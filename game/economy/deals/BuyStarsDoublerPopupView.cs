@@ -11,12 +11,12 @@ public sealed class BuyStarsDoublerPopupView : TwoOptionsPopupView<BuyStarsDoubl
     private Label descriptionLabel = null!;
 
     public static SceneObject Build() => Popup(
-            Ribbon(out _, Translations.Get("POPUP/BUY_STARS_DOUBLER/TITLE"), "pink"),
+            Ribbon(out _, ScriptLocalization.POPUP_BUY_STARS_DOUBLER.TITLE, "pink"),
             Scene("twin_stars"),
             Label(out var description, Theme.Story with { Size = 50 }).Named("Description"),
             Buttons(
                 Button(out var decline, Look.Quiet, ScriptLocalization.GENERAL.BACK),
-                Button(out var accept, Look.Buy, Translations.Get("POPUP/BUY_STARS_DOUBLER/ACCEPT"))))
+                Button(out var accept, Look.Buy, ScriptLocalization.POPUP_BUY_STARS_DOUBLER.ACCEPT)))
         .With<BuyStarsDoublerPopupView>(view => (view.descriptionLabel, view.DeclineButton, view.AcceptButton) = (description, decline, accept));
 
     protected override void ShowContents()

@@ -35,7 +35,7 @@ public abstract class StarsOfferPopupView<TViewModel> : BasePopupView<TViewModel
 
     protected override void ShowContents()
     {
-        var lines = Translations.Get("POPUP/TITLE/BEST_DEAL/TITLE")
+        var lines = ScriptLocalization.POPUP_TITLE_BEST_DEAL.TITLE
             .Replace("#1", ViewModel.AmountOfMissingStars.ToString(CultureInfo.InvariantCulture))
             .Replace("#2", InlineIcons.Star).Split("#3", 2);
         (titleLabel.Text, invitationLabel.Text) = (lines[0], lines[^1]);

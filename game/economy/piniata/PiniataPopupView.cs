@@ -85,7 +85,7 @@ public sealed class PiniataPopupView : InfoPopupView<PiniataPopupViewModel>
         base.SetViewModel(viewModel);
         foreach (var label in titleLabels)
             label.Text = ScriptLocalization.GENERAL.THANK_YOU;
-        infoLabel.Text = Translations.Get("POPUP/PINIATA/INFO").ToUpperInvariant()
+        infoLabel.Text = ScriptLocalization.POPUP_PINIATA.INFO.ToUpperInvariant()
             .Replace("{1{", $"\n<size={PiniataTextSize}><color={Theme.Gold}>").Replace("}1}", "</color></size>");
         animationPlayer.OpenAnimationEndStream.Subscribe(_ => ShowPiniata()).AddToDisposeBag(disposeBag);
         promptPlayer.CloseAnimationEndStream.Where(_ => piniata is { CurrentDurability: 0 } && ViewModel.IsActive).Subscribe(_ => ShowSummary()).AddToDisposeBag(disposeBag);
@@ -132,7 +132,7 @@ public sealed class PiniataPopupView : InfoPopupView<PiniataPopupViewModel>
 
     private void ShowSummary()
     {
-        prizeSummaryLabel.Text = Translations.Get("POPUP/PINIATA/SUMMARY").ToUpperInvariant()
+        prizeSummaryLabel.Text = ScriptLocalization.POPUP_PINIATA.SUMMARY.ToUpperInvariant()
             .Replace("#1", $"\n<size={NameSize}><color={Theme.Gold}>{ViewModel.PurchasedItemName}</color></size>");
         summary.SetActive(true);
         summaryPlayer.PlayOpenAnimation();

@@ -11,9 +11,9 @@ public sealed class AdUnavailablePopupView : InfoPopupView<AdUnavailablePopupVie
     private Label buttonLabel = null!;
 
     public static SceneObject Build() => Popup(
-            Ribbon(Translations.Get("POPUP/AD_UNAVAILABLE/TITLE")),
+            Ribbon(ScriptLocalization.POPUP_AD_UNAVAILABLE.TITLE),
             Scene("no_advert"),
-            Label(Translations.Get("POPUP/AD_UNAVAILABLE/DESCRIPTION"), Theme.Story),
+            Label(ScriptLocalization.POPUP_AD_UNAVAILABLE.DESCRIPTION, Theme.Story),
             Buttons(Button(out var confirm, out var text, Look.Buy)))
         .With<AdUnavailablePopupView>(view => (view.ConfirmButton, view.buttonLabel) = (confirm, text));
 

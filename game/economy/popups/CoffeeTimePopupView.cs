@@ -11,12 +11,12 @@ public sealed class CoffeeTimePopupView : TwoOptionsPopupView<CoffeeTimePopupVie
     private Label descriptionLabel = null!;
 
     public static SceneObject Build() => Popup(
-            Ribbon(Translations.Get("POPUP/COFFEE_TIME/TITLE")),
+            Ribbon(ScriptLocalization.POPUP_COFFEE_TIME.TITLE),
             Scene("coffee_time"),
             Label(out var description, Theme.Story),
             Buttons(
-                Button(out var decline, Look.Quiet, Translations.Get("POPUP/COFFEE_TIME/DECLINE")),
-                Button(out var accept, Look.Buy, Translations.Get("POPUP/COFFEE_TIME/ACCEPT"))))
+                Button(out var decline, Look.Quiet, ScriptLocalization.POPUP_COFFEE_TIME.DECLINE),
+                Button(out var accept, Look.Buy, ScriptLocalization.POPUP_COFFEE_TIME.ACCEPT)))
         .With<CoffeeTimePopupView>(view => (view.descriptionLabel, view.DeclineButton, view.AcceptButton) = (description, decline, accept));
 
     public override void SetViewModel(CoffeeTimePopupViewModel viewModel)

@@ -14,7 +14,7 @@ public sealed class DoubledRewardPopupView : InfoPopupView<DoubledRewardPopupVie
     private SceneObject thankYouForWatchingLabel = null!;
 
     public static SceneObject Build() => Popup(
-            Ribbon(out _, Translations.Get("POPUP/DOUBLED_REWARD/TITLE"), "violet"),
+            Ribbon(out _, ScriptLocalization.POPUP_DOUBLED_REWARD.TITLE, "violet"),
             Scene("stage_night").Holding(
                 Picture(out var icon, "UI/Icons/coin").Sized(400, 400).At(Align.Centre).Breathing(),
                 Picture("Order/sticker").Turned(12).At(Align.Centre, 176, 120).Holding(Label("x2", Theme.OnColor(84, "#B4661A")).At(Align.Centre, 0, -2)),

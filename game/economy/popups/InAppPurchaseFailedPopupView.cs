@@ -8,9 +8,9 @@ namespace Sizzlecrest.Economy.Popups;
 public sealed class InAppPurchaseFailedPopupView : InfoPopupView<InAppPurchaseFailedPopupViewModel>
 {
     public static SceneObject Build() => Popup(
-            Ribbon(Translations.Get("POPUP/IN_APP_FAILED/TITLE")),
+            Ribbon(ScriptLocalization.POPUP_IN_APP_FAILED.TITLE),
             Scene("purchase_failed"),
-            Label(Translations.Get("POPUP/IN_APP_FAILED/DESCRIPTION"), Theme.Story),
+            Label(ScriptLocalization.POPUP_IN_APP_FAILED.DESCRIPTION, Theme.Story),
             Buttons(Button(out var confirm, Look.Info, ScriptLocalization.GENERAL.OKAY)))
         .With<InAppPurchaseFailedPopupView>(view => view.ConfirmButton = confirm);
 }

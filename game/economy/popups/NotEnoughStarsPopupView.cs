@@ -8,12 +8,12 @@ namespace Sizzlecrest.Economy.Popups;
 public sealed class NotEnoughStarsPopupView : TwoOptionsPopupView<NotEnoughStarsPopupViewModel>
 {
     public static SceneObject Build() => Popup(
-            Ribbon(Translations.Get("POPUP/NOT_ENOUGH_STARS/TITLE")),
+            Ribbon(ScriptLocalization.POPUP_NOT_ENOUGH_STARS.TITLE),
             Scene("lonely_star"),
-            Label(Translations.Get("POPUP/NOT_ENOUGH_STARS/DESCRIPTION"), Theme.Story),
+            Label(ScriptLocalization.POPUP_NOT_ENOUGH_STARS.DESCRIPTION, Theme.Story),
             Buttons(
                 Button(out var decline, Look.Quiet, ScriptLocalization.GENERAL.BACK),
-                Button(out var accept, Look.Stars, Translations.Get("POPUP/NOT_ENOUGH_STARS/ACCEPT"))))
+                Button(out var accept, Look.Stars, ScriptLocalization.POPUP_NOT_ENOUGH_STARS.ACCEPT)))
         .With<NotEnoughStarsPopupView>(view => (view.DeclineButton, view.AcceptButton) = (decline, accept));
 
     protected override void ShowContents()

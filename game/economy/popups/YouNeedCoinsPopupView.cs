@@ -13,10 +13,10 @@ public sealed class YouNeedCoinsPopupView : TwoOptionsPopupView<YouNeedCoinsPopu
     public static SceneObject Build() => Popup(
             Ribbon(out var title),
             Scene("empty_purse"),
-            Label(Translations.Get("POPUP/YOU_NEED_COINS/DESCRIPTION"), Theme.Story),
+            Label(ScriptLocalization.POPUP_YOU_NEED_COINS.DESCRIPTION, Theme.Story),
             Buttons(
                 Button(out var decline, Look.Quiet, ScriptLocalization.GENERAL.BACK),
-                Button(out var accept, Look.Buy, Translations.Get("POPUP/YOU_NEED_COINS/ACCEPT"))))
+                Button(out var accept, Look.Buy, ScriptLocalization.POPUP_YOU_NEED_COINS.ACCEPT)))
         .With<YouNeedCoinsPopupView>(view => (view.titleLabel, view.DeclineButton, view.AcceptButton) = (title, decline, accept));
 
     protected override void ShowContents()

@@ -30,12 +30,12 @@ public sealed class PretendAdvertCard : Component
     {
         var made = new PretendAdvertCard();
         var card = Popup(
-            Ribbon(out _, Translations.Get("PRETEND_ADVERT/TITLE"), "violet"),
+            Ribbon(out _, ScriptLocalization.PRETEND_ADVERT.TITLE, "violet"),
             Scene("stage_day").Holding(Picture(out made.picture, "UI/glow").Sized(480, 480).At(Align.Centre)),
             OneLine(out made.nameLabel, Theme.Heading with { Size = 84 }).Named("Name"),
             Label(out made.praiseLabel, Theme.Story).High(150),
             Box(ProgressBar(out made.countdown, "violet").Filling(), OneLine(out made.countdownLabel, Look.Double.Letters()).Filling(20, 4, 20, 8)).High(92).Growing(),
-            Buttons(Button(out var skip, Look.Quiet, Translations.Get("PRETEND_ADVERT/SKIP")).Named("SkipButton")));
+            Buttons(Button(out var skip, Look.Quiet, ScriptLocalization.PRETEND_ADVERT.SKIP).Named("SkipButton")));
         made.skip = skip.Owner.Require<Button>();
         made.skip.Clicks.Subscribe(_ => made.End(AdResult.Skipped));
         made.picture.KeepsAspect = true;
@@ -69,7 +69,7 @@ public sealed class PretendAdvertCard : Component
             return;
         }
         countdown.Value = (float)(1 - left / Seconds);
-        countdownLabel.Text = Translations.Get("PRETEND_ADVERT/COUNTDOWN").Replace("#1", Math.Ceiling(left).ToString(CultureInfo.InvariantCulture));
+        countdownLabel.Text = ScriptLocalization.PRETEND_ADVERT.COUNTDOWN.Replace("#1", Math.Ceiling(left).ToString(CultureInfo.InvariantCulture));
     }
 
     private void End(AdResult result)

@@ -52,7 +52,7 @@ public sealed class PretendShopPanel : Component
     {
         var made = new PretendShopPanel();
         var sheet = Column(
-                Row(Label(Translations.Get("PRETEND_SHOP/NAME"), Plain with { Color = Slate }), Gap(), Label(Translations.Get("PRETEND_SHOP/FREE"), Plain with { Color = Blue })).Growing(),
+                Row(Label(ScriptLocalization.PRETEND_SHOP.NAME, Plain with { Color = Slate }), Gap(), Label(ScriptLocalization.PRETEND_SHOP.FREE, Plain with { Color = Blue })).Growing(),
                 Row(Label(out made.titleLabel, Large), Gap(), Label(out made.priceLabel, Large).Named("Price")).Spaced(24).Growing(),
                 Label(out made.noteLabel, Plain).Named("Note").Growing(),
                 Row(made.Choice("CANCEL", ShopAnswer.Cancel), made.Choice("BUY", ShopAnswer.Buy, isMain: true)).Spaced(24).Growing().As(out made.choice),
@@ -70,14 +70,14 @@ public sealed class PretendShopPanel : Component
     public void Offer(ShopProduct product, Action<ShopAnswer> onAnswer)
     {
         this.onAnswer = onAnswer;
-        Show(product, Translations.Get("PRETEND_SHOP/NOTE"), choice);
+        Show(product, ScriptLocalization.PRETEND_SHOP.NOTE, choice);
         TestsRow.SetActive(ConfigData.Environment == AppEnvironment.Staging);
     }
 
     /// <summary>The answer is on its way.</summary>
     public void ShowBusy()
     {
-        noteLabel.Text = Translations.Get("PRETEND_SHOP/BUSY");
+        noteLabel.Text = ScriptLocalization.PRETEND_SHOP.BUSY;
         choice.SetActive(false);
         TestsRow.SetActive(false);
     }
@@ -85,7 +85,7 @@ public sealed class PretendShopPanel : Component
     public void TellOfCancelling(ShopProduct product)
     {
         onAnswer = _ => Hide();
-        Show(product, Translations.Get("PRETEND_SHOP/CANCELLED"), confirmation);
+        Show(product, ScriptLocalization.PRETEND_SHOP.CANCELLED, confirmation);
     }
 
     public void Hide() => Owner.SetActive(false);

@@ -58,7 +58,7 @@ public sealed class MicrowaveSpinCellFreeViewModel : MicrowaveSpinCellViewModel
     {
         this.popup = popup;
         this.microwaveManager = microwaveManager;
-        ButtonLabelText.Value = Translations.Get("TUTORIAL/NO_SECTION/COMPLETE_TUTORIAL").ToUpperInvariant();
+        ButtonLabelText.Value = ScriptLocalization.TUTORIAL_NO_SECTION.COMPLETE_TUTORIAL.ToUpperInvariant();
         tutorialProgress.TutorialFreeModeStream.Take(1).SelectMany(_ => Observable.Interval(CellUpdateInterval, Stage.Current.Scheduler).StartWith(0))
             .Subscribe(_ => UpdateCooldown()).AddToDisposeBag(disposeBag);
     }

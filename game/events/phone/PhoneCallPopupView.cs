@@ -26,7 +26,7 @@ public sealed class PhoneCallPopupView : TwoOptionsPopupView<PhoneCallPopupViewM
                     .Spaced(Theme.WideGap).Wide(964),
                 parts.Reward,
                 Buttons(
-                    Button(out var decline, Look.Quiet, Translations.Get("PHONE/LABELS/DECLINE")).Named("DeclineButton"),
+                    Button(out var decline, Look.Quiet, ScriptLocalization.PHONE_LABELS.DECLINE).Named("DeclineButton"),
                     Button(out var accept, out var confirm, Look.Buy).Named("AcceptButton").Taped(110)))
             .With<PhoneCallPopupView>(view =>
             {

@@ -13,7 +13,7 @@ public sealed class VideoRewardSkipPopupView : InfoPopupView<VideoRewardSkipPopu
     private Label descriptionLabel = null!;
 
     public static SceneObject Build() => Popup(
-            Ribbon(Translations.Get("POPUP/VIDEO_SKIP/TITLE")),
+            Ribbon(ScriptLocalization.POPUP_VIDEO_SKIP.TITLE),
             Scene("stage_night").Holding(Picture(out var image, "ModifiersIcons/icon_lose_coins").Sized(400, 400).At(Align.Centre).Breathing()),
             Label(out var description, Theme.Story),
             Buttons(Button(out var confirm, Look.Buy, ScriptLocalization.GENERAL.OK)))
@@ -22,7 +22,7 @@ public sealed class VideoRewardSkipPopupView : InfoPopupView<VideoRewardSkipPopu
     protected override void ShowContents()
     {
         skippedItemImage.Picture = ViewModel.SkippedItemIcon;
-        descriptionLabel.Text = Translations.Get("POPUP/VIDEO_SKIP/DESCRIPTION")
+        descriptionLabel.Text = ScriptLocalization.POPUP_VIDEO_SKIP.DESCRIPTION
             .Replace("{1{", $"<color={Theme.Good}>").Replace("}1}", "</color>").Replace("#1", ViewModel.SkippedItemName)
             + $"\n<size={ThankYouForWatchingFontSize}>{ScriptLocalization.POPUP_DESCRIPTION.VIDEO_REWARD_SKIP}</size>";
     }

@@ -12,7 +12,7 @@ public sealed class CofUnlockedPopupView : TwoOptionsPopupView<CofUnlockedPopupV
             Ribbon(ScriptLocalization.GENERAL_UNLOCK.COOKIES_OF_FORTUNE),
             Scene("cof_unlocked"),
             Label(ScriptLocalization.POPUP_DESCRIPTION.COF_UNLOCKED, Theme.Story),
-            Label(Translations.Get("POPUP/DESCRIPTION/COF_PRIZES"), Theme.Body),
+            Label(ScriptLocalization.POPUP_DESCRIPTION.COF_PRIZES, Theme.Body),
             Buttons(
                 Button(out var decline, Look.Quiet, ScriptLocalization.GENERAL.BACK),
                 Button(out var accept, Look.Buy, ScriptLocalization.GENERAL.OKAY)))

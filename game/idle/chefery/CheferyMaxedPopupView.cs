@@ -8,7 +8,7 @@ namespace Sizzlecrest.Idle.Chefery;
 public sealed class CheferyMaxedPopupView : InfoPopupView<CheferyMaxedPopupViewModel>
 {
     public static SceneObject Build() => Popup(
-            Ribbon(out _, Translations.Get("POPUP/CHEFERY_MAX/TITLE"), "gold"),
+            Ribbon(out _, ScriptLocalization.POPUP_CHEFERY_MAX.TITLE, "gold"),
             Scene("chefery_max"),
             Label(
                 ScriptLocalization.POPUP_CHEFERY_MAX.DESCRIPTION

@@ -36,7 +36,7 @@ public sealed class ExtendedInvestmentIncomeBonusPopupView : InfoPopupView<Exten
     private Label description = null!;
 
     public static SceneObject Build() => Popup(
-            Ribbon(Translations.Get("POPUP/EXTENDED_INCOME/TITLE")),
+            Ribbon(ScriptLocalization.POPUP_EXTENDED_INCOME.TITLE),
             Scene("extended_income"),
             Label(out var description, Theme.Story),
             Buttons(Button(out var confirm, Look.Buy, ScriptLocalization.GENERAL.YAY)))

@@ -17,9 +17,9 @@ public sealed class OfflineInvestmentCollectPopupView : TwoOptionsPopupView<Offl
     private SceneObject sack = null!;
 
     public static SceneObject Build() => Popup(
-            Ribbon(Translations.Get("POPUP/OFFLINE_INCOME/TITLE")),
+            Ribbon(ScriptLocalization.POPUP_OFFLINE_INCOME.TITLE),
             Scene("welcome_back").As(out var sack),
-            Label(Translations.Get("POPUP/OFFLINE_INCOME/DESCRIPTION"), Theme.Story),
+            Label(ScriptLocalization.POPUP_OFFLINE_INCOME.DESCRIPTION, Theme.Story),
             Row(OneLine(out var amount, Theme.Prize).Named("Amount")).Padded(new(36, 0, 36, 0)),
             Buttons(
                 Button(out var collect, Look.Buy, ScriptLocalization.GENERAL.COLLECT).Named("CollectButton"),

@@ -18,14 +18,14 @@ public sealed class ConstantOfflineInvestmentPopupViewModel(IPopupsManager popup
 public sealed class ConstantOfflineInvestmentPopupView : TwoOptionsPopupView<ConstantOfflineInvestmentPopupViewModel>
 {
     public static SceneObject Build() => Popup(
-            Ribbon(Translations.Get("POPUP/OFFLINE_INVESTMENT_CONSTANT/TITLE")),
+            Ribbon(ScriptLocalization.POPUP_OFFLINE_INVESTMENT_CONSTANT.TITLE),
             Scene("constant_investment"),
             Label(
                 ScriptLocalization.POPUP_OFFLINE_INVESTMENT_CONSTANT.DESCRIPTION
                     .Replace("{1{", $"\n<color={Theme.Good}>").Replace("}1}", "</color>"),
                 Theme.Story),
             Buttons(
-                Button(out var decline, Look.Quiet, Translations.Get("POPUP/OFFLINE_INVESTMENT_CONSTANT/DECLINE")),
-                Button(out var accept, Look.Info, Translations.Get("POPUP/OFFLINE_INVESTMENT_CONSTANT/ACCEPT"))))
+                Button(out var decline, Look.Quiet, ScriptLocalization.POPUP_OFFLINE_INVESTMENT_CONSTANT.DECLINE),
+                Button(out var accept, Look.Info, ScriptLocalization.POPUP_OFFLINE_INVESTMENT_CONSTANT.ACCEPT)))
         .With<ConstantOfflineInvestmentPopupView>(view => (view.DeclineButton, view.AcceptButton) = (decline, accept));
 }

@@ -18,9 +18,9 @@ public sealed class SleepModePopupView : InfoPopupView<SleepModePopupViewModel>
     private Routine? wakingUp;
 
     public static SceneObject Build() => Popup(
-            Ribbon(out _, Translations.Get("POPUP/SLEEP_MODE/TITLE"), "violet"),
+            Ribbon(out _, ScriptLocalization.POPUP_SLEEP_MODE.TITLE, "violet"),
             SleepingChef.Build().With<SleepingChef>(out var chef).With<Button>().With<ReactiveButtonView>(out var bed),
-            Label(Translations.Get("POPUP/SLEEP_MODE/DESCRIPTION"), Theme.Story),
+            Label(ScriptLocalization.POPUP_SLEEP_MODE.DESCRIPTION, Theme.Story),
             Buttons(Button(out var confirm, Look.Buy, ScriptLocalization.PLATTER.TAP)))
         .With<SleepModePopupView>(view => (view.ConfirmButton, view.chef, view.bed) = (confirm, chef, bed));
 

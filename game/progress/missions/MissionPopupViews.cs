@@ -21,7 +21,7 @@ public sealed class MissionPopupView : BasePopupWithDisablingLayerView<MissionPo
     private ReactiveButtonView okayButton = null!;
 
     public static SceneObject Build() => Popup(
-            Ribbon(out _, Translations.Get("POPUP/MISSION/TITLE"), "blue"),
+            Ribbon(out _, ScriptLocalization.POPUP_MISSION.TITLE, "blue"),
             Picture("Missions/scene").Holding(Picture(out var icon, "Missions/chopping").Sized(620, 310).At(Align.Centre, 0, -4)),
             Target(out var target, 84).Wide(TextWidth),
             ProgressBar(out var bar).Wide(TextWidth).High(76).Holding(OneLine(out var progress, Theme.OnColor(46, "#7E4226")).Filling(40, 0, 40, 6)),
@@ -81,7 +81,7 @@ public sealed class MissionCompletedPopupView : InfoPopupView<MissionCompletedPo
     public static SceneObject Build()
     {
         var popup = Popup(
-            Ribbon(out _, Translations.Get("POPUP/MISSION_COMPLETED/TITLE"), "gold"),
+            Ribbon(out _, ScriptLocalization.POPUP_MISSION_COMPLETED.TITLE, "gold"),
             Picture("Missions/scene_done").Holding(Picture(out var icon, "ModifiersIcons/icon_star").Sized(300, 300).At(Align.Centre).Breathing()),
             Row(Picture("UI/disc_green").Sized(84, 84).Holding(Picture("UI/Icons/check").Sized(50, 50).At(Align.Centre)),
                 MissionPopupView.Target(out var target, 76)).Spaced(Theme.Gap).Wide(MissionPopupView.TextWidth),

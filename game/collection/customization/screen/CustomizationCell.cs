@@ -35,11 +35,11 @@ public sealed class CustomizationCell : SectionElementView
     private static SceneObject Build()
     {
         var cell = new CustomizationCell();
-        var description = Translations.Get("DECORATIONS/CELL/INFO/CUSTOMIZATION")
+        var description = ScriptLocalization.DECORATIONS_CELL_INFO.CUSTOMIZATION
             .Replace("#1", $"<color=#{PriceColor}>{CustomizationCanvasViewModel.PriceInStars}</color>").Replace("#2", "<sprite name=star>").Replace("#3", "\n");
         var made = MenuCell(
                 Box(Box().With<Image>(out cell.photo).Filling(8, 8, 8, 8), Picture("Customization/photo_frame").At(Align.Centre)).Named("Photo").Sized(216, 216).Turned(4).At(Align.Left, 46, 4),
-                OneLine(out _, Theme.Heading, Translations.Get("DECORATIONS/CELL/TITLE/OUT_OF_FASHION")).Aligned(Align.Left).Sized(820, 76).At(Align.UpperLeft, 306, -30),
+                OneLine(out _, Theme.Heading, ScriptLocalization.DECORATIONS_CELL_TITLE.OUT_OF_FASHION).Aligned(Align.Left).Sized(820, 76).At(Align.UpperLeft, 306, -30),
                 Label(description, Theme.Body with { Size = 42 }).With<Label>(label => label.Alignment = Align.UpperLeft).Sized(480, 130).At(Align.UpperLeft, 306, -116),
                 Button(out cell.customizeButton, Look.Info, ScriptLocalization.CUSTOMIZATION.OPEN).Named("CustomizeButton").Sized(310, 124).At(Align.LowerRight, -36, 36))
             .High(284);

@@ -68,7 +68,7 @@ public sealed class WhatsCookingPotsView : Component
         starsFountainView.SetViewModel(viewModel.StarsFountainViewModel);
         for (var i = 0; i < pots.Length; i++)
             pots[i].SetViewModel(viewModel, i, ResetTime);
-        activeButtonLabel.Text = Translations.Get("WHATS_COOKING/WHATS_COOKING_BUTTON_LABEL/REVEAL_ALL_INFO")
+        activeButtonLabel.Text = ScriptLocalization.WHATS_COOKING_WHATS_COOKING_BUTTON_LABEL.REVEAL_ALL_INFO
             .Replace("#1", $"{viewModel.RevealPrice.Amount}").ToUpperInvariant().Replace("#2", InlineIcons.Star);
         var button = new ReactiveButtonViewModel();
         button.ButtonTapStream.Subscribe(_ => viewModel.PurchaseRevealBonuses());

@@ -26,7 +26,7 @@ internal static class WhatsCookingProps
     public static SceneObject Sign()
     {
         var letters = Theme.OnColor(100, "#5A1428") with { Color = Color.Parse("#FFE08A"), Arch = 10 };
-        return Picture("Pots/sign").Named("Sign").Holding(OneLine(out _, letters, Translations.Get("WHATS_COOKING/SIGN")).Sized(720, 150).At(Align.Bottom, 0, 54),
+        return Picture("Pots/sign").Named("Sign").Holding(OneLine(out _, letters, ScriptLocalization.WHATS_COOKING.SIGN).Sized(720, 150).At(Align.Bottom, 0, 54),
                 Picture("Pots/lamps_1").At(Align.Centre, 0, -93), Picture("Pots/lamps_2").At(Align.Centre, 0, -93))
             .With<ObjectFigure>(figure => figure.Use(LampClips)).With<Animator>()
             .AtHeight(.86f, -109);

@@ -60,7 +60,7 @@ public sealed class CofClaimView : SubscribingComponent
                 Row(OneLine(out var banner, Theme.TitleOn("gold") with { Size = 92 })).Named("Banner").With<UiGroup>().Painted("UI/ribbon_gold")
                     .With<Image>(ribbon => ribbon.BorderScale = 1.2f).Padded(new(140, 0, 140, 50)).Sized(1030, 218).At(Align.Centre, 0, 280),
                 OneLine(out var words, Theme.OnColor(66, "#4A2760")).Named("Words").Sized(1180, 100).At(Align.Centre, 0, 126),
-                OneLine(out _, Theme.OnColor(50, "#4A2760"), Translations.Get("COF/CLAIM/GO_ON")).Named("Hint").Sized(1180, 80).At(Align.Centre, 0, -960))
+                OneLine(out _, Theme.OnColor(50, "#4A2760"), ScriptLocalization.COF_CLAIM.GO_ON).Named("Hint").Sized(1180, 80).At(Align.Centre, 0, -960))
             .Named("Claim").Filling().Hidden().With<TouchArea>()
             .With<ObjectFigure>(figure => figure.Use(Clips)).With(out Animator animator)
             .With<CofClaimView>(view =>

@@ -16,7 +16,7 @@ public sealed class TravelLockedPopupView : BasePopupWithDisablingLayerView<Trav
     private Label descriptionLabel = null!;
 
     public static SceneObject Build() => Popup(
-            Ribbon(Translations.Get("POPUP/TRAVEL_LOCKED/TITLE")),
+            Ribbon(ScriptLocalization.POPUP_TRAVEL_LOCKED.TITLE),
             Scene("travel_locked"),
             Label(out var description, Theme.Story),
             Buttons(Button(out var button, Look.Quiet, ScriptLocalization.GENERAL.OKAY).AsWayOut()))

@@ -12,7 +12,7 @@ public sealed class TravelUnlockedPopupView : InfoPopupView<TravelUnlockedPopupV
     private static readonly Color[] DescriptionPartColors = [Theme.Good, Theme.SoftInk, Theme.SoftInk];
 
     public static SceneObject Build() => Popup(
-            Ribbon(Translations.Get("POPUP/TRAVEL_UNLOCKED/TITLE")),
+            Ribbon(ScriptLocalization.POPUP_TRAVEL_UNLOCKED.TITLE),
             Scene("travel_unlocked"),
             Label(HighlightedSpans.Write(ScriptLocalization.POPUP_TRAVEL_UNLOCKED.DESCRIPTION, DescriptionPartSizes, DescriptionPartColors), Theme.Story),
             Buttons(Button(out var button, Look.Info, ScriptLocalization.GENERAL.YAY)))

@@ -52,7 +52,7 @@ public static class InvestmentCellLook
 
     private static SceneObject Offline(out OfflineInvestmentCellPartView view)
     {
-        var locked = Row(Picture("UI/Icons/moon").Sized(76, 76), Label(Translations.Get("MENU/CELLS/OFFLINE_LOCKED"), Theme.Body with { Color = Theme.PaleInk }))
+        var locked = Row(Picture("UI/Icons/moon").Sized(76, 76), Label(ScriptLocalization.MENU_CELLS.OFFLINE_LOCKED, Theme.Body with { Color = Theme.PaleInk }))
             .Painted("UI/row_locked").Spaced(Theme.Gap).Sized(780, 126).At(Align.UpperLeft, 354, OfflineTop - 5).Named("OfflineLocked");
         var maxed = PurchaseButtonView.FullBar(ScriptLocalization.GENERAL.MAXED).Wide(312).At(Align.UpperRight, -34, OfflineTop - 34).Named("OfflineMaxed");
         var level = Picture("UI/disc_violet").Sized(56, 56).Holding(OneLine(out var count, Theme.OnColor(34, "#5E42A6")).Filling(4, 4, 4, 4));

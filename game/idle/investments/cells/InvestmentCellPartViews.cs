@@ -21,7 +21,7 @@ public abstract class InvestmentCellPartView : SubscribingComponent
 
     public SpriteFountainView Fountain { get; set; } = null!;
 
-    protected static string NoneYet => $"{InlineIcons.Coin} {Translations.Get("MENU/CELLS/ONLINE_LOCKED")}";
+    protected static string NoneYet => $"{InlineIcons.Coin} {ScriptLocalization.MENU_CELLS.ONLINE_LOCKED}";
 
     protected void Bind(IObservable<Unit> dataChange, IObservable<Unit> purchase, Action buy, Action showData)
     {

@@ -67,7 +67,7 @@ public sealed class OfflineInvestmentCellPartViewModel(int investmentId, IInvest
     public string IncomeText => $"{InlineIcons.Coin} {Percent(model.GetOfflineInvestmentIncomePercentageBonus(investmentId))}";
 
     public string CostText => IsMaxed
-        ? Translations.Get("GENERAL/CONSTANT_INVESTMENT").ToUpperInvariant()
+        ? ScriptLocalization.GENERAL.CONSTANT_INVESTMENT.ToUpperInvariant()
         : PurchaseTexts.Cost(InlineIcons.Star, formatter.FormatInvestment(model.GetOfflineInvestmentPrice(investmentId).Amount));
 
     public string NextLevelText => IsMaxed

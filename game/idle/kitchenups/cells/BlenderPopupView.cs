@@ -22,9 +22,9 @@ public sealed class BlenderPopupView : BasePopupWithDisablingLayerView<BlenderPo
     public static SceneObject Build()
     {
         var onOff = Row(
-                OneLine(out var off, Theme.Heading, Translations.Get("POPUP/BLENDER_POPUP/TURN_OFF")),
+                OneLine(out var off, Theme.Heading, ScriptLocalization.POPUP_BLENDER_POPUP.TURN_OFF),
                 Toggle(out var button, out var look),
-                OneLine(out var on, Theme.Heading, Translations.Get("POPUP/BLENDER_POPUP/TURN_ON")))
+                OneLine(out var on, Theme.Heading, ScriptLocalization.POPUP_BLENDER_POPUP.TURN_ON))
             .Spaced(Theme.WideGap).Named("Switch");
         var blender = Box().Named("Blender").At(Align.Bottom, -250, 70);
         blender.Add<RigDrawing>(drawing => drawing.Scale = 1.35f).Use("Rigs/Blender/blender");
@@ -34,7 +34,7 @@ public sealed class BlenderPopupView : BasePopupWithDisablingLayerView<BlenderPo
                 [Stage.Current.Assets.Picture("Popups/blender_wire_off"), Stage.Current.Assets.Picture("Popups/blender_wire_on")]).With<MultiStateImage>(out var wire).Filling(),
             onOff.At(Align.Right, -60, 100), blender);
         return Popup(
-                Ribbon(Translations.Get("POPUP/BLENDER_POPUP/TITLE")),
+                Ribbon(ScriptLocalization.POPUP_BLENDER_POPUP.TITLE),
                 CloseButton(out var close),
                 scene,
                 Column().Named("Levels").Spaced(Theme.Gap).With(out UiRect levels))
