@@ -36,14 +36,8 @@ public abstract class CoinsBurstEffect : Component
 /// <summary>For coins that are worth some seconds of income.</summary>
 public sealed class BoilingCoinsBurstEffect : CoinsBurstEffect
 {
-    protected override void Credit(Modifier reward, int parts)
-    {
-        var saved = reward.Save();
-        var part = ModifiersFactory.CreateModifier(new(
-            saved.Name, saved.NameWithValues, saved.Description, saved.IconPath,
-            saved.Value / parts, saved.BonusMultiplier, saved.ModifierType, saved.IsNegative))!;
-        ModifiersManager.AddModifier(part, InGameEvent.None, startModifierInManager: true);
-    }
+    protected override void Credit(Modifier reward, int parts) =>
+        ModifiersManager.AddModifier(((BoilingCoinsModifier)reward).Part(parts), InGameEvent.None, startModifierInManager: true);
 }
 
 /// <summary>For a fixed number of coins.</summary>

@@ -33,6 +33,9 @@ public sealed class BoilingCoinsModifier : Modifier
     private readonly IBank bank;
     private readonly IOnlineIncome onlineIncome;
 
+    /// <summary>Isn't saved: whoever comes back later reads another amount.</summary>
+    private double? appraisedSecond;
+
     public BoilingCoinsModifier(ModifierSaveLoadData data, IResourcesLoader resourcesLoader, IBank bank, IOnlineIncome onlineIncome)
         : base(data, resourcesLoader)
     {
@@ -41,7 +44,17 @@ public sealed class BoilingCoinsModifier : Modifier
         InlineIconTag = InlineIcons.Coin;
     }
 
-    public override double ValueWithBonus => base.ValueWithBonus * onlineIncome.WorthOfSecond;
+    public override double ValueWithBonus => base.ValueWithBonus * (appraisedSecond ?? onlineIncome.WorthOfSecond);
+
+    public override void Appraise() => appraisedSecond = onlineIncome.WorthOfSecond;
+
+    /// <summary>One of several equal parts, each worth its share of what this is worth.</summary>
+    public BoilingCoinsModifier Part(int parts)
+    {
+        var part = new BoilingCoinsModifier(Save() with { Value = Value / parts }, ResourcesLoader, bank, onlineIncome);
+        part.appraisedSecond = appraisedSecond;
+        return part;
+    }
 
     public override void StartUsingModifier()
     {

@@ -69,6 +69,9 @@ public abstract class Modifier(RewardLabel label, double value, IResourcesLoader
 
     protected IResourcesLoader ResourcesLoader { get; } = resourcesLoader;
 
+    /// <summary>From now on it is worth what it is at this moment: the player reads it on a button, and gets just that.</summary>
+    public virtual void Appraise() { }
+
     public void SetBonusMultiplier(double multiplier) => BonusMultiplier = multiplier;
 
     public virtual Picture? IconSprite() => icon ??= ResourcesLoader.LoadSprite(IconPath);

@@ -83,6 +83,7 @@ public sealed class MicrowavePopupViewModel : BasePopupWithDisablingLayerViewMod
             return;
         SpinInProgress = true;
         var reward = modifiersBuilder.GetRandomModifierForEvent(new MicrowaveRewardsBuilderStrategyData(InGameEvent.Microwave, spinType));
+        reward.Appraise();
         microwaveManager.SetChosenReward(reward);
         var rows = microwaveManager.Spins.First(spin => spin.SpinType == spinType).RewardsData;
         Reel =
@@ -99,6 +100,9 @@ public sealed class MicrowavePopupViewModel : BasePopupWithDisablingLayerViewMod
     {
         if (ChosenReward is not { } reward)
             return;
+        // Nobody has read what it was worth when the popup closed.
+        if (!IsActive)
+            reward.Appraise();
         SpinInProgress = false;
         microwaveManager.SetChosenReward(null);
         finishedSubject.OnNext(Unit.Default);
@@ -108,6 +112,13 @@ public sealed class MicrowavePopupViewModel : BasePopupWithDisablingLayerViewMod
     public void ShowOdds() => odds.OpenPopup();
 
     public IReadOnlyList<MicrowaveSpinCellViewModel> CreateSpinCellViewModels() => [.. microwaveManager.Spins.Select(CreateSpinCellViewModel)];
+
+    public override void OpenPopup()
+    {
+        if (!IsActive)
+            ChosenReward?.Appraise();
+        base.OpenPopup();
+    }
 
     /// <summary>Nobody walks away from a running microwave.</summary>
     public override void HidePopup()

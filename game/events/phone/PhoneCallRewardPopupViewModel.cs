@@ -18,6 +18,7 @@ public sealed class PhoneCallRewardPopupViewModel(IAudioManager audioManager, IT
     public void OpenPopup(Modifier reward)
     {
         Reward = reward;
+        reward.Appraise();
         OpenPopup();
     }
 }

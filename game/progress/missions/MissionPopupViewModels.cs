@@ -65,8 +65,10 @@ public sealed class MissionCompletedPopupViewModel(IMissionsManager missionsMana
     /// <summary>An unfinished mission pays nothing.</summary>
     public override void OpenPopup()
     {
-        if (missionsManager.IsMissionCompleted)
-            base.OpenPopup();
+        if (!missionsManager.IsMissionCompleted)
+            return;
+        missionsManager.CurrentReward.Appraise();
+        base.OpenPopup();
     }
 
     protected override void OnButtonTap()
