@@ -25,7 +25,7 @@ public sealed class MakingRoomTests : IDisposable
     [InlineData("cloche on its tray", Covers | Order | Guide | Elsewhere, Chops | Breakfast)]
     [InlineData("cloche on the floor", Covers | Chops | Breakfast | Order | Guide | Elsewhere, Nobody)]
     [InlineData("phone that rings", Covers | Chops | Breakfast | Ticket | Order | Guide | Elsewhere, Nobody)]
-    [InlineData("phone with its reward", Pots | Sky | Chops | Breakfast | Ticket | Order | Guide | Elsewhere, Nobody)]
+    [InlineData("phone with its reward", Pots | Chops | Breakfast | Ticket | Order | Guide | Elsewhere, Sky)]
     [InlineData("ticket", Covers | Chops | Breakfast | Guide | Elsewhere, Ticket | Order)]
     [InlineData("order that cooks", Covers | Chops | Breakfast | Guide | Elsewhere, Ticket | Order)]
     public void Whatever_is_there_makes_room_and_comes_back_no_second_older(string what, Occupant aside, Occupant others)

@@ -35,7 +35,8 @@ public sealed class BoostsInWaiting : IDisposable
     public void Add(Modifier boost, Action start)
     {
         boosts.Enqueue((boost, start));
-        AskAfter(restaurant.WhenFree(Occupant.Chops));
+        // Who is about to leave is asked in the next country.
+        AskAfter(restaurant.WhenFree(Occupant.Chops | Occupant.Sky));
     }
 
     /// <summary>One that was won before the game was left.</summary>

@@ -77,6 +77,8 @@ public sealed class PhoneManager : SubscribingComponent
         // A call whose popup is open has ended with it, and nobody is away who watches an advert.
         playerInactivity.PlayerInactivityDurationElapsedStream.Where(_ => state == CallState.Claimable)
             .Subscribe(_ => ForfeitEvent()).AddToDisposeBag(disposeBag);
+        // It stays behind, and nobody would answer it again.
+        restaurant.Watch(Occupant.Sky).Where(isLeaving => isLeaving && state == CallState.Claimable).Subscribe(_ => ClaimReward()).AddToDisposeBag(disposeBag);
         StartCountdown();
     }
 

@@ -141,15 +141,17 @@ public sealed class TravelAgency(
     {
         if (IsTravelling)
             return false;
+        // Whoever has something to hand out does it now, while it can still be saved.
+        restaurant.Set(Occupant.Sky, true);
         CurrentCountry = country;
         // A disk may fail for a moment. If it does so again, the player is told why nothing happens.
         if (!gameSaving.Save() && !gameSaving.Save())
         {
             CurrentCountry = PreviousCountry;
+            restaurant.Set(Occupant.Sky, false);
             return false;
         }
         willChangeCountrySubject.OnNext(Unit.Default);
-        restaurant.Set(Occupant.Sky, true);
         AnalyticsEventReportingSystem.ReportAnalyticsEvent(new GameLoopTravelAnalyticsEvent(PreviousCountry, country));
         return true;
     }
