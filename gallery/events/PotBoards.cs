@@ -41,6 +41,9 @@ internal static class PotBoards
     [Gallery("Pots/Bonus", "stars")]
     private static SceneObject StarsBonus() => Bonus(Country.italy, 1);
 
+    [Gallery("Pots/Bonus", "nothing to double")]
+    private static SceneObject Unused() => Bonus(Country.usa, 0, RewardRows.InvestmentsIncome(60, MultiplicationSource.WhatsCooking));
+
     [Gallery("Pots/Bonus", "penalty")]
     private static SceneObject Penalty() => Bonus(Country.usa, 2);
 
@@ -56,13 +59,13 @@ internal static class PotBoards
         });
     }
 
-    private static SceneObject Bonus(Country country, int pot)
+    private static SceneObject Bonus(Country country, int pot, params ModifierSaveLoadData[] held)
     {
         var cast = new Cast();
         return WhatsCookingBonusView.Build(country).As(out var bonus).Then(() =>
         {
             bonus.Require<WhatsCookingBonusView>().SetViewModel(cast.Get<WhatsCookingBonusViewModel>());
-            var round = Round(cast);
+            var round = held.Length > 0 ? Round(cast, held) : Round(cast);
             round.SelectedPotIndex = pot;
             cast.Get<WhatsCookingBonusViewModel>().Show(round);
         });

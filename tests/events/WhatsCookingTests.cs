@@ -1,7 +1,9 @@
 using System.Numerics;
+using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Commentary;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
+using Sizzlecrest.Economy.Piniata;
 using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
@@ -9,6 +11,7 @@ using Sizzlecrest.Events.Rewards;
 using Sizzlecrest.Events.Whatscooking;
 using Sizzlecrest.Events.Whatscooking.Screens;
 using Sizzlecrest.Idle.Investments;
+using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Localization;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Menu;
@@ -176,6 +179,68 @@ public sealed class WhatsCookingTests : IDisposable
         OpenPot(game, 1);
         Assert.Equal(isOffered, game.Stage.Find("StarsButton") is not null);
         Assert.NotNull(game.Stage.Find("FreeButton"));
+    }
+
+    /// <summary>Which choices there are for a reward, by how many investments the player owns.</summary>
+    [Theory]
+    [InlineData("investmentIncomeData", 0, "KitchenNinja Accept")]
+    [InlineData("investmentIncomeData", 1, "Free Stars KitchenNinja Accept")]
+    [InlineData("boilingCoinsData", 0, "Free Stars KitchenNinja Accept")]
+    public void Twice_nothing_is_not_for_sale(string kind, int investments, string choices)
+    {
+        using var game = Open($$$"""{"{{{kind}}}": {"chance": 1, "minDuration": 60, "maxDuration": 60, "minMultiplier": 60, "maxMultiplier": 60} }""");
+        game.Get<IInvestmentsDataSource>().ChangeInvestmentOnlineCount(0, investments);
+        OpenPot(game, 1);
+        Assert.Equal(choices, string.Join(' ', new[] { "Free", "Stars", "KitchenNinja", "Accept" }.Where(choice => game.Stage.Find(choice + "Button") is not null)));
+    }
+
+    [Fact]
+    public void A_pot_names_its_coins_with_all_bonuses_and_its_ninja_when_he_arrives_after_a_restart()
+    {
+        const int SharpKnife = 517;
+        const string Coins = """{"boilingCoinsData": {"chance": 1, "minMultiplier": 120, "maxMultiplier": 120}}""";
+        using (var game = Open(Coins))
+        {
+            game.Get<IInvestmentsDataSource>().ChangeInvestmentOnlineCount(0, 100);
+            game.Get<ICKGManager>().FindCkgById(SharpKnife)!.SetUnlocked();
+            OpenPot(game, 0);
+            Assert.Contains(Named(game), game.Texts);
+            game.Tap("KitchenNinjaButton");
+            game.Run(1);
+            game.Tap("BuyKitchenNinjaPopup/AcceptButton");
+            game.RunUntil(() => game.Stage.Find("Buy") is not null);
+            game.Run(.5);
+            game.Tap("Buy");
+            game.RunUntil(() => game.Get<PiniataPopupViewModel>().IsActive);
+            game.Stage.Quit();
+        }
+        using var again = Open(Coins);
+        again.RunUntil(() => again.Get<PiniataPopupViewModel>().IsActive);
+        Assert.Contains(Named(again), again.Texts);
+        Assert.StartsWith("ALWAYS", again.TextOf("KitchenNinjaButton"));
+        again.Get<PiniataPopupViewModel>().HidePopup();
+        again.Run(1);
+        Assert.StartsWith("DOUBLE", again.TextOf("KitchenNinjaButton"));
+        Assert.Empty(again.Reports.Errors);
+
+        static string Named(TestGame game) => "120 seconds: " + InlineButtonRewardDescription.GetInlineTagForModifier(
+            ModifierType.BoilingCoins, 120 * game.Get<IInvestmentsDataSource>().RealOnlineInvestmentsIncome);
+    }
+
+    [Fact]
+    public void A_paid_boost_of_the_blender_stands_still_behind_the_curtain()
+    {
+        using var game = Open();
+        var power = game.Get<IKitchenUpsManager>().KitchenUps.OfType<PowerBlender>().Single();
+        power.ActivateKitchenUp();
+        game.RunUntil(() => game.Get<Occupancy>().Has(Occupant.Pots));
+        var left = power.TimeLeft;
+        OpenPot(game, 1);
+        game.Tap("AcceptButton");
+        game.RunUntil(() => !game.Get<Occupancy>().Has(Occupant.Pots));
+        Assert.Equal(left, power.TimeLeft, .1f);
+        game.Run(2);
+        Assert.Equal(left - 2, power.TimeLeft, .2f);
     }
 
     private static (string Outcome, string Told) Choose(string how, ModifierSaveLoadData drawn)

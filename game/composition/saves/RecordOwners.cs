@@ -97,8 +97,10 @@ public sealed class RecordOwners
             musicSwitcher.Initialize, restorationManager.Initialize, modifiersManager.Initialize, kitchenUpsManager.Initialize,
             store.Initialize, purchasableManager.Initialize, dailyStarsLimit.Initialize, servingPlatterManager.Initialize,
             specialOrderManager.Initialize, phoneManager.Initialize, microwaveManager.Initialize,
-            cofManager.Initialize, achievementManager.Initialize, missionsManager.Initialize, whatsCookingManager.Initialize,
+            cofManager.Initialize, achievementManager.Initialize, missionsManager.Initialize,
             decorationManager.Initialize, ckgManager.Initialize,
+            // An open pot names its coins at once, with all that raises the income.
+            whatsCookingManager.Initialize,
             // Without a screen he isn't there.
             () => chef?.Initialize(), () => characterCommentary?.Initialize(),
         ];

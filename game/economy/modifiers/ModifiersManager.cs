@@ -112,7 +112,8 @@ public sealed class ModifiersManager : Component, IModifiersManager
     protected override void OnFixedStep()
     {
         base.OnFixedStep();
-        if (modifiers.Count == 0 || sleepModeSystem.SleepModeActive)
+        // Behind the pots' curtain nobody could use a boost.
+        if (modifiers.Count == 0 || sleepModeSystem.SleepModeActive || restaurant.Has(Occupant.Pots))
             return;
         var running = modifiers.ToArray();
         foreach (var modifier in running)

@@ -11,7 +11,7 @@ public interface IWhatsCookingManager
     /// <summary>A game is up and all pots are still closed.</summary>
     bool IsChoosing { get; }
 
-    /// <summary>The player owns the kitchen ninja, who doubles every reward.</summary>
+    /// <summary>The player owns the kitchen ninja, who can double any reward.</summary>
     bool KitchenUpNinjaPurchased { get; }
 
     WhatsCookingData WhatsCookingData { get; }

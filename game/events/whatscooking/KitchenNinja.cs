@@ -3,10 +3,14 @@ using Sizzlecrest.Economy.Transactions;
 
 namespace Sizzlecrest.Events.Whatscooking;
 
-/// <summary>Whether the player owns the one who doubles every reward of the pots. He may be delivered at any time.</summary>
+/// <summary>Whether the player owns the one who can double any reward of the pots. He may be delivered at any time.</summary>
 public sealed class KitchenNinja(PurchasableManager purchasableManager, ITransactionHandler transactionHandler) : IPermanentGoods, IDisposable
 {
+    private readonly Subject<Unit> arrivalSubject = new();
     private readonly DisposeBag disposeBag = new();
+
+    /// <summary>He has just been delivered.</summary>
+    public IObservable<Unit> ArrivalStream => arrivalSubject.AsObservable();
 
     public bool IsPurchased { get; private set; }
 
@@ -16,10 +20,16 @@ public sealed class KitchenNinja(PurchasableManager purchasableManager, ITransac
     {
         IsPurchased = isPurchased;
         if (Model is { } ninja)
-            TransactionOutputListener.TransactionSucceed(transactionHandler, ninja.Price.Id).Subscribe(_ => IsPurchased = true).AddToDisposeBag(disposeBag);
+            TransactionOutputListener.TransactionSucceed(transactionHandler, ninja.Price.Id).Subscribe(_ => Arrive()).AddToDisposeBag(disposeBag);
     }
 
     public bool Owns(string productId) => IsPurchased && productId == Model?.Price.Id;
 
     public void Dispose() => disposeBag.ClearDisposables();
+
+    private void Arrive()
+    {
+        IsPurchased = true;
+        arrivalSubject.OnNext(Unit.Default);
+    }
 }

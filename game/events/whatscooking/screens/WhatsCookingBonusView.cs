@@ -112,6 +112,7 @@ public sealed class WhatsCookingBonusView : Component
             Refresh(round, viewModel);
             animator.SetTrigger("Animate");
         });
+        viewModel.KitchenNinjaArrivalStream.Subscribe(_ => ShowChoices(viewModel));
     }
 
     protected override void OnCreate()
@@ -139,13 +140,20 @@ public sealed class WhatsCookingBonusView : Component
         bonusIcon.Picture = modifier.IconSprite();
         investmentCross.SetActive(modifier.ModifierType == ModifierType.InvestmentLoss);
         storyLabel.Text = viewModel.Story;
-        bonusDescriptionLabel.Text = modifier.Description;
+        bonusDescriptionLabel.Text = viewModel.Description;
         bonusDescriptionLabel.Color = modifier.IsNegative ? PenaltyColor : RewardColor;
+        ShowChoices(viewModel);
+    }
+
+    private void ShowChoices(WhatsCookingBonusViewModel viewModel)
+    {
         foreach (var (choice, button, label) in choices)
         {
-            label.Text = TextOf(choice, modifier.IsNegative ? "SKIP" : "DOUBLE", viewModel);
-            button.Owner.SetActive(choice != WhatsCookingChoice.Stars || viewModel.IsWorthStars);
+            label.Text = TextOf(choice, viewModel);
+            button.Owner.SetActive(viewModel.IsOffered(choice));
         }
+        foreach (var row in choices.GroupBy(choice => choice.Button.Owner.Parent!))
+            row.Key.SetActive(row.Any(choice => viewModel.IsOffered(choice.Choice)));
     }
 
     private void ShowPot(int index)
@@ -159,9 +167,10 @@ public sealed class WhatsCookingBonusView : Component
         Arrange();
     }
 
-    private static string TextOf(WhatsCookingChoice choice, string verb, WhatsCookingBonusViewModel viewModel)
+    private static string TextOf(WhatsCookingChoice choice, WhatsCookingBonusViewModel viewModel)
     {
         const string Twice = "x2";
+        var verb = viewModel.IsPenalty ? "SKIP" : "DOUBLE";
         return choice switch
         {
             WhatsCookingChoice.Free => InCapitals($"{verb}_FOR_FREE").Replace("#1", Twice),

@@ -5,6 +5,7 @@ using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;
+using Sizzlecrest.Idle.Investments;
 
 namespace Sizzlecrest.Events.Whatscooking.Screens;
 
@@ -31,6 +32,7 @@ public sealed class WhatsCookingBonusViewModel : IDisposable
     private readonly DisposeBag disposeBag = new();
     private readonly IWhatsCookingStoryMapper storyMapper;
     private readonly ITransactionHandler transactionHandler;
+    private readonly IInvestmentsManager investmentsManager;
     private readonly KitchenNinja kitchenNinja;
     private readonly BuyKitchenNinjaPopupViewModel kitchenNinjaPopup;
     private readonly DoubledRewardPopupViewModel doubledRewardPopup;
@@ -44,6 +46,7 @@ public sealed class WhatsCookingBonusViewModel : IDisposable
         WhatsCookingData whatsCookingData,
         IWhatsCookingStoryMapper storyMapper,
         ITransactionHandler transactionHandler,
+        IInvestmentsManager investmentsManager,
         KitchenNinja kitchenNinja,
         BuyKitchenNinjaPopupViewModel kitchenNinjaPopup,
         DoubledRewardPopupViewModel doubledRewardPopup,
@@ -52,6 +55,7 @@ public sealed class WhatsCookingBonusViewModel : IDisposable
     {
         this.storyMapper = storyMapper;
         this.transactionHandler = transactionHandler;
+        this.investmentsManager = investmentsManager;
         this.kitchenNinja = kitchenNinja;
         this.kitchenNinjaPopup = kitchenNinjaPopup;
         this.doubledRewardPopup = doubledRewardPopup;
@@ -66,10 +70,20 @@ public sealed class WhatsCookingBonusViewModel : IDisposable
 
     public string Story { get; private set; } = "";
 
+    /// <summary>Seconds of income are told in coins as well: they can be less than a star is worth.</summary>
+    public string Description => Modifier.ModifierType == ModifierType.BoilingCoins
+        ? $"{Modifier.Description}: {InlineButtonRewardDescription.GetInlineTagForModifier(Modifier.ModifierType, Modifier.ValueWithBonus)}"
+        : Modifier.Description;
+
+    public bool IsPenalty => Modifier.IsNegative;
+
     public bool HasKitchenNinja => kitchenNinja.IsPurchased;
 
+    /// <summary>He is delivered while a reward is shown.</summary>
+    public IObservable<Unit> KitchenNinjaArrivalStream => kitchenNinja.ArrivalStream.Where(_ => round is not null);
+
     /// <summary>Nobody pays stars for as many stars, or for fewer.</summary>
-    public bool IsWorthStars => Modifier.IsNegative || Modifier.ModifierType != ModifierType.StarsReward || Modifier.Value * (bonusMultiplier - 1) > PriceForSkip.Amount;
+    private bool IsWorthStars => Modifier.IsNegative || Modifier.ModifierType != ModifierType.StarsReward || Modifier.Value * (bonusMultiplier - 1) > PriceForSkip.Amount;
 
     /// <summary>The game whose reward is shown; null when it's out of sight.</summary>
     public IObservable<WhatsCookingRound?> RoundStream => roundSubject.AsObservable();
@@ -78,9 +92,13 @@ public sealed class WhatsCookingBonusViewModel : IDisposable
 
     private Modifier Modifier => round!.SelectedModifier;
 
+    /// <summary>Twice what nobody earns is nothing.</summary>
+    private bool IsWorthAnAdvert => Modifier.ModifierType != ModifierType.InvestmentsIncome || investmentsManager.InvestmentsDataSource.BoughtInvestmentsCount > 0;
+
     public void Show(WhatsCookingRound shown)
     {
         (round, isPaying) = (shown, false);
+        Modifier.Appraise();
         Story = storyMapper.StoryForModifier(Modifier);
         roundSubject.OnNext(shown);
         // The game was left between the payment and the thanks for it.
@@ -89,6 +107,13 @@ public sealed class WhatsCookingBonusViewModel : IDisposable
     }
 
     public void Hide() => roundSubject.OnNext(null);
+
+    public bool IsOffered(WhatsCookingChoice choice) => choice switch
+    {
+        WhatsCookingChoice.Free => IsWorthAnAdvert,
+        WhatsCookingChoice.Stars => IsWorthAnAdvert && IsWorthStars,
+        _ => true,
+    };
 
     public void Choose(WhatsCookingChoice choice)
     {
