@@ -49,7 +49,16 @@ public sealed class KitchenUpCellsTests : IDisposable
         var power = Show(KitchenUpType.power_blender);
         Assert.StartsWith("4:5", game.TextOf(power + "/Purchased"));
 
-        game.Tap(Show(KitchenUpType.horn_of_plenty) + "/BuyButton");
+        var horn = Show(KitchenUpType.horn_of_plenty);
+        var stars = game.Get<IBank>().Stars;
+        Assert.Contains("Buy an investment first.", game.Texts);
+        game.Tap(horn + "/BuyButton");
+        Assert.Equal(stars, game.Get<IBank>().Stars);
+        game.Get<IInvestmentsDataSource>().ChangeInvestmentOnlineCount(0, 1);
+        game.Run(1);
+        Assert.DoesNotContain("Buy an investment first.", game.Texts);
+        game.Tap(horn + "/BuyButton");
+        Assert.Equal(stars - 4, game.Get<IBank>().Stars);
         game.Tap(Show(KitchenUpType.slice_and_dice) + "/BuyButton");
         game.Run(2);
         Assert.Null(game.Stage.Find("InvestmentsCapsule"));

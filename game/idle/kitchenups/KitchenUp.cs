@@ -31,6 +31,9 @@ public abstract class KitchenUp : Modifier
     /// <summary>Whether it can be bought now.</summary>
     public bool IsForSale => !Purchased || BehaviourType == KitchenUpBehaviourType.PeriodicalExtendable;
 
+    /// <summary>Nobody can pay for what would do nothing. The description says why.</summary>
+    public virtual bool IsOfUse => true;
+
     /// <summary>What the menu says about it has changed.</summary>
     public virtual IObservable<Unit> ChangeStream => ModifierActiveStream.Select(_ => Unit.Default);
 

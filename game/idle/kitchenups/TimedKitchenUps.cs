@@ -91,11 +91,18 @@ public sealed class HornOfPlenty(
     IModifiersManager modifiersManager,
     IInvestmentsManager investmentsManager) : KitchenUp(model, KitchenUpBehaviourType.PeriodicalExtendable, resourcesLoader)
 {
+    public override bool IsOfUse => Investments.BoughtInvestmentsCount > 0;
+
+    public override IObservable<Unit> ChangeStream => Investments.RecalculateOnlineValueStream.Select(_ => IsOfUse).DistinctUntilChanged().Select(_ => Unit.Default);
+
+    private IInvestmentsDataSource Investments => investmentsManager.InvestmentsDataSource;
+
     public override void ActivateKitchenUp() => modifiersManager.AddModifier(
         new InvestmentsIncomeModifier(
             RewardLabel.InvestmentsIncome.Boost(ModifierType.InvestmentsIncome, ValueWithBonus, Duration, MultiplicationSource.KitchenUp),
             ResourcesLoader, multiplicationManager, investmentsManager),
         InGameEvent.KitchenUps, startModifierInManager: false);
 
-    protected override string GetDescription() => Fill(Label.Description, Value, Duration / 60);
+    protected override string GetDescription() => Fill(
+        IsOfUse ? Label.Description : ScriptLocalization.KITCHEN_UPS_DESCRIPTIONS.HORN_WITHOUT_INVESTMENT, Value, Duration / 60);
 }

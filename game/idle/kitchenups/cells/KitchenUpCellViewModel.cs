@@ -62,9 +62,9 @@ public class KitchenUpCellViewModel : SectionElementViewModel
     /// <summary>Something that the card says has changed. Starts at once.</summary>
     public IObservable<Unit> ChangeStream => model.ChangeStream.StartWith(Unit.Default);
 
-    /// <summary>Whether the purse has what it costs; starts at once, then changes only.</summary>
+    /// <summary>Whether it is of use, and the purse has what it costs; starts at once, then changes only.</summary>
     public IObservable<bool> CanPurchaseStream => bank.StarsAmountStream.Select(_ => Unit.Default).Merge(ChangeStream)
-        .Select(_ => model.Price is not InGamePrice price || bank.CanSpendStars(price)).DistinctUntilChanged();
+        .Select(_ => model.IsOfUse && (model.Price is not InGamePrice price || bank.CanSpendStars(price))).DistinctUntilChanged();
 
     /// <summary>The seconds that a running one has left, and their share of all.</summary>
     public IObservable<(string Text, float Share)> TimeLeftStream => model.ModifierProgressLeftChangeStream
@@ -109,7 +109,7 @@ public class KitchenUpCellViewModel : SectionElementViewModel
 
     public void TryToActivateKitchenUp()
     {
-        if (!model.IsForSale)
+        if (!model.IsForSale || !model.IsOfUse)
             return;
         var price = model.Price;
         purchaseSubscription.Disposable = TransactionOutputListener.TransactionSucceed(transactionHandler, price.Id).Take(1)
