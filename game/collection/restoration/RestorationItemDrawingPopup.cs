@@ -182,7 +182,9 @@ public sealed class RestorationItemDrawingPopupView : TwoOptionsPopupView<Restor
     private void Tell(RestorationItemData drawn)
     {
         var isPet = drawn.Placement == DecorationPlacement.Pet;
-        kind.Text = Translations.Get($"POPUP/RESTORATION_{(isPet ? "PET" : "ITEM")}_UNLOCKED_POPUP/SUBTITLE").ToUpperInvariant();
+        kind.Text = (isPet
+            ? ScriptLocalization.POPUP_RESTORATION_PET_UNLOCKED_POPUP.SUBTITLE
+            : ScriptLocalization.POPUP_RESTORATION_ITEM_UNLOCKED_POPUP.SUBTITLE).ToUpperInvariant();
         itemName.Text = drawn.Name;
         announcement.SetActive(false);
         rays.SetActive(false);

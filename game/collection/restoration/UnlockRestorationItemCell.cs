@@ -53,7 +53,9 @@ public sealed class UnlockRestorationItemCellView : SectionElementView
     {
         var isMaxed = items.Locked.Count == 0;
         var canUnlock = items.HasDelivery;
-        description.Text = Translations.Get("DECORATIONS/CELL/UNLOCK/DESCRIPTION/" + (isMaxed ? "MAXED" : canUnlock ? "AVAILABLE" : "LOCKED"));
+        description.Text = isMaxed ? ScriptLocalization.DECORATIONS_CELL_UNLOCK_DESCRIPTION.MAXED
+            : canUnlock ? ScriptLocalization.DECORATIONS_CELL_UNLOCK_DESCRIPTION.AVAILABLE
+            : ScriptLocalization.DECORATIONS_CELL_UNLOCK_DESCRIPTION.LOCKED;
         count.Text = isMaxed ? ScriptLocalization.GENERAL.MAXED.ToUpperInvariant() : $"{items.UnlockedIds.Count}/{items.Drawable.Count}";
         countBackground.Picture = Stage.Assets.Picture(isMaxed ? "UI/badge_max" : "UI/badge_count");
         unlockButton.Owner.SetActive(canUnlock);

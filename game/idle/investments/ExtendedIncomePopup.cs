@@ -43,5 +43,5 @@ public sealed class ExtendedInvestmentIncomeBonusPopupView : InfoPopupView<Exten
         .With<ExtendedInvestmentIncomeBonusPopupView>(view => (view.ConfirmButton, view.description) = (confirm, description));
 
     protected override void ShowContents() =>
-        description.Text = Translations.Get("POPUP/EXTENDED_INCOME/" + (ViewModel.Waits ? "WAITS" : "DESCRIPTION"));
+        description.Text = ViewModel.Waits ? ScriptLocalization.POPUP_EXTENDED_INCOME.WAITS : ScriptLocalization.POPUP_EXTENDED_INCOME.DESCRIPTION;
 }

@@ -105,8 +105,8 @@ public sealed class SharedPicturePopupView : InfoPopupView<SharedPicturePopupVie
     {
         var captured = ViewModel.Captured!;
         picture.Picture = captured.Picture;
-        titleLabel.Text = Translations.Get(captured.File is null ? "POPUP/SHARED/TITLE_FAILED" : "POPUP/SHARED/TITLE");
-        descriptionLabel.Text = Translations.Get(captured.File is null ? "POPUP/SHARED/FAILED" : "POPUP/SHARED/DESCRIPTION");
+        titleLabel.Text = captured.File is null ? ScriptLocalization.POPUP_SHARED.TITLE_FAILED : ScriptLocalization.POPUP_SHARED.TITLE;
+        descriptionLabel.Text = captured.File is null ? ScriptLocalization.POPUP_SHARED.FAILED : ScriptLocalization.POPUP_SHARED.DESCRIPTION;
         fileLabel.Text = captured.File ?? "";
         place.SetActive(captured.File is not null);
     }
