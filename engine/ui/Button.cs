@@ -10,14 +10,10 @@ namespace Sizzlecrest.Engine.Ui;
 public class Button : TouchArea
 {
     private readonly Subject<Unit> clicks = new();
-    private readonly Subject<Unit> presses = new();
     private bool isInteractable = true;
 
     /// <summary>Pressed and lifted on the button.</summary>
     public IObservable<Unit> Clicks => clicks;
-
-    /// <summary>A finger went down on the button.</summary>
-    public IObservable<Unit> Presses => presses;
 
     /// <summary>Whether it can be pressed.</summary>
     public bool IsInteractable
@@ -54,10 +50,8 @@ public class Button : TouchArea
     protected internal override void OnDown(Touch touch)
     {
         base.OnDown(touch);
-        if (!isInteractable)
-            return;
-        SetPressed(true);
-        presses.OnNext(Unit.Default);
+        if (isInteractable)
+            SetPressed(true);
     }
 
     protected internal override void OnUp(Touch touch)

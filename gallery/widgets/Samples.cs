@@ -24,13 +24,6 @@ internal static class Samples
         return made;
     }
 
-    public static SceneObject Timed(float share, bool isGood = true)
-    {
-        var made = TimedCapsule(out var time, out _, "ModifiersIcons/icon_boiling_coins2", isGood);
-        time.FillAmount = share;
-        return made;
-    }
-
     /// <summary>Looks as if a finger were on it.</summary>
     public static SceneObject Held(SceneObject button)
     {

@@ -7,6 +7,7 @@ using Sizzlecrest.Ui;
 using Sizzlecrest.Ui.Widgets;
 using Sizzlecrest.Ui.Widgets.Unused;
 using static Sizzlecrest.Engine.Ui.Shapes;
+using static Sizzlecrest.Ui.Widgets.Unused.UnusedShapes;
 
 namespace Sizzlecrest.Gallery.Widgets;
 
@@ -19,6 +20,32 @@ internal static class UnusedBoards
     {
         var active = Cell("Active", out var cell).Then(() => cell.ActivateCell());
         return Column(Cell("Inactive", out _), active).Spaced(Theme.WideGap).At(Align.Centre);
+    }
+
+    [Gallery("Widgets/UnusedShapes")]
+    private static SceneObject Shapes()
+    {
+        var made = Column(
+            Row(Badge("x1", false), Badge("x250", false), Badge("x1,250,000", false), Badge("MAX", true)).Spaced(20),
+            Row(Video(true), Video(false)).Spaced(20),
+            CellTitle(out var title).Wide(1000))
+        .Spaced(30).At(Align.Centre);
+        title.SetText("Helpers");
+        return made;
+    }
+
+    private static SceneObject Badge(string text, bool isMaxed)
+    {
+        var made = CountIndicator(out var badge);
+        badge.SetViewModel(new(text, isMaxed, ResponsiveUiRules.InvestmentCountRules, true));
+        return Box(made).Sized(170, 80);
+    }
+
+    private static SceneObject Video(bool isTaped)
+    {
+        var made = VideoButton(out _, out var animator, Look.Double, "WATCH");
+        animator.SetVideoStyleActive(isTaped);
+        return made;
     }
 
     private static SceneObject Cell(string text, out GoldenCell cell) => Row(Label(text, Theme.Heading)).On("UI/cell").Sized(800, 200)

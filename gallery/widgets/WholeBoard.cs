@@ -36,8 +36,7 @@ internal static class WholeBoard
             y += 136;
         }
         made.Holding(
-            Samples.Timed(.68f).At(Align.UpperLeft, 1022, -566)
-                .Holding(NotificationBadge(out _, "3").At(Align.UpperRight, 22, 30)),
+            NotificationBadge(out _, "3").At(Align.UpperLeft, 1098, -590),
             Samples.Switch(true).At(Align.UpperLeft, 652, -575), Samples.Switch(false).At(Align.UpperLeft, 838, -575),
             Samples.Bar(.3f).Wide(290).At(Align.UpperLeft, 652, -702), Samples.Bar(1).Holding(Label("MAX", Theme.OnColor(50, "#C9741A")).At(Align.Centre, 0, 2)).Wide(290).At(Align.UpperLeft, 962, -702));
         return made;

@@ -5,6 +5,7 @@ using Sizzlecrest.Engine.Input;
 using Sizzlecrest.Tests.Support;
 using Sizzlecrest.Ui.Input;
 using Sizzlecrest.Ui.Restaurant;
+using Sizzlecrest.Ui.Widgets.Unused;
 
 namespace Sizzlecrest.Tests.Idle;
 

@@ -45,22 +45,6 @@ public static partial class GameShapes
     /// <summary>Escape presses this button, too. Close buttons, the only button of a message and a question's decline have it by themselves.</summary>
     public static SceneObject AsWayOut(this SceneObject button) => button.With<Button>(way => way.IsWayOut = true);
 
-    /// <summary>A button that offers something for an advert, when its animator is told so.</summary>
-    public static SceneObject VideoButton(out ReactiveButtonView button, out VideoButtonAnimator animator, Look look, string text = "")
-    {
-        var label = ButtonText(out var words, look, text).Filling(30, 0, 30, 6);
-        var tape = Picture(out var image, "UI/Buttons/video_tape").Sized(98, 83).At(Align.Left, 24, 3);
-        var assets = Stage.Current.Assets;
-        animator = new()
-        {
-            TextLabel = words,
-            VideoTapeImage = image,
-            TextOffsetWithTape = 138,
-            VideoTapeSprites = [assets.Picture("UI/Buttons/video_tape"), assets.Picture("UI/Buttons/video_tape_pushed")],
-        };
-        return Pressable(out button, look.Picture(), Box(label, tape), animator).Sized(Theme.ButtonWidth, Theme.ButtonHeight);
-    }
-
     /// <summary>Hangs a video tape onto a button's corner: it always costs an advert.</summary>
     public static SceneObject Taped(this SceneObject button, float width = 88)
     {
@@ -76,7 +60,7 @@ public static partial class GameShapes
     }
 
     /// <summary>A surface that sinks when it is pressed, with its contents.</summary>
-    private static SceneObject Pressable<TView>(out TView view, string picture, SceneObject content, ButtonAnimator? animator = null)
+    internal static SceneObject Pressable<TView>(out TView view, string picture, SceneObject content, ButtonAnimator? animator = null)
         where TView : ReactiveButtonView, new()
     {
         // The face is a child of its own, so that layouts hold the button still while the face sinks.

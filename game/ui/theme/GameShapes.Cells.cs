@@ -39,40 +39,9 @@ public static partial class GameShapes
     public static SceneObject GoldBadge(out Label label, string text = "") =>
         Row(OneLine(out label, Theme.Number with { Size = 34, Color = Theme.SoftInk }, text)).Named("GoldBadge").Painted("UI/badge_max").Padded((16, 0)).High(52);
 
-    /// <summary>The count, following a view-model, with a golden look when there can't be more. Its rules count in larger units than a cell's.</summary>
-    public static SceneObject CountIndicator(out CountIndicatorView indicator, float scale = .62f)
-    {
-        var made = Picture(out var image, "UI/badge_count").Named("CountIndicator")
-            .Holding(Label(out var count, Theme.Number with { Color = Theme.SoftInk }).Free());
-        count.Wraps = false;
-        made.LocalScale = new(scale);
-        image.BorderScale = .75f / scale;
-        return made.With<CountIndicatorView>(view =>
-        {
-            (view.CountText, view.CountRootObject, view.IndicatorImage) = (count, made.Require<UiRect>(), image);
-            (view.CountIndicatorGraphic, view.MaxedIndicatorGraphic) = (image.Picture, Stage.Current.Assets.Picture("UI/badge_max"));
-        }).With(out indicator);
-    }
-
-    /// <summary>A title between two ornaments, which reach from its ends to the edges of what it lies in.</summary>
-    public static SceneObject CellTitle(out CellLabel title, string text = "")
-    {
-        var (left, right) = (Picture("UI/title_left").At(Align.Left), Picture("UI/title_right").At(Align.Right));
-        var label = OneLine(out var words, Theme.Heading, text).At(Align.Centre);
-        return Box(left, label, right).Named("CellTitle").High(80)
-            .With<CellLabel>(made => made.TextLabel = words).With(out title)
-            .With<CellBorderController>(border => (border.LeftDynamicBorder, border.RightDynamicBorder, border.TextLabel, border.CellLabel) =
-                (left.Require<UiRect>(), right.Require<UiRect>(), words, words.Owner.Parent!.Require<CellLabel>()));
-    }
-
     /// <summary>A red spot that asks for attention, on a corner of something.</summary>
     public static SceneObject NotificationBadge(out Label count, string text = "") =>
         Picture("UI/badge_notification").Holding(OneLine(out count, Theme.OnColor(40, "#A32A1F") with { Drop = 0 }, text).Filling(15, 2, 15, 8));
-
-    /// <summary>A quiet remark on paper of its own.</summary>
-    public static SceneObject Pill(out Label label, string text = "") =>
-        Row(OneLine(out label, Theme.Body with { Size = 42 }, text)).Named("Pill")
-            .Painted("UI/pill").Padded((34, 0)).High(80);
 
     /// <summary>Lies on a picture that fingers don't feel.</summary>
     public static SceneObject Painted(this SceneObject shape, string picture) =>
@@ -81,7 +50,4 @@ public static partial class GameShapes
     /// <summary>A text that stays in one line and becomes smaller when there is no room.</summary>
     public static SceneObject OneLine(out Label label, TextStyle style, string text = "") =>
         Label(out label, style, text).With<Label>(label => (label.Wraps, label.AutoSizes, label.FontSizeMin) = (false, true, 26));
-
-    /// <summary>A price or a balance: <c>&lt;sprite name=coin&gt; 10K</c>.</summary>
-    public static SceneObject Price(out Label label, string text = "") => OneLine(out label, Theme.Number, text);
 }

@@ -2,7 +2,9 @@ using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Ui.Widgets;
+using Sizzlecrest.Ui.Widgets.Unused;
 using static Sizzlecrest.Ui.GameShapes;
+using static Sizzlecrest.Ui.Widgets.Unused.UnusedShapes;
 
 namespace Sizzlecrest.Tests.Ui.Widgets;
 

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Sizzlecrest.Engine.Ui;
-using Sizzlecrest.Ui.Widgets;
+using Sizzlecrest.Ui.Widgets.Unused;
 using static Sizzlecrest.Engine.Ui.Shapes;
 
 namespace Sizzlecrest.Tests.Ui.Widgets;

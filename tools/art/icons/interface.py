@@ -207,7 +207,6 @@ def badges():
     put("UI/clock_back", part(oval(56, 56, 51), tones("#FBE3BF", "#E9C28E"), light=(-4, -6), width=9), 112, 112, fitted=False)
     put("UI/clock_fill", part(oval(41, 41, 41), GOLD, line(oval(41, 41, 38.5), GOLD.shade, 5),
             shine("15,34 21,21 33,13", 6, .7, dot=False), light=None, width=0), 82, 82, fitted=False)
-    put("UI/clock_hand", line("10,10 10,38", INK, 8) + fill(oval(10, 38, 9.5), INK), 20, 48, fitted=False)    # turns about 10, 38
 
 def plates():
     rims = {"red": "#F5806C", "green": "#9CD67E", "blue": "#6FCBD8", "violet": "#B59BEA", "gold": "#FFCB52", "pink": "#FF94BC",

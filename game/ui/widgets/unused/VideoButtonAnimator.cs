@@ -1,7 +1,7 @@
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Text;
 
-namespace Sizzlecrest.Ui.Widgets;
+namespace Sizzlecrest.Ui.Widgets.Unused;
 
 /// <summary>A button that can carry a video tape: what it offers costs an advert. The tape hangs on the button and sinks with it.</summary>
 public class VideoButtonAnimator : ButtonAnimator

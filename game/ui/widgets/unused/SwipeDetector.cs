@@ -1,6 +1,7 @@
 using Sizzlecrest.Engine.Input;
+using Sizzlecrest.Ui.Input;
 
-namespace Sizzlecrest.Ui.Input;
+namespace Sizzlecrest.Ui.Widgets.Unused;
 
 /// <summary>A swipe that began on the object or on something below it in the tree. An exact diagonal is none.</summary>
 public sealed class SwipeDetector : FingerDetector

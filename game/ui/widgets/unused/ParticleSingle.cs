@@ -1,6 +1,6 @@
 using Sizzlecrest.Engine.Effects;
 
-namespace Sizzlecrest.Ui.Effects;
+namespace Sizzlecrest.Ui.Widgets.Unused;
 
 /// <summary>Plays particles once and tells when their end is near, so that what comes next overlaps them a little.</summary>
 public sealed class ParticleSingleViewModel

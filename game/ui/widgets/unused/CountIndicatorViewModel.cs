@@ -1,4 +1,4 @@
-namespace Sizzlecrest.Ui.Widgets;
+namespace Sizzlecrest.Ui.Widgets.Unused;
 
 /// <summary>How many there are. The owning cell pushes what has changed.</summary>
 public class CountIndicatorViewModel(string text, bool isMaxed, ResponsiveUiRules rules, bool isActive)

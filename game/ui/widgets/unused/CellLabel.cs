@@ -1,6 +1,6 @@
 using Sizzlecrest.Engine.Text;
 
-namespace Sizzlecrest.Ui.Widgets;
+namespace Sizzlecrest.Ui.Widgets.Unused;
 
 /// <summary>A title that tells when it has changed.</summary>
 public sealed class CellLabel : Component

@@ -1,4 +1,4 @@
-namespace Sizzlecrest.Ui.Widgets;
+namespace Sizzlecrest.Ui.Widgets.Unused;
 
 /// <summary>Fits one thing about a text and its container.</summary>
 public interface IResponsiveSizer

@@ -1,4 +1,4 @@
-namespace Sizzlecrest.Ui.Widgets;
+namespace Sizzlecrest.Ui.Widgets.Unused;
 
 /// <summary>Keeps a text and the container around it in shape, by rules.</summary>
 public sealed class TextContainerAutoresizer

@@ -1,4 +1,4 @@
-namespace Sizzlecrest.Ui.Widgets;
+namespace Sizzlecrest.Ui.Widgets.Unused;
 
 /// <summary>How large the container of a text may become, and its letters how small.</summary>
 public sealed class ResponsiveUiRules

@@ -1,7 +1,7 @@
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Text;
 
-namespace Sizzlecrest.Ui.Widgets;
+namespace Sizzlecrest.Ui.Widgets.Unused;
 
 /// <summary>A badge with a number, as wide as the number needs.</summary>
 public class CountIndicatorView : SubscribingComponent

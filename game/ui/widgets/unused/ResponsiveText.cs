@@ -1,7 +1,7 @@
 using System.Numerics;
 using Sizzlecrest.Engine.Text;
 
-namespace Sizzlecrest.Ui.Widgets;
+namespace Sizzlecrest.Ui.Widgets.Unused;
 
 /// <summary>A text as the sizers see it.</summary>
 public interface IResponsiveText
