@@ -1,4 +1,3 @@
-using Sizzlecrest.Engine.Text;
 using static Sizzlecrest.Engine.Ui.Shapes;
 using static Sizzlecrest.Ui.GameShapes;
 
