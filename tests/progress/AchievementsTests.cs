@@ -294,7 +294,7 @@ public sealed class AchievementsTests : IDisposable
         game.Run(1);
         game.Get<AchievementManager>().ReportEvent(new(DidTravelToAnotherCountry, 1, Country.italy));
         game.Run(.6);
-        Assert.Null(game.Stage.Find("AchievementUnlockedPopup/Pan"));
+        Assert.Null(game.Stage.TryToSee("AchievementUnlockedPopup/Pan"));
         Assert.Equal(game.Find("AchievementsTabBarItem/Icon").Position, game.Find("AchievementUnlockedPopup/Tab").Position);
         game.Tap("AchievementsTabBarItem/Button");
         game.Run(.5);

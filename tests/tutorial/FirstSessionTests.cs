@@ -88,7 +88,7 @@ public sealed class FirstSessionTests : IDisposable
             Assert.Equal((step, !isCovered), (step, gear?.Require<Button>().IsInteractable == true && game.Stage.Touches.At(game.Stage.PointOn(gear))?.Owner == gear));
             if (isCovered)
                 continue;
-            if (game.Stage.Find("TutorialPopup/Panel") is { } words)
+            if (game.Stage.TryToSee("TutorialPopup/Panel") is { } words)
                 Assert.False(AreaOf(words).Overlaps(AreaOf(gear!)), step);
             game.Tap("SettingsButton");
             // What the guide was about to open may have come under the finger.
