@@ -18,11 +18,16 @@ public sealed class PicturePace
     /// <summary>What a change has uncovered is painted first, and then once more as sharp as it gets.</summary>
     private const int PicturesAfterChange = 10;
 
+    private const double LongestNap = .5;
+
     private readonly Stage stage;
     private double restsFrom;
     private int missing;
     private double due;
     private int turnsPerSecond = Enough;
+
+    /// <summary>The share of a slow picture's time in which nothing is done.</summary>
+    private double nap = LongestNap;
 
     public PicturePace(Stage stage)
     {
@@ -40,8 +45,8 @@ public sealed class PicturePace
     /// <summary>How often the screen turns in a second, as the system tells it: rounded down, and 0 if it doesn't know.</summary>
     public int ScreenRate
     {
-        // 59 can mean 59.94, and a pace below the screen's would stutter. The usual rates are multiples of three.
-        set => turnsPerSecond = value > 0 ? (value + 2) / 3 * 3 : Enough;
+        // 59 can mean 59.94, and a pace below the screen's would stutter. One above it only waits for the driver.
+        set => turnsPerSecond = value > 0 ? value + 1 : Enough;
     }
 
     /// <summary>How many turns of the screen the next picture lasts.</summary>
@@ -51,7 +56,7 @@ public sealed class PicturePace
     public double PicturesPerSecond => (double)turnsPerSecond / Turns;
 
     /// <summary>A screen of 30 turns has none to leave out.</summary>
-    private bool IsSlow => turnsPerSecond > Enough / 2 && !(stage.HasFocus && stage.Time.UnscaledNow < restsFrom);
+    private bool IsSlow => turnsPerSecond > Enough / 2 + 1 && !(stage.HasFocus && stage.Time.UnscaledNow < restsFrom);
 
     /// <summary>The window was uncovered or has another size.</summary>
     public void NoteChange() => missing = PicturesAfterChange;
@@ -72,19 +77,26 @@ public sealed class PicturePace
     /// <summary>Waits for the next picture's turn.</summary>
     internal void Wait()
     {
-        var now = Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
+        var spare = SpareAt(Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency);
+        if (spare > 0)
+            Thread.Sleep((int)(spare * 1000));
+    }
+
+    /// <param name="now">When the last picture was shown, in seconds.</param>
+    /// <returns>How many seconds are left until the next one has to be begun.</returns>
+    internal double SpareAt(double now)
+    {
         var length = 1 / PicturesPerSecond;
         due += length;
         var spare = due - now;
-        // Where the driver waits for the screen itself, a short sleep could miss its turn. There is time for one between slow pictures,
-        // unless they take longer than they should.
-        if (spare is < .002 or >= 1)
-        {
-            due = now;
-            spare = IsSlow && spare > -.002 ? length / 2 : 0;
-        }
-        if (spare > 0)
-            Thread.Sleep((int)(spare * 1000));
+        if (spare is >= .002 and < 1)
+            return spare;
+        // The driver waits for the screen itself, and a sleep could miss its turn. Between slow pictures there is time for one: how much
+        // of it drawing needs, only a picture that comes too late tells.
+        due = now;
+        var isLate = spare <= -.002;
+        nap = !IsSlow ? LongestNap : isLate ? nap / 2 : Math.Min(LongestNap, nap + .0001);
+        return IsSlow && !isLate ? nap * length : 0;
     }
 
     private void StayAwake() => restsFrom = stage.Time.UnscaledNow + SecondsUntilRest;

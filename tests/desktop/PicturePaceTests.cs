@@ -77,6 +77,30 @@ public sealed class PicturePaceTests : StageTest
         Assert.Equal(turnsAtRest, pace.Turns);
     }
 
+    /// <summary>Here the driver shows a picture at the screen's next turn but one, or later, and lets nobody go on before.</summary>
+    [Theory]
+    [InlineData(60, 60, .004)]
+    [InlineData(60, 60, .018)]
+    [InlineData(60, 60, .028)]
+    [InlineData(59, 59.94, .004)]
+    [InlineData(99, 99.98, .004)]
+    [InlineData(174, 174.96, .004)]
+    public void At_rest_all_pictures_last_equally_long(int toldRate, double rate, double work)
+    {
+        pace.ScreenRate = toldRate;
+        Pictures(31);
+        var (now, shown, uneven) = (0d, 0d, 0);
+        for (var picture = 0; picture < 1000; picture++)
+        {
+            now += Math.Max(0, pace.SpareAt(now)) + work;
+            var turn = Math.Max(shown + pace.Turns, Math.Ceiling(now * rate));
+            uneven += turn > shown + pace.Turns ? 1 : 0;
+            (now, shown) = (turn / rate, turn);
+        }
+        // How much time drawing needs has to be found out first.
+        Assert.InRange(uneven, 0, 5);
+    }
+
     [Fact]
     public void Whoever_draws_slowly_does_not_wait_as_well()
     {
