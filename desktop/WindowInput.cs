@@ -60,8 +60,8 @@ internal sealed class WindowInput : IDisposable
                 stage.Fingers.Release(IdOf(happened));
                 break;
             case Sdl.EventType.KeyDown when IsPasting(happened):
-                // Reading it takes in what happens meanwhile, such as that Ctrl is let go before this event has ended.
-                stage.Post(() => stage.Keyboard.Type(Sdl.ClipboardText));
+                // Read only in its turn: that takes in what happens meanwhile, such as that Ctrl is let go before this event has ended.
+                stage.Keyboard.Paste(() => Sdl.ClipboardText);
                 break;
             case Sdl.EventType.KeyDown:
                 stage.Keyboard.Press(KeyOf(happened));

@@ -24,7 +24,7 @@ public enum Key
 /// <summary>What is typed, told at the beginning of the next frame.</summary>
 public sealed class Keyboard
 {
-    private readonly ConcurrentQueue<(Key Key, string? Text)> happenings = [];
+    private readonly ConcurrentQueue<(Key Key, Func<string>? Text)> happenings = [];
 
     /// <summary>Text as the player's keyboard and input method make it.</summary>
     public event Action<string>? Typed;
@@ -41,16 +41,19 @@ public sealed class Keyboard
     /// <summary>Says that a key went down; may be called from any thread.</summary>
     public void Press(Key key) => happenings.Enqueue((key, null));
 
-    /// <summary>Says that text was typed or pasted; may be called from any thread.</summary>
-    public void Type(string text) => happenings.Enqueue((Key.Other, text));
+    /// <summary>Says that text was typed; may be called from any thread.</summary>
+    public void Type(string text) => Paste(() => text);
+
+    /// <summary>Says that text was pasted, which is read when the keys before it have been told; may be called from any thread.</summary>
+    public void Paste(Func<string> read) => happenings.Enqueue((Key.Other, read));
 
     internal void RunFrame()
     {
         WasUsed = !happenings.IsEmpty;
         for (var left = happenings.Count; left > 0 && happenings.TryDequeue(out var happening); left--)
         {
-            if (happening.Text is { } text)
-                Typed?.Invoke(text);
+            if (happening.Text is { } read)
+                Typed?.Invoke(read());
             else if (happening.Key == Key.Escape && Typed is null)
                 Escaped?.Invoke();
             else

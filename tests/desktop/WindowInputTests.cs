@@ -26,6 +26,24 @@ public sealed class WindowInputTests : StageTest
         Assert.Equal(["Other", "ą", "SelectAll", "Other", "ą"], log);
     }
 
+    [Fact]
+    public void What_is_pasted_keeps_its_place_among_the_keys()
+    {
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "The window library has another name here.");
+        var log = new List<string>();
+        stage.Keyboard.Pressed += key => log.Add($"{key}");
+        stage.Keyboard.Typed += text => log.Add($"'{text}'");
+        using var input = new WindowInput(stage, 0, () => { });
+        foreach (var (symbol, held) in new[] { (9, 0), ((int)'v', LeftControl), (13, 0) })
+        {
+            var pressed = new Sdl.Event { Type = Sdl.EventType.KeyDown, KeySymbol = symbol, KeyModifiers = (Sdl.KeyModifiers)held };
+            Push(ref pressed);
+        }
+        stage.RunFrame(.02);
+        // Without a window, nothing has been copied.
+        Assert.Equal(["Tab", "''", "Enter"], log);
+    }
+
     private void Press(int held)
     {
         SetHeldModifiers(held);
