@@ -12,7 +12,7 @@ const string help = """
       --fault PATH=KIND  lets a path fail, to try the game with it: Broken, Error, NotJson, Empty or Slow
     """;
 
-var (address, link, sender, data, faults) = ("http://127.0.0.1:8097", (string?)null, (string?)null, "server-data", new List<(string Path, ServerFault Fault)>());
+var (address, link, sender, data, faults) = ("http://127.0.0.1:8097", (string?)null, (string?)null, EarlierFolder.Default, new List<(string Path, ServerFault Fault)>());
 var proxies = new List<IPAddress>();
 for (var i = 0; i < args.Length; i += 2)
 {
@@ -35,20 +35,17 @@ for (var i = 0; i < args.Length; i += 2)
         return 2;
     }
 }
-// Until the accounts left the source, what "dotnet run" was told to use lay below "server".
-const string proof = "installations.json";
-var earlier = new[] { data, "server-data" }.Select(folder => Path.Combine("server", folder)).FirstOrDefault(folder => File.Exists(Path.Combine(folder, proof)));
-if (earlier is not null && !File.Exists(Path.Combine(data, proof)))
-{
-    Console.Error.WriteLine($"""
-        The accounts of this server still lie in {Path.GetFullPath(earlier)}, where they don't belong any more.
-        Move that folder to {Path.GetFullPath(data)}, or delete it if nobody needs them. Then start the server again.
-        """);
-    return 1;
-}
 try
 {
     OwnFiles.CreateFolder(data);
+    if (EarlierFolder.Find(data, AppContext.BaseDirectory) is { } earlier)
+    {
+        Console.Error.WriteLine($"""
+            The accounts of this server still lie in {earlier}, where it doesn't look for them any more.
+            Move all that is in there into {Path.GetFullPath(data)}, or delete it if nobody needs it. Then start the server again.
+            """);
+        return 1;
+    }
     // Two servers would know nothing of each other's accounts. Whoever may read the file could keep the server from starting.
     using var claim = OwnFiles.Open(OwnFiles.Close(Path.Combine(data, "in-use")), FileMode.OpenOrCreate, FileShare.None);
     using var server = await GameServer.StartAsync(data, address, ownsProcess: true, link: link, sender: sender, proxies: proxies);

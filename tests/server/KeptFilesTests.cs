@@ -54,6 +54,24 @@ public sealed partial class KeptFilesTests : IDisposable
     }
 
     [Theory]
+    [InlineData("source/accounts", "accounts")]
+    [InlineData("source/server/accounts", "accounts")]
+    [InlineData("source/server-data", "accounts")]
+    [InlineData("source/server/server-data", "accounts")]
+    [InlineData("new/server-data", "new")]
+    [InlineData("new", "new", false)]
+    [InlineData("source/others", "accounts", false)]
+    public void Accounts_are_looked_for_where_they_lay_before(string place, string data, bool isFound = true)
+    {
+        Directory.CreateDirectory(Kept("source", "server", "bin"));
+        Directory.CreateDirectory(Kept(place));
+        File.WriteAllText(Kept("source", "server", "Sizzlecrest.Server.csproj"), "");
+        File.WriteAllText(Kept(place, "accounts.json"), "");
+        var found = EarlierFolder.Find(data == "new" ? Kept(data) : data, Kept("source", "server", "bin"));
+        Assert.Equal(isFound ? Path.GetFullPath(Kept(place)) : null, found);
+    }
+
+    [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public async Task Letters_that_nobody_fetches_go_when_they_are_of_no_more_use(bool isInsideGame)

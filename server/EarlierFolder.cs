@@ -1,0 +1,33 @@
+namespace Sizzlecrest.Server;
+
+/// <summary>
+/// Knows where servers had their accounts before: what they were told to use counted from the source, or from "server" in it.
+/// </summary>
+public static class EarlierFolder
+{
+    public const string Default = "server-data";
+
+    private const string Accounts = "accounts.json";
+
+    /// <param name="data">What the server is to use now.</param>
+    /// <param name="program">Where it lies: below the source, unless it was published.</param>
+    /// <returns>Where accounts wait for being moved to <paramref name="data"/>, or null.</returns>
+    public static string? Find(string data, string program)
+    {
+        if (File.Exists(Path.Combine(data, Accounts)) || File.Exists(Path.Combine(data, "installations.json")))
+            return null;
+        var server = Parents(program).FirstOrDefault(folder => File.Exists(Path.Combine(folder, "Sizzlecrest.Server.csproj")));
+        string[] sources = server is null ? [] : [Path.GetDirectoryName(server)!, server];
+        return sources.SelectMany(source => new[] { data, Default }, Path.Combine)
+            // Whoever moves a folder to one that is there already moves it inside.
+            .Concat(Directory.Exists(data) ? Directory.GetDirectories(data) : [])
+            .Select(Path.GetFullPath)
+            .FirstOrDefault(folder => File.Exists(Path.Combine(folder, Accounts)));
+    }
+
+    private static IEnumerable<string> Parents(string folder)
+    {
+        for (var at = new DirectoryInfo(folder); at is not null; at = at.Parent)
+            yield return at.FullName;
+    }
+}
