@@ -8,11 +8,11 @@ namespace Sizzlecrest.Desktop;
 /// <summary>What the program can be told when it starts.</summary>
 internal sealed record Options(string? DataFolder, string? Server, NewGame NewGame, bool TellsTiming)
 {
-    public const string Help = """
+    public static readonly string Help = $"""
         Sizzlecrest
           --data DIR      keeps the progress in another folder
           --server URL    talks to a server elsewhere instead of its own
-          --country NAME  begins a new game in another country: italy, usa or china
+          --country NAME  begins a new game in another country: {string.Join(", ", TravelAgency.AllCountries)}
           --unguided      begins it without the tutorial
           --timing        says when the first picture and the restaurant are there, and which frames stutter and why
         """;

@@ -10,7 +10,7 @@ namespace Sizzlecrest.Gallery.Idle;
 internal static class MomentBoards
 {
     public static IEnumerable<Entry> All(Stage stage) =>
-        from country in Enum.GetValues<Country>().Where(country => country != Country.none)
+        from country in Playable.Countries
         from moment in RestaurantMoment.Of(stage, country)
         from clip in moment.Chances.Keys
         select new Entry($"Restaurants/{country.Folder()}/{moment.Name}:{clip}", "moment", stage => Show(stage, country, moment, clip));

@@ -50,25 +50,25 @@ public sealed class CharacterCommentary(
         Comment(decorationManager.DecorationEnableStream.Merge(decorationManager.ChangeRegionStream),
             id => decorationManager.FindDecorationById(id) is { } shown && decorationManager.IsDecorationActive(id) ? About(shown.NameTag) : "");
 
-        Comment(customization.HideCustomizationStream.Where(result => result == CustomizationExitResult.Apply), _ => Any("CHARACTER_CHANGE", 7), after: Occupant.Mirror);
+        Comment(customization.HideCustomizationStream.Where(result => result == CustomizationExitResult.Apply), _ => Any("CHARACTER_CHANGE"), after: Occupant.Mirror);
 
         var pots = whatsCookingManager.RewardPaidStream;
-        Comment(pots.Where(IsNegativeBankStatement), _ => Any("MONEY_LOSS", 7));
-        Comment(pots.Where(IsLotOfCurrency), _ => Any("GOOD_MODIFIER_GAIN", 15));
-        Comment(pots.Where(gain => gain is { Duration: 0, ModifierType: ModifierType.InvestmentLoss }), _ => Any("BEST_INVESTMENT_LOSS", 7));
-        Comment(pots.Where(IsIncomeLost), _ => Any("INVESTMENTS_INCOME_LOSS", 9));
+        Comment(pots.Where(IsNegativeBankStatement), _ => Any("MONEY_LOSS"));
+        Comment(pots.Where(IsLotOfCurrency), _ => Any("GOOD_MODIFIER_GAIN"));
+        Comment(pots.Where(gain => gain is { Duration: 0, ModifierType: ModifierType.InvestmentLoss }), _ => Any("BEST_INVESTMENT_LOSS"));
+        Comment(pots.Where(IsIncomeLost), _ => Any("INVESTMENTS_INCOME_LOSS"));
 
-        Comment(restorations.RestorationStream, _ => Any("REINVESTMENT", 7));
-        Comment(travelAgency.ArriveInNewCountryStream, country => Line($"COMMENTARY/TRAVEL/{country.ToString().ToUpperInvariant()}_", country == Country.china ? 3 : 4));
+        Comment(restorations.RestorationStream, _ => Any("REINVESTMENT"));
+        Comment(travelAgency.ArriveInNewCountryStream, country => Line($"COMMENTARY/TRAVEL/{country.ToString().ToUpperInvariant()}_"));
 
-        Comment(chef.TapOnChefStream.Where(chopsPerSecond => chopsPerSecond <= 0 && CanJoke), _ => Any("TAPPING", 8));
-        Comment(idleDetector.IdleTriggerStream.Where(_ => CanJoke), _ => Any("IDLE", 12));
+        Comment(chef.TapOnChefStream.Where(chopsPerSecond => chopsPerSecond <= 0 && CanJoke), _ => Any("TAPPING"));
+        Comment(idleDetector.IdleTriggerStream.Where(_ => CanJoke), _ => Any("IDLE"));
 
         // A boost that is prolonged goes as well: a longer one takes its place.
         var ends = modifiersManager.ModifierRemoveStream.Where(ended => ended.Duration > 0);
         var incomeEnds = ends.Where(ended => ended.ModifierType == ModifierType.InvestmentsIncome);
-        Comment(incomeEnds.Where(ended => !ended.IsNegative), _ => Any("GOOD_INVESTMENT_INCOME_MODIFIER_END", 9), after: Occupant.Income);
-        Comment(incomeEnds.Where(ended => ended.IsNegative), _ => Any("BAD_INVESTMENT_INCOME_MODIFIER_END", 7), after: Occupant.Income);
+        Comment(incomeEnds.Where(ended => !ended.IsNegative), _ => Any("GOOD_INVESTMENT_INCOME_MODIFIER_END"), after: Occupant.Income);
+        Comment(incomeEnds.Where(ended => ended.IsNegative), _ => Any("BAD_INVESTMENT_INCOME_MODIFIER_END"), after: Occupant.Income);
         Comment(ends.Where(ended => ended.ModifierType == ModifierType.PowerBlender), _ => ScriptLocalization.COMMENTARY_KITCHEN_UPS.POWER_BLENDER);
     }
 
@@ -85,11 +85,12 @@ public sealed class CharacterCommentary(
     private static bool IsIncomeLost(Modifier gain) => gain is { Duration: > 0, ModifierType: ModifierType.InvestmentsIncome, ValueWithBonus: 0 };
 
     /// <summary>One of the numbered lines of a family.</summary>
-    private string Any(string family, int count) => Line($"COMMENTARY/{family}/RANDOM_", count);
+    private string Any(string family) => Line($"COMMENTARY/{family}/RANDOM_");
 
     /// <summary>Nobody laughs at the same joke twice in a row.</summary>
-    private string Line(string term, int count)
+    private string Line(string term)
     {
+        var count = Enumerable.Range(1, int.MaxValue).TakeWhile(number => Translations.Find(term + number) is not null).Count();
         var hasLast = lastLines.TryGetValue(term, out var last);
         var next = RandomExtension.NextRandom(hasLast ? count - 1 : count) + 1;
         if (hasLast && next >= last)

@@ -9,8 +9,11 @@ public enum Country
     china = 3,
 }
 
-public static class CountryFolders
+public static class Playable
 {
+    /// <summary>Every country, in the order of their values.</summary>
+    public static readonly IReadOnlyList<Country> Countries = [.. Enum.GetValues<Country>().Where(country => country != Country.none)];
+
     /// <summary>What the country's folders of pictures and data are called.</summary>
     public static string Folder(this Country country) => country switch
     {

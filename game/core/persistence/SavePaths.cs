@@ -11,7 +11,7 @@ public static class SavePaths
     public const string TokenFile = "installation_token.dat";
 
     /// <summary>Those that nobody can make anew.</summary>
-    public static readonly IReadOnlyList<string> ProgressFiles = [SharedFile, FileOf(Country.italy), FileOf(Country.usa), FileOf(Country.china)];
+    public static readonly IReadOnlyList<string> ProgressFiles = [SharedFile, .. Playable.Countries.Select(FileOf)];
 
     /// <summary>Those that every set has, whatever was played. One that isn't always there belongs to <see cref="SetFiles"/> alone.</summary>
     public static readonly IReadOnlyList<string> CommonFiles = [VersionFile, TutorialFile, StagingFile, TokenFile, CountFile];
@@ -47,11 +47,5 @@ public static class SavePaths
 
     public static string InSaves(string file) => Path.Combine(Saves, file);
 
-    public static string FileOf(Country country) => country switch
-    {
-        Country.italy => "italySave",
-        Country.usa => "usaSave",
-        Country.china => "chinaSave",
-        _ => throw new ArgumentException("You must specify country."),
-    };
+    public static string FileOf(Country country) => country == Country.none ? throw new ArgumentException("You must specify country.") : $"{country}Save";
 }

@@ -95,8 +95,8 @@ public sealed class InAppProductRestorer : IDisposable
     private static TransactionItemData ItemOf(string productId) => new(new SimplifiedPrice(productId, Currency.restore), "", "", TransactionSource.Menu);
 
     /// <summary>The ids of what is sold for one country name it.</summary>
-    private bool BelongsToAnotherCountry(string productId) => Enum.GetValues<Country>().Any(country =>
-        country != Country.none && country != currentCountry.CurrentCountry && productId.Contains(country.ToString(), StringComparison.Ordinal));
+    private bool BelongsToAnotherCountry(string productId) => Playable.Countries.Any(country =>
+        country != currentCountry.CurrentCountry && productId.Contains(country.ToString(), StringComparison.Ordinal));
 
     private void RestorePendingPurchases()
     {

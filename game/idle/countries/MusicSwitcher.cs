@@ -24,11 +24,5 @@ public sealed class MusicSwitcher(ITravelAgency travelAgency, IAudioManager audi
 
     public void Dispose() => disposeBag.ClearDisposables();
 
-    private void PlayThemeForCountry(Country country) => audioManager.MusicPlayingObserver.OnNext(new Sound(country switch
-    {
-        Country.italy => "Audio/Music/theme_italy",
-        Country.usa => "Audio/Music/theme_usa",
-        Country.china => "Audio/Music/theme_china",
-        _ => throw new ArgumentOutOfRangeException(nameof(country), country, "This country has no theme."),
-    }));
+    private void PlayThemeForCountry(Country country) => audioManager.MusicPlayingObserver.OnNext(new Sound($"Audio/Music/theme_{country}"));
 }

@@ -66,7 +66,7 @@ public sealed class TravelAgency(
     /// <summary>Where the player came from, until the arrival is announced: whoever ends the game in the sky arrives at the next start.</summary>
     private Country origin;
 
-    public static List<Country> AllCountries => [Country.italy, Country.china, Country.usa];
+    public static List<Country> AllCountries => [.. Playable.Countries];
 
     public IObservable<Unit> WillChangeCountryStream => willChangeCountrySubject.AsObservable();
 

@@ -74,11 +74,11 @@ public sealed class InvestmentOfflineAchievement(AchievementTerms terms, int inv
     protected override double Total() => Investments.Sum(level => Math.Min(level, (int)CurrentTarget / InvestmentsCount));
 }
 
-/// <summary>An offline level of every investment in all three countries.</summary>
+/// <summary>An offline level of every investment in every country.</summary>
 public sealed class InvestmentOfflineEveryCountryAchievement(AchievementTerms terms, IReadOnlyDictionary<Country, List<Investment>> investments)
     : Achievement(terms, InvestmentOfflineLevelUpgrade)
 {
-    private static readonly Country[] Countries = [Country.italy, Country.usa, Country.china];
+    private static readonly Country[] Countries = [.. Playable.Countries];
     private readonly int[][] levels = [.. Countries.Select(country => new int[investments[country].Count])];
 
     public override void HandleProgress(InternalEvent happened)

@@ -8,6 +8,7 @@ namespace Sizzlecrest.Idle.Countries.Popups;
 
 public sealed class TravelPopupView : BasePopupWithDisablingLayerView<TravelPopupViewModel>
 {
+    private const int CountriesInRow = 3;
     private static readonly int[] TitlePartsSizes = [64, 96];
     private Image countrySymbolImage = null!;
     private SceneObject countriesContainer = null!;
@@ -21,7 +22,8 @@ public sealed class TravelPopupView : BasePopupWithDisablingLayerView<TravelPopu
                 $"<size={TitlePartsSizes[0]}>{ScriptLocalization.POPUP_TRAVEL_POPUP.TITLE_PART1}</size>\n"
                 + $"<size={TitlePartsSizes[1]}>{ScriptLocalization.POPUP_TRAVEL_POPUP.TITLE_PART2}</size>",
                 Theme.Heading),
-            Row().Named("Countries").Spaced(Theme.WideGap).As(out var countries))
+            Grid(CountriesInRow, new(TravelPopupCountryView.Width, TravelPopupCountryView.Height)).Named("Countries")
+                .Spaced(Theme.WideGap).With<GridLayout>(grid => grid.CentresLastRow = true).As(out var countries))
         .With<TravelPopupView>(view => (view.countrySymbolImage, view.countriesContainer, view.closeButton) = (symbol, countries, close));
 
     public override void SetViewModel(TravelPopupViewModel viewModel)
