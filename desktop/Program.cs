@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.Loader;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Desktop;
 
@@ -22,6 +23,10 @@ catch (ArgumentException mistake)
 if (OpenFolder(options.DataFolder) is not var (device, claim))
     return 1;
 using var held = claim;
+// Players move or rename the game's folder while it runs. The system knows this one's place even then, and what is needed later is found from here.
+Environment.CurrentDirectory = AppContext.BaseDirectory;
+AssemblyLoadContext.Default.Resolving += static (loader, library) =>
+    Path.GetFullPath($"{library.Name}.dll") is var file && File.Exists(file) ? loader.LoadFromAssemblyPath(file) : null;
 return GameRun.Play(device, options.Server, options.NewGame, stage => new StageWindow(stage, "Sizzlecrest"), (window, game) =>
 {
     window.Shown += () => LastWords.HasBegun = true;

@@ -34,7 +34,7 @@ public sealed class CookieGames(string folder, TimeProvider clock, CookieRules? 
     private readonly string cookies = OwnFiles.Close(Path.Combine(folder, "cookies"));
     private readonly Lock access = new();
     private readonly Random random = random ?? Random.Shared;
-    private readonly Lazy<CookieRules> rules = new(() => rules ?? CookieRules.Load());
+    private readonly Lazy<CookieRules> rules = rules is null ? CookieRules.Read() : new(rules);
 
     private CookieRules Rules => rules.Value;
 

@@ -20,8 +20,14 @@ public sealed record CookieRules(
         DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull,
     };
 
-    public static CookieRules Load() =>
-        JsonSerializer.Deserialize<CookieRules>(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "rules", "cookies_of_fortune.json")), Format)!;
+    public static CookieRules Load() => Read().Value;
+
+    /// <summary>Reads the file, which may be elsewhere later: players move the game's folder while it runs. Understanding it can wait for the first cookie.</summary>
+    public static Lazy<CookieRules> Read()
+    {
+        var text = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "rules", "cookies_of_fortune.json"));
+        return new(() => JsonSerializer.Deserialize<CookieRules>(text, Format)!);
+    }
 
     public bool IsSpecial(int level) => level % SpecialEvery == 0;
 }

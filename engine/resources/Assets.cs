@@ -19,7 +19,8 @@ public sealed class Assets
     /// <param name="painted">Its pictures, as far as they are painted.</param>
     public Assets(string folder, PaintedPictures? painted = null)
     {
-        this.folder = Path.GetFullPath(folder);
+        // Its place may change in play, and the program's with it.
+        this.folder = Path.GetRelativePath(Environment.CurrentDirectory, folder);
         this.painted = painted;
         files = new(FindFiles);
     }

@@ -45,7 +45,8 @@ internal sealed class LinuxDesktop : IDesktop
         call.WriteMethodCallHeader(Service, "/org/freedesktop/Notifications", Service, "Notify", "susssasa{sv}i", MessageFlags.None);
         call.WriteString("Sizzlecrest");
         call.WriteUInt32(0);
-        call.WriteString(iconPath);
+        // The game's folder may have been moved since the start.
+        call.WriteString(iconPath.Length > 0 ? Path.GetFullPath(iconPath) : iconPath);
         call.WriteString(title);
         // Some services read it as markup, and others would show an apostrophe's code.
         call.WriteString(message.Replace("&", "&amp;").Replace("<", "&lt;"));
