@@ -150,7 +150,10 @@ internal static partial class Sdl
     {
         const uint error = 0x10;
         MessageOpens?.Invoke();
-        _ = ShowMessageBox(error, title, text, 0);
+        if (OperatingSystem.IsLinux())
+            LinuxMessage.Show(title, text, () => ShowMessageBox(error, title, text, 0) == 0);
+        else
+            _ = ShowMessageBox(error, title, text, 0);
     }
 
     [LibraryImport(Library, EntryPoint = "SDL_GetClipboardText")]

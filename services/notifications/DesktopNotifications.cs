@@ -39,7 +39,7 @@ public sealed class DesktopNotifications : INotifications, IDisposable
 
     public void Dispose() => CancelAll();
 
-    private async Task Show(string title, string message)
+    public async Task Show(string title, string message)
     {
         try
         {
