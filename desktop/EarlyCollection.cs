@@ -23,7 +23,8 @@ internal sealed class EarlyCollection
             Note(allocated);
         if (allocated - cleared < Due || frame.Own > LittleWork)
             return;
-        GC.Collect(0);
+        // Older objects may be due as well. Without blocking, .NET leaves them to a collection beside the game.
+        GC.Collect(0, GCCollectionMode.Forced, blocking: false);
         Note(allocated);
     }
 
