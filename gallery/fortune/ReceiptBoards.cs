@@ -137,7 +137,7 @@ internal static class ReceiptBoards
         [
             ("Boiling coins", "ModifiersIcons/icon_boiling_coins2", "15m", "15 minutes of income", CofBonusItemType.Other),
             ("Pet puzzle", "Cof/cof_roach", "3", "3 pieces: Fruit Dragon", CofBonusItemType.Puzzle),
-            ("Busy investments", "ModifiersIcons/icon_investment_income2", "15m", "x3 income for 15m", CofBonusItemType.Other),
+            ("Busy investments", "ModifiersIcons/icon_investment_income2", "x3 1h 5m", "x3 income for 1h 5m", CofBonusItemType.Other),
             ("Investment", "Investments/China/mooncake_bakery", "2", "2 Mooncake Bakeries", CofBonusItemType.Investment),
             ("City puzzle", "Countries/symbol_china", "2", "2 pieces: Long Wall", CofBonusItemType.Puzzle),
         ];

@@ -49,6 +49,9 @@ public sealed class CofManager(
     private bool wasStarted;
     private bool hasHeard;
 
+    /// <summary>The server was asked for a round and hasn't agreed: maybe there is none.</summary>
+    private bool isBeginning;
+
     public bool CofUnlocked { get; private set; }
 
     /// <summary>Whoever arrives there finds the game.</summary>
@@ -70,7 +73,7 @@ public sealed class CofManager(
     public double TimeToCof => countdown.TimeLeft;
 
     /// <summary>Another country, where a round or its prizes wait for the player. Whether it has begun at all, or has ended, only the server knows.</summary>
-    public Country? RoundWaitsIn => hasHeard ? round.WaitsIn : null;
+    public Country? RoundWaitsIn => hasHeard && !isBeginning ? round.WaitsIn : null;
 
     public CofStatus Status =>
         !CofUnlocked ? CofStatus.locked : TimeToCof > 0 || RoundWaitsIn is not null ? CofStatus.pending : CofStatus.possible;
@@ -128,8 +131,12 @@ public sealed class CofManager(
     public void BeginGame(Action<CofGameInfo> onState, Action onConnectionError, Action onServerError)
     {
         round.Begin();
-        synchronizer.InitializeGame(InitialValues(), Heard(info => info.Status == CofStatus.active, onServerError, onState), onConnectionError, onServerError);
-        AnalyticsEventReportingSystem.ReportAnalyticsEvent(new CookiesOfFortuneStartAnalyticsEvent((int)bank.Stars));
+        isBeginning = true;
+        synchronizer.InitializeGame(InitialValues(), Heard(info => info.Status == CofStatus.active, onServerError, info =>
+        {
+            TellOfBeginning();
+            onState(info);
+        }), onConnectionError, onServerError);
     }
 
     /// <summary>Called once for each game that was played to its end.</summary>
@@ -199,10 +206,20 @@ public sealed class CofManager(
             onState(info);
         });
 
+    /// <summary>The makers hear of a round once, also when the server's first answer was lost.</summary>
+    private void TellOfBeginning()
+    {
+        if (isBeginning)
+            AnalyticsEventReportingSystem.ReportAnalyticsEvent(new CookiesOfFortuneStartAnalyticsEvent((int)bank.Stars));
+        isBeginning = false;
+    }
+
     /// <summary>Gives what was asked for, and tells the makers how the round ended.</summary>
     private void EndRound(int level)
     {
         IAnalyticsEvent end = round.IsGivenUp ? new CookiesOfFortuneCockroachAcceptAnalyticsEvent(level) : new CookiesOfFortuneRewardsClaimAnalyticsEvent(level);
+        // What the round counts for is saved together with its prizes.
+        GameEnded(new(level, round.KilledRoaches));
         round.Pay();
         AnalyticsEventReportingSystem.ReportAnalyticsEvent(end);
     }
@@ -233,6 +250,7 @@ public sealed class CofManager(
         if (info.Status == CofStatus.active)
         {
             round.GoOn();
+            TellOfBeginning();
         }
         else if (!round.HasPrizes)
         {
@@ -241,9 +259,7 @@ public sealed class CofManager(
         // Only prizes belong to a country.
         else if (RoundWaitsIn is null || round.IsGivenUp)
         {
-            var end = new CofEndGameState(info.State.level, round.KilledRoaches);
-            EndRound(end.LevelReached);
-            GameEnded(end);
+            EndRound(info.State.level);
         }
     }
 

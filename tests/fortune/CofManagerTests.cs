@@ -120,6 +120,24 @@ public sealed class CofManagerTests : IConnectionHandler, IDisposable
     }
 
     [Fact]
+    public void A_round_that_never_began_waits_nowhere()
+    {
+        Manager.LoadData(new(new([]), true, "", Country.none, false));
+        answer = new("""{"status":"possible","next":"2026-10-21T07:00:00Z","state":{"level":0,"rewards":[]},"unlockCountry":3}""", Date);
+        restaurant.Open();
+        restaurant.Run(.1);
+        isOffline = true;
+        Manager.BeginGame(_ => { }, () => { }, () => { });
+        restaurant.Run(.1);
+        isOffline = false;
+        restaurant.TravelAgency.TravelToCountry(Country.usa);
+        Assert.Equal("possible, ", LookAtCell());
+        Manager.StartCofGame();
+        restaurant.Run(.1);
+        Assert.True(restaurant.Get<CofPopupViewModel>().IsActive);
+    }
+
+    [Fact]
     public void A_round_that_goes_on_by_itself_waits_for_the_end_of_the_pots()
     {
         answer = new("""{"status":"active","next":"2026-10-21T07:00:00Z","state":{"level":3,"rewards":[]},"unlockCountry":3}""", Date);

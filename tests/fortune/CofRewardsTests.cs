@@ -31,9 +31,9 @@ public sealed class CofRewardsTests : IDisposable
             """
             Other 25m: 25 minutes of income
             Puzzle 3: x3 Unicorn (puzzle)
-            Other 4m: x3 income for 4m
+            Other x3 4m: x3 income for 4m
             Puzzle 2: x2 Unicorn (puzzle)
-            Other 1h 0m: x5 income for 1h 0m
+            Other x5 1h 0m: x5 income for 1h 0m
             Investment 3: x3 Herb Garden
             Investment 1: x1
             Puzzle 1: x1 (puzzle)
@@ -48,6 +48,18 @@ public sealed class CofRewardsTests : IDisposable
         Assert.NotEmpty(boosts);
         Assert.Equal((1502, 5, 3), (
             restaurant.Bank.Coins, restaurant.Get<CofPuzzlesDataSource>().Puzzles[1].UnlockedPuzzleElementsCount, restaurant.Investments.GetOnlineInvestmentsCount(1)));
+    }
+
+    [Fact]
+    public void The_worth_of_a_second_counts_on_no_boost()
+    {
+        restaurant.Investments.ChangeInvestmentOnlineCount(0, 10);
+        var translator = restaurant.Get<CofRewardDataTranslator>();
+        var worth = translator.WorthOfSecond;
+        restaurant.Get<CofRewardGiver>().CollectRewards([new() { type = "investment_income", multiplier = 3, duration = 120 }]);
+        Assert.Equal(27, restaurant.Investments.RealOnlineInvestmentsIncome, 6);
+        Assert.StartsWith("9 ", worth);
+        Assert.Equal(worth, translator.WorthOfSecond);
     }
 
     [Fact]

@@ -52,7 +52,7 @@ internal sealed class CookieGuest : IConnectionHandler, IGameSaving, IDisposable
     private readonly FakeTimeProvider clock = new(new(2026, 10, 21, 7, 28, 0, TimeSpan.Zero));
     private readonly CookieGames server;
     private readonly Queue<Action> toDo = [];
-    private (CofSaveLoadDataV1 Cookies, double Coins, double Stars)? saved;
+    private (CofSaveLoadDataV1 Cookies, double Coins, double Stars, int Ends)? saved;
     private CofReceiptViewModel? receipt;
     private CofBigReceiptViewModel? decision;
     private int requests;
@@ -74,7 +74,7 @@ internal sealed class CookieGuest : IConnectionHandler, IGameSaving, IDisposable
     /// <summary>Everything that was shown and asked.</summary>
     public List<string> Seen { get; } = [];
 
-    /// <summary>The levels at which games have ended, as achievements hear of them.</summary>
+    /// <summary>The levels at which games have ended, as achievements hear of them. What wasn't saved before a kill is gone.</summary>
     public List<int> Ends { get; } = [];
 
     /// <summary>What goes wrong with the request of this number, from 0.</summary>
@@ -136,12 +136,13 @@ internal sealed class CookieGuest : IConnectionHandler, IGameSaving, IDisposable
         toDo.Clear();
         Restaurant.Dispose();
         Seen.Add("killed");
+        Ends.RemoveRange(saved?.Ends ?? 0, Ends.Count - (saved?.Ends ?? 0));
         Restaurant = Open(saved?.Coins ?? 0, saved?.Stars ?? 10);
     }
 
     public bool Save()
     {
-        saved = (Manager.SaveData(), Restaurant.Bank.Coins, Restaurant.Bank.Stars);
+        saved = (Manager.SaveData(), Restaurant.Bank.Coins, Restaurant.Bank.Stars, Ends.Count);
         return true;
     }
 

@@ -57,6 +57,7 @@ public sealed class RoundTests
                 guest.Play();
                 // Whoever never hears that the cockroach is gone doesn't pay for it.
                 AssertPaidOnce(guest, mayKeepStars: goesBack || mishap is Mishap.RefusedTooLate or Mishap.Nonsense, $"{mishap} at request {request}");
+                Assert.Single(guest.Restaurant.Reports.Events.OfType<CookiesOfFortuneStartAnalyticsEvent>());
                 Assert.Single(guest.Restaurant.Reports.Events.OfType<CookiesOfFortuneRewardsClaimAnalyticsEvent>());
             }
         }

@@ -18,8 +18,9 @@ public sealed class CofRewardDataTranslator(
     private readonly PriceFormatter priceFormatter = new();
     private readonly TimeFormatter timeFormatter = new();
 
-    /// <summary>What a second of income means in this restaurant, and now.</summary>
-    public string WorthOfSecond => $"{priceFormatter.FormatHudIncome(investments.WorthOfSecond)} {InlineIcons.Coin}";
+    /// <summary>What a second of income means in this restaurant. A boost that runs now may be over when the prizes are paid.</summary>
+    public string WorthOfSecond =>
+        $"{priceFormatter.FormatHudIncome(Math.Max(1, investments.OnlineInvestmentsIncomeWithConstantMultipliers))} {InlineIcons.Coin}";
 
     public CofCookieModel GetCookieModel(CofRewardData reward) => new(
         Icon(reward), reward.IsPuzzle, DescriptionForItem(reward), reward.Type == investment_income ? Time(reward.duration) : "");
@@ -77,16 +78,18 @@ public sealed class CofRewardDataTranslator(
     private string Value(CofRewardType type, List<CofRewardData> kind) => type switch
     {
         boiling_coins => Time(kind.Sum(reward => (float)reward.multiplier)),
-        investment_income => Time(kind.Sum(reward => reward.duration)),
+        investment_income => $"x{Number(kind[0].multiplier)} {Duration(kind)}",
         _ => Number(kind.Sum(reward => (long)reward.count)),
     };
 
     private string Description(CofRewardType type, List<CofRewardData> kind) => type switch
     {
         boiling_coins => Income(kind.Sum(reward => (double)reward.multiplier)),
-        investment_income => scriptLocalization.Get("COF/CLAIM/INVESTMENT_INCOME").Replace("#1", Number(kind[0].multiplier)).Replace("#2", Value(type, kind)),
+        investment_income => scriptLocalization.Get("COF/CLAIM/INVESTMENT_INCOME").Replace("#1", Number(kind[0].multiplier)).Replace("#2", Duration(kind)),
         _ => Describe(kind[0], CountAndName(kind[0], kind.Sum(reward => (long)reward.count))),
     };
+
+    private string Duration(List<CofRewardData> boosts) => Time(boosts.Sum(boost => boost.duration));
 
     private string Income(double seconds)
     {

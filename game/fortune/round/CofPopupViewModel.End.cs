@@ -38,20 +38,9 @@ public sealed partial class CofPopupViewModel
             }));
     }
 
-    private void Claim() => Send((onState, onOffline, onRefused) => manager.PostEndGame(game.level, game.rewards, Ending(onState), onOffline, onRefused), info =>
+    private void Claim() => Send((onState, onOffline, onRefused) => manager.PostEndGame(game.level, game.rewards, onState, onOffline, onRefused), info =>
     {
         game = info.State;
         HidePopup();
     });
-
-    /// <summary>Once the server agrees, the game has ended, whether the player still watches or not.</summary>
-    private Action<CofGameInfo> Ending(Action<CofGameInfo> onState)
-    {
-        var end = new CofEndGameState(game.level, game.KilledRoaches);
-        return info =>
-        {
-            manager.GameEnded(end);
-            onState(info);
-        };
-    }
 }

@@ -218,7 +218,7 @@ public sealed partial class CofPopupViewModel(
         bigReceipt.Show(fleeing, fleeing.DidStartHidingStream.Take(1).Subscribe(_ => GoToNextLevel()));
     }
 
-    private void GiveUp() => Send((onState, onOffline, onRefused) => manager.PostRoachAccept(game.level, game.rewards, Ending(onState), onOffline, onRefused), info =>
+    private void GiveUp() => Send((onState, onOffline, onRefused) => manager.PostRoachAccept(game.level, game.rewards, onState, onOffline, onRefused), info =>
     {
         var lost = BonusItems;
         var falling = new CofTrashingViewModel(ReceiptRewardMaxCount, lost);
