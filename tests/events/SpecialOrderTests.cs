@@ -1,6 +1,7 @@
 using System.Reactive;
 using System.Reactive.Linq;
 using System.Reactive.Subjects;
+using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Clock;
 using Sizzlecrest.Core.Common;
@@ -133,6 +134,7 @@ public sealed class SpecialOrderTests : IDisposable, IChef
         next.Get<SpecialOrderManager>().LoadCountryData(saved);
         next.Open();
         Assert.Equal(restaurant.Bank.Coins, next.Bank.Coins, 1e-6);
+        Assert.Equal(next.Bank.Coins, next.Reports.Resources.Single(told => told.ItemId == AnalyticsTags.SpecialOrderReward).Amount, 1e-6);
         Assert.Equal(0, next.Get<SpecialOrderManager>().SaveCountryData().UncollectedTip);
     }
 

@@ -100,7 +100,7 @@ public sealed class SpecialOrderManager : SubscribingComponent
         done = new(countrySaveLoadData, dishes);
         // The game ended before the player could take it.
         if (countrySaveLoadData?.UncollectedTip > 0)
-            modifiersManager.AddModifier(modifiersFactory.CreateCoinsChangeModifier(countrySaveLoadData.UncollectedTip), InGameEvent.None, startModifierInManager: true);
+            Give(countrySaveLoadData.UncollectedTip, InGameEvent.None, flies: false);
         var made = SpecialOrderBanner.Build();
         made.SetParent(Owner);
         ticket = made.Require<SpecialOrder>();
@@ -206,7 +206,12 @@ public sealed class SpecialOrderManager : SubscribingComponent
     private void Pay(double tip)
     {
         uncollectedTip = 0;
-        modifiersManager.AddModifier(modifiersFactory.CreateCoinsChangeModifier(tip), InGameEvent.SpecialOrder, startModifierInManager: false);
+        Give(tip, InGameEvent.SpecialOrder, flies: true);
+    }
+
+    private void Give(double tip, InGameEvent shownBy, bool flies)
+    {
+        modifiersManager.AddModifier(modifiersFactory.CreateCoinsChangeModifier(tip), shownBy, startModifierInManager: !flies);
         AnalyticsEventReportingSystem.ReportAnalyticsEvent(
             new AddResourceAnalyticsEvent(Currency.coins, tip, nameof(PrimaryAnalyticsResourceEventType.gameplay), AnalyticsTags.SpecialOrderReward));
     }

@@ -17,7 +17,8 @@ public sealed class LocalNotificationsScheduler : IDisposable
         ILocalNotificationWorker worker,
         IApplicationEventsManager eventsManager,
         ISizzlecrestSettings settings,
-        ISleepModeSystem sleepModeSystem)
+        ISleepModeSystem sleepModeSystem,
+        IScenesManagementCenter scenesManagementCenter)
     {
         this.providers = providers;
         this.worker = worker;
@@ -30,8 +31,10 @@ public sealed class LocalNotificationsScheduler : IDisposable
                 Reschedule();
         }).AddToDisposeBag(disposeBag);
         // Beside another window the investments earn as usual until the nap: only then their time away begins.
-        sleepModeSystem.SleepModeActiveStream.Where(isAsleep => isAsleep && !Stage.Current.HasFocus)
-            .Subscribe(_ => Reschedule()).AddToDisposeBag(disposeBag);
+        var nap = sleepModeSystem.SleepModeActiveStream.Where(isAsleep => isAsleep).Select(_ => Unit.Default);
+        // A restaurant that opens there has no focus to lose.
+        var opening = scenesManagementCenter.LoadingStateStream.Where(state => state == SceneLoadingState.Unloaded).Select(_ => Unit.Default);
+        nap.Merge(opening).Where(_ => !Stage.Current.HasFocus).Subscribe(_ => Reschedule()).AddToDisposeBag(disposeBag);
         settings.OptionValueChangedStream
             .Where(change => change is (SettingsOption.Notifications, true))
             .Subscribe(_ => AskForPermission())

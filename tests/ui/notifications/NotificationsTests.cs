@@ -58,8 +58,19 @@ public sealed class NotificationsTests : IDisposable, INotifications, IApplicati
         Assert.Empty(asked);
     }
 
+    [Fact]
+    public void A_restaurant_that_opens_beside_another_window_reminds_at_once()
+    {
+        using var scheduler = Schedule(new SizzlecrestSettings(new PlatformSourcing()));
+        restaurant.UnloadScene();
+        Assert.Empty(asked);
+        restaurant.Stage.SetFocus(false);
+        restaurant.UnloadScene();
+        Assert.Equal(["cancel", "The microwave is ready in 60 s"], asked);
+    }
+
     private LocalNotificationsScheduler Schedule(SizzlecrestSettings settings) =>
-        new([this], new LocalNotificationsWorker(this, restaurant.InternalTimer), this, settings, restaurant.Get<ISleepModeSystem>());
+        new([this], new LocalNotificationsWorker(this, restaurant.InternalTimer), this, settings, restaurant.Get<ISleepModeSystem>(), restaurant);
 
     void INotifications.Schedule(TimeSpan delay, string title, string message) => asked.Add($"{title} in {delay.TotalSeconds:0} s");
 
