@@ -12,6 +12,9 @@ public interface IShop
     /// <summary>Asks the player to pay. The listener hears how it ended.</summary>
     void InitiatePurchase(string productId);
 
+    /// <summary>The game has kept what was paid for. Until then it comes again with each connection.</summary>
+    void Confirm(ShopPurchase purchase);
+
     /// <summary>Delivers once more what was bought for good, then says whether that worked.</summary>
     void RestoreTransactions(Action<bool> onAnswer);
 }
@@ -23,9 +26,8 @@ public interface IShopListener
 
     void OnInitializeFailed(string reason);
 
-    /// <summary>Something was paid for: just now, or in a run that ended too early.</summary>
-    /// <returns>Whether it counts as delivered. Otherwise it comes again with the next connection.</returns>
-    bool ProcessPurchase(ShopPurchase purchase);
+    /// <summary>Something was paid for: just now, or in a run that ended too early. The listener confirms it, now or later.</summary>
+    void ProcessPurchase(ShopPurchase purchase);
 
     /// <summary>The player changed their mind, or the payment was refused.</summary>
     void OnPurchaseFailed(string productId, string reason);

@@ -192,6 +192,24 @@ public sealed class ProgressTests : IDisposable
     }
 
     [Fact]
+    public void What_Windows_refuses_for_good_holds_up_the_end_of_the_game_no_longer_than_one_save()
+    {
+        using var game = TestGame.New(device);
+        Assert.True(game.Get<IGameSaving>().Save());
+        var attempts = 0;
+        Disk.WatchChanges(_ =>
+        {
+            attempts++;
+            throw new UnauthorizedAccessException();
+        });
+        game.Stage.SetFocus(false);
+        game.Stage.Quit();
+        Disk.WatchChanges(null);
+        // Two saves, and after each the attempt to repair.
+        Assert.InRange(attempts, 100, 180);
+    }
+
+    [Fact]
     public void An_older_save_does_not_pass_for_the_newest()
     {
         using var game = TestGame.New(device);

@@ -21,11 +21,7 @@ public sealed class InAppPurchaserTests : IShop, IReachability
         purchaser.RegisterProduct("pack", ProductType.NonConsumable);
         purchaser.RegisterProduct("hat", ProductType.NonConsumable);
         purchaser.GetPriceDataForProduct("pack").Subscribe(price => log.Add($"'{price.PriceString}'"));
-        restorer = purchaser.ProductRestoredStream.Subscribe(delivery =>
-        {
-            log.Add("restored " + delivery.Purchase.Product.Id);
-            delivery.IsSaved = true;
-        });
+        restorer = purchaser.ProductRestoredStream.Subscribe(purchase => log.Add("restored " + purchase.Product.Id));
     }
 
     [Theory]
@@ -36,8 +32,9 @@ public sealed class InAppPurchaserTests : IShop, IReachability
     [InlineData("connect ready buy pack", "'', connecting, '$1', asked, bought pack")]
     [InlineData("connect ready buy refuse buy pack", "'', connecting, '$1', asked, failed, asked, bought pack")]
     // What comes late or twice: only what belongs to the player for good is handed on.
-    [InlineData("connect ready buy hat pack pack hat", "'', connecting, '$1', asked, restored hat, bought pack, restored hat")]
-    [InlineData("connect ready fly hat", "'', connecting, '$1', not taken")]
+    [InlineData("connect ready buy hat pack pack hat", "'', connecting, '$1', asked, restored hat, bought pack, confirmed pack, restored hat")]
+    [InlineData("connect ready fly hat", "'', connecting, '$1'")]
+    [InlineData("connect ready pack", "'', connecting, '$1', confirmed pack")]
     [InlineData("connect ready offline buy", "'', connecting, '$1', failed")]
     [InlineData("connect ready soldout buy", "'', connecting, '$1', failed")]
     // Who buys before the shop is ready waits for its next answer, whatever that is.
@@ -56,12 +53,6 @@ public sealed class InAppPurchaserTests : IShop, IReachability
         Assert.Equal("Item sock not found in store.", Assert.Throws<ArgumentException>(() => purchaser.GetPriceDataForProduct("sock")).Message);
 
     private bool isSoldOut;
-
-    private bool Take(ShopPurchase purchase)
-    {
-        log.Add("bought " + purchase.Product.Id);
-        return true;
-    }
 
     private void Do(string step)
     {
@@ -91,7 +82,7 @@ public sealed class InAppPurchaserTests : IShop, IReachability
             case "buy":
                 try
                 {
-                    purchaser.BuyProductID("pack", Take, () => log.Add("failed"));
+                    purchaser.BuyProductID("pack", purchase => log.Add("bought " + purchase.Product.Id), () => log.Add("failed"));
                 }
                 catch (InvalidOperationException fault)
                 {
@@ -99,8 +90,7 @@ public sealed class InAppPurchaserTests : IShop, IReachability
                 }
                 break;
             default:
-                if (!purchaser.ProcessPurchase(new(GetProductWithId(step)!, "1")))
-                    log.Add("not taken");
+                purchaser.ProcessPurchase(new(GetProductWithId(step)!, "1"));
                 break;
         }
     }
@@ -110,6 +100,8 @@ public sealed class InAppPurchaserTests : IShop, IReachability
     public ShopProduct? GetProductWithId(string productId) => new(productId, productId, "$1", 1, "USD", !isSoldOut);
 
     void IShop.InitiatePurchase(string productId) => log.Add("asked");
+
+    void IShop.Confirm(ShopPurchase purchase) => log.Add("confirmed " + purchase.Product.Id);
 
     void IShop.RestoreTransactions(Action<bool> onAnswer) => onAnswer(true);
 

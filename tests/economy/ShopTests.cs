@@ -9,12 +9,14 @@ using Sizzlecrest.Economy.Adverts;
 using Sizzlecrest.Economy.Deals;
 using Sizzlecrest.Economy.Piniata;
 using Sizzlecrest.Economy.Popups;
+using Sizzlecrest.Economy.Pretend;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Economy.Starstore;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine.Input;
+using Sizzlecrest.Events.Whatscooking;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Countries.Popups;
 using Sizzlecrest.Idle.Kitchenups;
@@ -82,8 +84,7 @@ public sealed class ShopTests : IDisposable
         game.Run(12);
         Assert.Equal([end is "Buy" or "DeliverTwice" or "watch"], outcomes);
         Assert.Equal((stars, "", false), (game.Get<IBank>().Stars, SavedState(game), game.Get<ITransactionHandler>().ProcessingInProgress));
-        Assert.Equal(told, string.Join(", ", game.Reports.Events.OfType<BusinessAnalyticsEvent>().Select(paid => $"${paid.Amount} from {paid.CartType}")
-            .Concat(game.Reports.Resources.Select(change => change.ItemId))));
+        Assert.Equal(told, string.Join(", ", Sales(game).Concat(game.Reports.Resources.Select(change => change.ItemId))));
         Assert.Equal(end == "DeliverLate", game.Stage.Find("PretendShopPanel") is not null);
         Assert.Empty(game.Reports.Errors);
     }
@@ -188,6 +189,44 @@ public sealed class ShopTests : IDisposable
         Assert.Equal(1, next.Get<IKitchenUpsManager>().LevelableBlender!.NextBlenderLevel);
         Assert.Empty(next.Get<InAppProductRestorer>().SaveInAppPurchaseRestorerData().ProductsToRestore);
         Assert.Null(next.Stage.Find("PretendShopPanel"));
+    }
+
+    /// <summary>What nobody could save is called off if it can be bought again, and else delivered once more.</summary>
+    [Theory]
+    [InlineData(Pack, false, 0, "")]
+    [InlineData(Pack, true, 300, Paid + "Wc")]
+    [InlineData("ninja", false, 0, Paid + "Wc")]
+    [InlineData("ninja", true, 0, Paid + "Wc")]
+    public void A_sale_counts_once_it_is_saved(string what, bool isSavedLater, double stars, string expected)
+    {
+        var told = new List<string>();
+        using (var game = Start())
+        {
+            var saves = SavePaths.Saves;
+            game.Get<IGameSaving>().Save();
+            Directory.Move(saves, saves + " away");
+            File.WriteAllText(saves, "in the way");
+            Order(game, what, TransactionSource.Wc);
+            TapWhenThere(game, "Buy");
+            game.RunUntil(() => game.Get<PiniataPopupViewModel>().IsActive);
+            Assert.Equal([what == "ninja" ? "kitchen_ninja" : what], new ShopLedger().Owed);
+            Assert.Empty(Sales(game));
+            File.Delete(saves);
+            Directory.Move(saves + " away", saves);
+            if (isSavedLater)
+            {
+                game.Run(12);
+                Assert.Empty(new ShopLedger().Owed);
+            }
+            told.AddRange(Sales(game));
+        }
+        using var next = Start();
+        next.Run(2);
+        Assert.Equal(what == Pack && !isSavedLater, next.Stage.Find("PretendShopPanel") is not null);
+        next.Get<IPopupsManager>().CloseAllActivePopups(null);
+        Assert.Equal((stars, what == "ninja"), (next.Get<IBank>().Stars, next.Get<KitchenNinja>().IsPurchased));
+        Assert.Equal(expected, string.Join(", ", told.Concat(Sales(next))));
+        Assert.Empty(new ShopLedger().Owed);
     }
 
     [Fact]
@@ -302,11 +341,15 @@ public sealed class ShopTests : IDisposable
             "advert" => new AdPrice(what, Currency.advertisment, new Placements.OfflineIncome()),
             "coins" => new InGamePrice(what, Currency.coins, 1e9),
             "stars" => new InGamePrice(what, Currency.stars, 1e9),
+            "ninja" => game.Get<BuyKitchenNinjaPopupViewModel>().Ninja!.Price,
             "blender" => game.Get<IKitchenUpsManager>().LevelableBlender!.Price,
             _ => game.Get<IStore>().StoreProductsModels.First(pack => pack.Price.Id == what).Price,
         };
         game.Get<ITransactionHandler>().MakeTransaction(new TransactionItemData(price, what, "", source));
     }
+
+    private static IEnumerable<string> Sales(TestGame game) =>
+        game.Reports.Events.OfType<BusinessAnalyticsEvent>().Select(paid => $"${paid.Amount} from {paid.CartType}");
 
     private static void TapWhenThere(TestGame game, string button)
     {

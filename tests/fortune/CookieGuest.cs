@@ -146,6 +146,8 @@ internal sealed class CookieGuest : IConnectionHandler, IGameSaving, IDisposable
         return true;
     }
 
+    public void Save(Action onKept) => throw new NotSupportedException();
+
     public IObservable<WebReply> Get(string path) => throw new NotSupportedException();
 
     public IObservable<WebReply> Post(string path, byte[] data) => throw new NotSupportedException();

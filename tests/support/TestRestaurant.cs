@@ -221,6 +221,8 @@ public sealed class TestRestaurant : IDisposable, IServerDateSource, IScenesMana
 
     public bool Save() => true;
 
+    public void Save(Action onKept) => onKept();
+
     public void AddToDisposables(IDisposable disposable) { }
 
     public void LoadFirstScene() => throw new NotSupportedException();

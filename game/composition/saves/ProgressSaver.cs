@@ -17,6 +17,12 @@ public sealed class ProgressSaver : SubscribingComponent, IGameSaving, IGameLoad
     private const double SecondsToGather = 2;
 
     private readonly ReplaySubject<Unit> dataLoadingFinishedSubject = new(1);
+
+    /// <summary>Who waits until the disk has what there was when they came.</summary>
+    private readonly List<Action> waiting = [];
+
+    /// <summary>For how many of them that is in the newest save.</summary>
+    private int waitingForNewest;
     private LoadedRecords loaded = null!;
     private RecordOwners owners = null!;
     private FlyingPayments flyingPayments = null!;
@@ -82,7 +88,18 @@ public sealed class ProgressSaver : SubscribingComponent, IGameSaving, IGameLoad
         _ = ReadProgress();
     }
 
-    public bool Save() => SaveBeside() && saveWriter.Finish();
+    public bool Save()
+    {
+        var isSaved = SaveBeside() && saveWriter.Finish();
+        TellWhoWaits();
+        return isSaved;
+    }
+
+    public void Save(Action onKept)
+    {
+        waiting.Add(onKept);
+        Save();
+    }
 
     /// <summary>Takes the progress as it is now. The disk can take longer than a frame, so it is written while the game goes on.</summary>
     /// <returns>Whether it may be written at all.</returns>
@@ -103,6 +120,7 @@ public sealed class ProgressSaver : SubscribingComponent, IGameSaving, IGameLoad
         try
         {
             saveWriter.Write(ReadProgress());
+            waitingForNewest = waiting.Count;
         }
         catch (Exception fault)
         {
@@ -116,6 +134,7 @@ public sealed class ProgressSaver : SubscribingComponent, IGameSaving, IGameLoad
         base.OnFrame();
         if (Stage.Time.UnscaledNow >= nextSave)
             SaveBeside();
+        TellWhoWaits();
         savingTrouble.Tell();
     }
 
@@ -124,6 +143,17 @@ public sealed class ProgressSaver : SubscribingComponent, IGameSaving, IGameLoad
         base.OnDestroy();
         // The next scene reads what was saved.
         saveWriter.Finish();
+        TellWhoWaits();
+    }
+
+    private void TellWhoWaits()
+    {
+        if (waitingForNewest == 0 || !saveWriter.IsDone)
+            return;
+        var kept = waiting.GetRange(0, waitingForNewest);
+        waiting.RemoveRange(0, waitingForNewest);
+        waitingForNewest = 0;
+        kept.ForEach(tell => tell());
     }
 
     private void TryToLoad()
@@ -153,7 +183,11 @@ public sealed class ProgressSaver : SubscribingComponent, IGameSaving, IGameLoad
     {
         // The player may not come back.
         applicationEventsManager.ApplicationFocusStream.Subscribe(_ => SaveBeside()).AddToDisposeBag(disposeBag);
-        applicationEventsManager.ApplicationQuitStream.Subscribe(_ => Save()).AddToDisposeBag(disposeBag);
+        applicationEventsManager.ApplicationQuitStream.Subscribe(_ =>
+        {
+            saveWriter.HurryUp();
+            Save();
+        }).AddToDisposeBag(disposeBag);
         progressResetTrigger.ProgressResetTriggerStream.Subscribe(_ => SaveBeside()).AddToDisposeBag(disposeBag);
         // By the next frame it is complete.
         restorations.RestorationStream.Subscribe(_ => nextSave = 0).AddToDisposeBag(disposeBag);

@@ -4,19 +4,23 @@ namespace Sizzlecrest.Core.Persistence;
 /// Windows refuses to replace a file that another program has open, or to rename a folder around one, and virus scanners and
 /// backups look into every new file. They need milliseconds, so whoever changes files tries again. The server has this, too.
 /// </summary>
-internal static class Patience
+internal sealed class Patience
 {
     /// <summary>They take a second, or longer on a busy machine: each one counts.</summary>
     private const int Attempts = 100, MillisecondsBetween = 10;
 
-    /// <summary>What is left for the changes that belong together, while there are such.</summary>
+    /// <summary>That of the changes that belong together, while there are such.</summary>
     [ThreadStatic]
-    private static int? shared;
+    private static Patience? shared;
 
-    /// <summary>All changes in it have one second together, so that nobody waits for each when all are refused for good.</summary>
-    public static void Share(Action changes)
+    private int left = Attempts;
+
+    public void Renew() => Volatile.Write(ref left, Attempts);
+
+    /// <summary>All changes in it have this second together, so that nobody waits for each when all are refused for good.</summary>
+    public void Share(Action changes)
     {
-        shared = Attempts;
+        shared = this;
         try
         {
             changes();
@@ -35,16 +39,14 @@ internal static class Patience
 
     public static T Try<T>(Func<T> change)
     {
-        for (var left = shared ?? Attempts; ; Thread.Sleep(MillisecondsBetween))
+        for (var patience = shared ?? new(); ; Thread.Sleep(MillisecondsBetween))
         {
             try
             {
                 return change();
             }
-            catch (Exception fault) when (MayPass(fault) && --left > 0)
+            catch (Exception fault) when (MayPass(fault) && Interlocked.Decrement(ref patience.left) > 0)
             {
-                if (shared is not null)
-                    shared = left;
             }
         }
     }

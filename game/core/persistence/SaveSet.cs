@@ -18,6 +18,8 @@ public enum Loss
 public sealed class SaveSet
 {
     private readonly Lock access = new();
+    private readonly Patience patience = new();
+    private volatile bool isHurried;
     private bool isPreviousRefused;
 
     /// <summary>Where the player's files are, the newest first.</summary>
@@ -57,13 +59,22 @@ public sealed class SaveSet
         return action();
     }
 
+    /// <summary>Windows gives a program that has to end a few seconds, so from now on all saves have one together, with the one that is under way.</summary>
+    public void HurryUp()
+    {
+        isHurried = true;
+        patience.Renew();
+    }
+
     /// <summary>Replaces the set by these files, and by the old ones of other names.</summary>
     public void Replace(params IReadOnlyList<(string Name, byte[] Content)> files)
     {
         if (files.FirstOrDefault(file => !SavePaths.SetFiles.Contains(file.Name)).Name is { } stranger)
             throw new ArgumentException($"{stranger} is missing in SavePaths.SetFiles.");
         using var _ = access.EnterScope();
-        Patience.Share(() =>
+        if (!isHurried)
+            patience.Renew();
+        patience.Share(() =>
         {
             try
             {

@@ -14,6 +14,16 @@ public sealed class SaveWriter(SaveSet saveSet)
     /// <summary>0 when the last save is on the disk.</summary>
     public int FailuresInARow => failuresInARow;
 
+    /// <summary>Whether the newest set is on the disk, and not only on its way there.</summary>
+    public bool IsDone
+    {
+        get
+        {
+            lock (access)
+                return !isWriting && failuresInARow == 0;
+        }
+    }
+
     public void Write(IReadOnlyList<(string Name, byte[] Content)> files)
     {
         lock (access)
@@ -33,6 +43,9 @@ public sealed class SaveWriter(SaveSet saveSet)
         writing.Wait();
         return failuresInARow == 0;
     }
+
+    /// <summary>The game closes.</summary>
+    public void HurryUp() => saveSet.HurryUp();
 
     /// <summary>There is nothing to write for the newest save. An older one that is still on its way must not pass for it.</summary>
     public void Fail(Exception fault)

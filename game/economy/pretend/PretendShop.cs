@@ -46,6 +46,9 @@ public sealed class PretendShop : Component, IShop
 
     public void InitiatePurchase(string productId) => StartRoutine(Sell(products[productId]));
 
+    public void Confirm(ShopPurchase purchase) =>
+        ledger.Settle(purchase.Product.Id, isKept: sold.GetValueOrDefault(purchase.Product.Id) != ProductType.Consumable);
+
     public void RestoreTransactions(Action<bool> onAnswer)
     {
         foreach (var id in ledger.Owned.ToList())
@@ -94,11 +97,7 @@ public sealed class PretendShop : Component, IShop
             Deliver(product.Id);
     }
 
-    private void Deliver(string id)
-    {
-        if (listener!.ProcessPurchase(new(products[id], Guid.NewGuid().ToString("N"))))
-            ledger.Settle(id, isKept: sold.GetValueOrDefault(id) != ProductType.Consumable);
-    }
+    private void Deliver(string id) => listener!.ProcessPurchase(new(products[id], Guid.NewGuid().ToString("N")));
 
     /// <summary>What can be bought again and again brings the game nothing when it comes late, so that is called off.</summary>
     private IEnumerator DeliverWhatIsLate()

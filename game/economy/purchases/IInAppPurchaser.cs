@@ -8,7 +8,7 @@ public interface IInAppPurchaser
     InAppPurchaserInitializationStatus InAppPurchaserInitializationStatus { get; }
 
     /// <summary>What came outside a purchase: from a run that ended too early, late, or given back by the shop.</summary>
-    IObservable<Delivery> ProductRestoredStream { get; }
+    IObservable<ShopPurchase> ProductRestoredStream { get; }
 
     /// <summary>The shop is delivering once more what was bought long ago.</summary>
     bool IsRestoringPurchases { get; }
@@ -24,21 +24,17 @@ public interface IInAppPurchaser
 
     /// <summary>Buys one product, and one at a time. One of the two is called when that is over.</summary>
     /// <param name="productId">As the rules name it for this platform.</param>
-    /// <param name="onSuccess">Tells whether what was bought is on the disk. Otherwise the shop doesn't forget it.</param>
+    /// <param name="onSuccess">It was paid for.</param>
     /// <param name="onFailure">Nothing was paid for.</param>
-    void BuyProductID(string productId, Func<ShopPurchase, bool> onSuccess, Action onFailure);
+    void BuyProductID(string productId, Action<ShopPurchase> onSuccess, Action onFailure);
+
+    /// <summary>What was paid for is on the disk, so the shop may forget it. Otherwise it delivers it again.</summary>
+    void Confirm(ShopPurchase purchase);
 
     bool IsProductAvailableToPurchase(string productId);
 
     /// <summary>Has the shop deliver once more what was bought for good, where the platform lets players ask for it.</summary>
     IObservable<bool> RestorePurchases();
-}
-
-/// <summary>Something that came outside a purchase.</summary>
-public sealed record Delivery(ShopPurchase Purchase)
-{
-    /// <summary>Set by whoever has taken it, once it is on the disk. Otherwise the shop delivers it again.</summary>
-    public bool IsSaved { get; set; }
 }
 
 public enum InAppPurchaserInitializationStatus

@@ -3,6 +3,7 @@ using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;
+using Sizzlecrest.Services.Shop;
 
 namespace Sizzlecrest.Economy.Purchases;
 
@@ -29,6 +30,7 @@ public sealed class InAppProductRestorer : IDisposable
     private readonly IGameSaving gameSaving;
     private readonly ITransactionStaging transactionStaging;
     private readonly IEnumerable<IPermanentGoods> goods;
+    private readonly PurchasableManager purchasables;
     private List<string> productsToRestore = [];
 
     public InAppProductRestorer(
@@ -38,12 +40,14 @@ public sealed class InAppProductRestorer : IDisposable
         ICurrentCountry currentCountry,
         IGameSaving gameSaving,
         ITransactionStaging transactionStaging,
-        IEnumerable<IPermanentGoods> goods)
+        IEnumerable<IPermanentGoods> goods,
+        PurchasableManager purchasables)
     {
         this.inAppPurchaser = inAppPurchaser;
         this.gameSaving = gameSaving;
         this.transactionStaging = transactionStaging;
         this.goods = goods;
+        this.purchasables = purchasables;
         this.transactionHandler = transactionHandler;
         this.currentCountry = currentCountry;
         scenesManagementCenter.LoadingStateStream.Where(state => state == SceneLoadingState.Finished)
@@ -78,21 +82,27 @@ public sealed class InAppProductRestorer : IDisposable
 
     public void Dispose() => disposeBag.ClearDisposables();
 
-    private void Take(Delivery delivery)
+    private void Take(ShopPurchase purchase)
     {
-        var productId = delivery.Purchase.Product.Id;
+        var productId = purchase.Product.Id;
         var isPaidNow = !IsKnown(productId);
         RestoreProduct(productId);
-        delivery.IsSaved = gameSaving.Save();
-        if (isPaidNow)
-            AnalyticsEventReportingSystem.ReportAnalyticsEvent(new BusinessAnalyticsEvent(ItemOf(productId), delivery.Purchase));
+        gameSaving.Save(onKept: () =>
+        {
+            inAppPurchaser.Confirm(purchase);
+            if (isPaidNow)
+                AnalyticsEventReportingSystem.ReportAnalyticsEvent(new BusinessAnalyticsEvent(ItemOf(productId), purchase));
+        });
     }
 
     /// <summary>Shops may deliver twice, or give back what was bought long ago. The makers have heard of that.</summary>
     private bool IsKnown(string productId) => inAppPurchaser.IsRestoringPurchases || productsToRestore.Contains(productId)
         || transactionStaging.IsPaid(productId) || goods.Any(seller => seller.Owns(productId));
 
-    private static TransactionItemData ItemOf(string productId) => new(new SimplifiedPrice(productId, Currency.restore), "", "", TransactionSource.Menu);
+    /// <summary>What isn't in the menu is sold beside the pots.</summary>
+    private TransactionItemData ItemOf(string productId) => new(
+        new SimplifiedPrice(productId, Currency.restore), "", "",
+        purchasables.PurchasableModels.Any(model => model.Price.Id == productId) ? TransactionSource.Wc : TransactionSource.Menu);
 
     /// <summary>The ids of what is sold for one country name it.</summary>
     private bool BelongsToAnotherCountry(string productId) => Playable.Countries.Any(country =>

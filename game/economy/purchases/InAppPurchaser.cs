@@ -6,7 +6,7 @@ namespace Sizzlecrest.Economy.Purchases;
 public sealed class InAppPurchaser(IShop shop, IPlatformSourcing platformSourcing, IReachability reachability)
     : IInAppPurchaser, IShopListener, IDisposable
 {
-    private readonly Subject<Delivery> productRestoredSubject = new();
+    private readonly Subject<ShopPurchase> productRestoredSubject = new();
     private readonly Dictionary<string, BehaviorSubject<StorePriceData>> priceDataStreams = [];
     private readonly Dictionary<string, ProductType> availableProducts = [];
     private IDisposable? reconnectionSubscription;
@@ -14,7 +14,7 @@ public sealed class InAppPurchaser(IShop shop, IPlatformSourcing platformSourcin
 
     public InAppPurchaserInitializationStatus InAppPurchaserInitializationStatus { get; private set; }
 
-    public IObservable<Delivery> ProductRestoredStream => productRestoredSubject.AsObservable();
+    public IObservable<ShopPurchase> ProductRestoredStream => productRestoredSubject.AsObservable();
 
     public bool IsRestoringPurchases { get; private set; }
 
@@ -34,13 +34,15 @@ public sealed class InAppPurchaser(IShop shop, IPlatformSourcing platformSourcin
         ? prices.AsObservable()
         : throw new ArgumentException($"Item {productId} not found in store.");
 
-    public void BuyProductID(string productId, Func<ShopPurchase, bool> onSuccess, Action onFailure)
+    public void BuyProductID(string productId, Action<ShopPurchase> onSuccess, Action onFailure)
     {
         if (runningPurchase is not null)
             throw new InvalidOperationException("Purchasing in progress. You cannot process more than one purchase at this same time.");
         runningPurchase = new(productId, onSuccess, onFailure);
         reachability.IsInternetReachable(InAppPurchaserInitializationStatus == InAppPurchaserInitializationStatus.Initialized ? Purchase : ConnectFirst, Fail);
     }
+
+    public void Confirm(ShopPurchase purchase) => shop.Confirm(purchase);
 
     public bool IsProductAvailableToPurchase(string productId) =>
         InAppPurchaserInitializationStatus == InAppPurchaserInitializationStatus.Initialized && shop.GetProductWithId(productId) is { AvailableToPurchase: true };
@@ -78,24 +80,25 @@ public sealed class InAppPurchaser(IShop shop, IPlatformSourcing platformSourcin
             Fail();
     }
 
-    public bool ProcessPurchase(ShopPurchase purchase)
+    public void ProcessPurchase(ShopPurchase purchase)
     {
         var id = purchase.Product.Id;
         if (runningPurchase is { IsWaitingForShop: false } own && own.ProductId == id)
         {
             // First over, then told: the next purchase may begin within the call.
             runningPurchase = null;
-            return own.OnSuccess(purchase);
+            own.OnSuccess(purchase);
         }
-        if (availableProducts.TryGetValue(id, out var type) && type == ProductType.Consumable)
+        else if (availableProducts.TryGetValue(id, out var type) && type == ProductType.Consumable)
         {
             Log.Info($"{id} was delivered outside a purchase: it brings nothing.");
-            return true;
+            Confirm(purchase);
         }
-        // Between two countries nobody is there to take it, and a restaurant that is being replaced can't keep it.
-        var delivery = new Delivery(purchase);
-        productRestoredSubject.OnNext(delivery);
-        return delivery.IsSaved;
+        else
+        {
+            // Between two countries nobody is there to take it, and a restaurant that is being replaced can't keep it.
+            productRestoredSubject.OnNext(purchase);
+        }
     }
 
     public void OnPurchaseFailed(string productId, string reason)
@@ -149,11 +152,11 @@ public sealed class InAppPurchaser(IShop shop, IPlatformSourcing platformSourcin
         return StorePriceData.Unknown;
     }
 
-    private sealed class RunningPurchase(string productId, Func<ShopPurchase, bool> onSuccess, Action onFailure)
+    private sealed class RunningPurchase(string productId, Action<ShopPurchase> onSuccess, Action onFailure)
     {
         public string ProductId { get; } = productId;
 
-        public Func<ShopPurchase, bool> OnSuccess { get; } = onSuccess;
+        public Action<ShopPurchase> OnSuccess { get; } = onSuccess;
 
         public Action OnFailure { get; } = onFailure;
 

@@ -25,12 +25,14 @@ public sealed class InAppTransactionProcessor(IInAppPurchaser inAppPurchaser, IR
             () => transaction.ChangeTransactionState(new TransactionToFailState(TransactionFailReason.NoInternetConnection)));
     }
 
-    private bool Take(ITransaction transaction, ShopPurchase purchase)
+    private void Take(ITransaction transaction, ShopPurchase purchase)
     {
         transaction.ChangeTransactionState(new TransactionToClaimState());
-        var isSaved = gameSaving.Save();
-        AnalyticsEventReportingSystem.ReportAnalyticsEvent(new BusinessAnalyticsEvent(transaction.TransactionItemData, purchase));
-        return isSaved;
+        gameSaving.Save(onKept: () =>
+        {
+            inAppPurchaser.Confirm(purchase);
+            AnalyticsEventReportingSystem.ReportAnalyticsEvent(new BusinessAnalyticsEvent(transaction.TransactionItemData, purchase));
+        });
     }
 }
 

@@ -1,5 +1,3 @@
-using Sizzlecrest.Fortune.Protocol;
-
 namespace Sizzlecrest.Fortune.Round;
 
 /// <summary>How a game ends for whoever leaves with prizes.</summary>
