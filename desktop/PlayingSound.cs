@@ -6,10 +6,12 @@ using Sizzlecrest.Engine.Audio;
 namespace Sizzlecrest.Desktop;
 
 /// <summary>One sound on the speakers, from the call that starts it until it is over.</summary>
-internal abstract class PlayingSound : IPlayingSound, IDisposable
+internal abstract class PlayingSound(SoundClip clip) : IPlayingSound, IDisposable
 {
     private float volume = 1;
     private bool isStopped;
+
+    protected SoundClip Clip => clip;
 
     protected SoundEffectInstance? Instance { get; private set; }
 
@@ -56,6 +58,9 @@ internal abstract class PlayingSound : IPlayingSound, IDisposable
     /// <summary>Null as long as the sound is being decoded.</summary>
     protected abstract SoundEffectInstance? Make();
 
+    /// <summary>Names it in reports of faults.</summary>
+    public sealed override string ToString() => clip.Path;
+
     public virtual void Dispose()
     {
         Stop();
@@ -64,20 +69,20 @@ internal abstract class PlayingSound : IPlayingSound, IDisposable
 }
 
 /// <summary>A short sound that was decoded as a whole.</summary>
-internal sealed class KeptSound(Func<Task<SoundEffect>> effect, bool loops) : PlayingSound
+internal sealed class KeptSound(SoundClip clip, Func<Task<SoundEffect>> effect, bool loops) : PlayingSound(clip)
 {
     protected override SoundEffectInstance? Make()
     {
         if (effect() is not { IsCompleted: true } decoded)
             return null;
-        var made = decoded.Result.CreateInstance();
+        var made = decoded.GetAwaiter().GetResult().CreateInstance();
         made.IsLooped = loops;
         return made;
     }
 }
 
 /// <summary>Music: it is decoded in the background, a second at a time, and its end joins its beginning without a gap.</summary>
-internal sealed class StreamedSound(SoundClip clip, bool loops) : PlayingSound
+internal sealed class StreamedSound(SoundClip clip, bool loops) : PlayingSound(clip)
 {
     private const int SecondsAhead = 2;
     private readonly byte[] second = new byte[clip.SampleRate * clip.Channels * 2];
@@ -99,7 +104,7 @@ internal sealed class StreamedSound(SoundClip clip, bool loops) : PlayingSound
     {
         if (decoding is not { IsCompleted: true })
             return null;
-        var made = new DynamicSoundEffectInstance(clip.SampleRate, (AudioChannels)clip.Channels);
+        var made = new DynamicSoundEffectInstance(Clip.SampleRate, (AudioChannels)Clip.Channels);
         Feed(made);
         return made;
     }
@@ -108,7 +113,7 @@ internal sealed class StreamedSound(SoundClip clip, bool loops) : PlayingSound
     {
         if (isDecoded || decoding is not { IsCompleted: true } || instance.PendingBufferCount >= SecondsAhead)
             return;
-        var count = decoding.Result;
+        var count = decoding.GetAwaiter().GetResult();
         if (count > 0)
             instance.SubmitBuffer(second, 0, count);
         isDecoded = count < second.Length;
@@ -118,7 +123,7 @@ internal sealed class StreamedSound(SoundClip clip, bool loops) : PlayingSound
 
     private int DecodeSecond()
     {
-        reader ??= clip.Read();
+        reader ??= Clip.Read();
         var count = Pcm.Read(reader, second);
         while (loops && count < second.Length && reader.TotalSamples > 0)
         {

@@ -1,10 +1,11 @@
 using Microsoft.Xna.Framework.Audio;
+using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Audio;
 
 namespace Sizzlecrest.Desktop;
 
 /// <summary>Plays on the speakers, as far as there are any. Short sounds are decoded once and kept; long ones are decoded while they play.</summary>
-internal sealed class SoundDevice : ISoundDevice, IDisposable
+internal sealed class SoundDevice(Stage stage) : ISoundDevice, IDisposable
 {
     private const double LongSeconds = 8;
     private readonly Speakers speakers = new();
@@ -12,14 +13,14 @@ internal sealed class SoundDevice : ISoundDevice, IDisposable
     private readonly List<PlayingSound> playing = [];
     private bool isPaused;
 
-    private bool CanBeHeard => !isPaused && speakers.AreThere;
+    public bool CanBeHeard => !isPaused && speakers.AreThere;
 
     public IPlayingSound Play(SoundClip clip, bool loops, float volume)
     {
-        PlayingSound sound = clip.Length > LongSeconds ? new StreamedSound(clip, loops) : new KeptSound(() => Effect(clip), loops);
+        PlayingSound sound = clip.Length > LongSeconds ? new StreamedSound(clip, loops) : new KeptSound(clip, () => Effect(clip), loops);
         sound.Volume = volume;
         if (CanBeHeard)
-            sound.Update();
+            Update(sound);
         // Music waits. Nobody wants to hear a coin later.
         else if (sound is KeptSound && !loops)
             sound.Stop();
@@ -41,7 +42,7 @@ internal sealed class SoundDevice : ISoundDevice, IDisposable
         for (var i = playing.Count - 1; i >= 0; i--)
         {
             if (CanBeHeard)
-                playing[i].Update();
+                Update(playing[i]);
             if (!playing[i].IsOver)
                 continue;
             playing[i].Dispose();
@@ -55,6 +56,13 @@ internal sealed class SoundDevice : ISoundDevice, IDisposable
             sound.Dispose();
         playing.Clear();
         speakers.Dispose();
+    }
+
+    /// <summary>A damaged sound stays silent, and the game goes on.</summary>
+    private void Update(PlayingSound sound)
+    {
+        if (!stage.Guard(sound, static playing => playing.Update()))
+            sound.Stop();
     }
 
     private Task<SoundEffect> Effect(SoundClip clip)

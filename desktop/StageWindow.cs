@@ -119,7 +119,7 @@ public class StageWindow : Game
         {
             PaintIcon();
         }
-        stage.SoundDevice = sound = new();
+        stage.SoundDevice = sound = new(stage);
         FitScreen();
         base.Initialize();
         place = new(Window.Handle, isCentred: hasUsualSize);

@@ -89,7 +89,7 @@ public sealed class PaintedPictures : IDisposable
         using var writer = new BinaryWriter(File.Create(file));
         writer.Write(new byte[sizeof(long) + SHA256.HashSizeInBytes]);
         var places = new List<(long Start, int Length)>();
-        foreach (var part in pictures.AsParallel().AsOrdered().SelectMany(picture => new[] { Pack(picture), Serialize(picture) }))
+        foreach (var part in pictures.AsParallel().AsOrdered().SelectMany(picture => UnreadableAssetException.Read(picture.Path + ".svg", () => new[] { Pack(picture), Serialize(picture) })))
         {
             places.Add((writer.BaseStream.Position, part.Length));
             writer.Write(part);

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using System.Xml;
+using Sizzlecrest.Engine.Resources;
 using SkiaSharp;
 using Svg.Skia;
 
@@ -64,7 +65,7 @@ public sealed class Picture : Raster
         }
         using var stream = open();
         using var svg = new SKSvg();
-        if (svg.Load(stream) is { } picture)
+        if (UnreadableAssetException.Read(Path + ".svg", () => svg.Load(stream)) is { } picture)
             use(picture);
     }
 

@@ -55,7 +55,7 @@ public sealed class Assets
         if (pictures.TryGetValue(path, out var picture))
             return picture;
         if (Find(path, "svg") is { } file)
-            picture = new(path, () => File.OpenRead(file), painted?.Find(path, file));
+            picture = UnreadableAssetException.Read<Picture>(path + ".svg", () => new(path, () => File.OpenRead(file), painted?.Find(path, file)));
         else
         {
             Report(path);
@@ -65,13 +65,14 @@ public sealed class Assets
     }
 
     /// <summary>A figure; the pictures of its parts lie beside its file.</summary>
-    public Rig Rig(string path) => rigs.TryGetValue(path, out var rig) ? rig : rigs[path] = Animation.Rig.Parse(Text(path));
+    public Rig Rig(string path) => rigs.TryGetValue(path, out var rig) ? rig : 
+        rigs[path] = UnreadableAssetException.Read(path + ".json", () => Animation.Rig.Parse(Text(path)));
 
     /// <summary>A sound, or null when there is none.</summary>
     public SoundClip? Sound(string path)
     {
         if (Find(path, "ogg") is { } file)
-            return new(path, () => File.OpenRead(file));
+            return UnreadableAssetException.Read<SoundClip>(path + ".ogg", () => new(path, () => File.OpenRead(file)));
         Report(path);
         return null;
     }

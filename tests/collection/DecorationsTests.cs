@@ -75,6 +75,22 @@ public sealed class DecorationsTests : IDisposable, ITutorialProgress
     }
 
     [Fact]
+    public void The_list_may_have_the_line_ends_of_any_system()
+    {
+        const string file = "DataFiles/Italy/decorations";
+        var list = restaurant.Stage.Assets.Text(file);
+        using var device = new FakeDevice();
+        Directory.CreateDirectory(Path.Combine(device.DataFolder, "DataFiles/Italy"));
+        File.WriteAllText(Path.Combine(device.DataFolder, file + ".txt"), list.ReplaceLineEndings("\r\n"));
+        restaurant.Stage.Assets = new(device.DataFolder);
+
+        var read = new CountryDecorations(file, restaurant.Get<IResourcesLoader>(), restaurant.Get<IScriptLocalization>());
+
+        Assert.Equal((43, 9, 2), (read.RestaurantDecors.Count, read.RestorationItems.Count, read.ExtraSceneries.Count));
+        Assert.All(read.RestaurantDecors, decor => Assert.DoesNotContain('\r', decor.CardPath + decor.PicturePath));
+    }
+
+    [Fact]
     public void A_level_brings_a_decoration_which_is_claimed_shown_and_replaced()
     {
         restaurant.Open();

@@ -36,6 +36,31 @@ public sealed class AssetsTests
         Assert.Equal(["../secret", Path.Combine(device.DataFolder, "secret"), "ui/panel"], missing);
     }
 
+    [Theory]
+    [InlineData("hat.svg", "")]
+    [InlineData("hat.svg", "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 9 9'><path d='M0 0'></svg>")]
+    [InlineData("hat.svg", "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 100000 100000'/>")]
+    [InlineData("hat.json", "{")]
+    [InlineData("hat.ogg", "no sound")]
+    public void What_cannot_be_read_is_named(string file, string content)
+    {
+        using var device = new FakeDevice();
+        File.WriteAllText(Path.Combine(device.DataFolder, file), content);
+        var assets = new Assets(device.DataFolder);
+
+        var fault = Record.Exception(() =>
+        {
+            if (file == "hat.json")
+                assets.Rig("hat");
+            else if (file == "hat.ogg")
+                assets.Sound("hat");
+            else
+                PaintedPictures.Write(assets, Path.Combine(device.DataFolder, "pictures"));
+        });
+
+        Assert.Equal(file, Assert.IsType<UnreadableAssetException>((fault as AggregateException)?.InnerException ?? fault).File);
+    }
+
     [Fact]
     public void A_voice_runs_for_the_length_of_its_clip_without_speakers()
     {

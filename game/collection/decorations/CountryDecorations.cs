@@ -10,7 +10,7 @@ public sealed class CountryDecorations
 {
     public CountryDecorations(string path, IResourcesLoader resourcesLoader, IScriptLocalization texts)
     {
-        var text = resourcesLoader.LoadTextFromTextAsset(path);
+        var text = resourcesLoader.LoadTextFromTextAsset(path).ReplaceLineEndings("\n");
         if (text.Split("\n#\n") is not [var decors, var rest] || rest.Split("\n&\n") is not [var items, var sceneries])
             throw new FormatException($"{path} needs one line '#' and, behind it, one line '&'.");
         RestaurantDecors = Read(decors, 6, (id, tag, placement, field) => new RestaurantDecorData(id, tag, placement, Number(field[3]), field[4], field[5], texts));
