@@ -12,7 +12,7 @@ public sealed class CoffeeTimePopupView : TwoOptionsPopupView<CoffeeTimePopupVie
 
     public static SceneObject Build() => Popup(
             Ribbon(ScriptLocalization.POPUP_COFFEE_TIME.TITLE),
-            Scene("coffee_time"),
+            Scene("lucky_knife"),
             Label(out var description, Theme.Story),
             Buttons(
                 Button(out var decline, Look.Quiet, ScriptLocalization.POPUP_COFFEE_TIME.DECLINE),

@@ -24,7 +24,7 @@ public sealed class GameSystemPopups : Component
 
     public static SceneObject Build()
     {
-        var (error, diskError) = (Error("no_connection", nameof(ServerConnectionErrorPopup)), Error("purchase_failed", nameof(DiskErrorPopup)));
+        var (error, diskError) = (Error("no_connection", nameof(ServerConnectionErrorPopup)), Error("torn_cookbook", nameof(DiskErrorPopup)));
         var made = Box(error.Hidden(), diskError.Hidden()).Named("GameSystemPopups").With<Canvas>()
             .With<GameSystemPopups>(popups => (popups.ServerConnectionErrorPopup, popups.DiskErrorPopup) =
                 (error.Require<ServerConnectionErrorPopup>(), diskError.Require<ServerConnectionErrorPopup>()));

@@ -19,12 +19,21 @@ def medal(art, tone, tag="", size=116, x=80, y=78):
 def label(text):
     """Digits on a slip of paper across the lower edge."""
     path = letters(text, 0, 0, 25)
-    x0, _, x1, _ = bounds(path)
-    h = min(25, 25 * 108 / (x1 - x0))
+    x0, y0, x1, y1 = bounds(path)
+    h = min(25, 25 * 108 / (x1 - x0), 25 * 27 / (y1 - y0))
     path = letters(text, 0, 0, h)
     x0, _, x1, _ = bounds(path)
     w = max(46, x1 - x0 + 34)
     return part(box(80 - w / 2, 111, w, 43, 14, 1), PAPER, light=(-3, -4), width=7) + line(at(path, 80, 132), INK, max(5, h * .25))
+
+def amount(coins):
+    """As the text beside the medal names it, if it's round; otherwise as many digits as can be read."""
+    if coins < 1e8: return f"{coins:.0f}"
+    mantissa, power = f"{coins:.9e}".split("e")
+    digits, power = mantissa.replace(".", "")[:5].rstrip("0"), int(power)
+    return f"{10 ** (power % 3)} {UNITS[power - power % 3]}" if digits == "1" else digits + "…"
+
+UNITS = {21: "Sx", 24: "Sp"}
 
 # ---------------------------------------------------------------------------------------------------- things that no other picture has
 def cookie(r=70):
@@ -137,9 +146,9 @@ def general():
         M + "Milliontoonechance": medal(clover(), BUTTER),
         M + "Clochesopened": medal(cloche(), ROSE, size=124),
         M + "lose1investments": medal(fall, LILAC, "1"), M + "lose10investments": medal(fall, LILAC, "10"), M + "lose50investments": medal(fall, LILAC, "50"),
-        M + "FifthElement": medal(at(chop(), 60, 60, 110) + coin(110, 116, 34), LIME, "555"),
-        M + "SevenHeavens": medal(at(chop(), 60, 60, 110) + coin(110, 116, 34), SKY, "777"),
-        M + "NineDragons": medal(at(chop(), 60, 60, 110) + coin(110, 116, 34), ROSE, "1000"),
+        M + "FifthElement": medal(at(chop(), 60, 60, 110) + coin(110, 116, 34), LIME, amount(5555555555)),
+        M + "SevenHeavens": medal(at(chop(), 60, 60, 110) + coin(110, 116, 34), SKY, amount(7.777777e16)),
+        M + "NineDragons": medal(at(chop(), 60, 60, 110) + coin(110, 116, 34), ROSE, amount(1e24)),
         M + "DearMe": medal(offline, SKY),
         M + "50ShadesOfChef": medal(several(hat(), 3), LILAC, "50"),
         M + "KnifeBeginner": medal(several(knife(), 1), PEACH), M + "SteelSalute": medal(knife() + move(knife(), flip=True), PEACH),
@@ -159,13 +168,13 @@ def general():
         M + "Ave Caesar": medal(laurel(), ROSE, size=128),
     }
 
-def country(tone, names, numbers):
+def country(tone, names, sums):
     """What every country asks for, in its own colour."""
     raised = at(hat(), 72, 84, 128) + at(arrow_up(40, 40, 36, GREEN), 138, 58, 76)
     night = at(shop(100, 0, .9), 80, 84, 130) + at(part(oval(40, 40, 40), VIOLET, moon(), light=(-4, -4), width=8), 146, 30, 62)
     shops = at(shop(100, 0, .9, awning=BLUE), 52, 70, 92) + at(shop(100, 0, .9, awning=GREEN), 122, 70, 92) + at(shop(100, 0, .9), 87, 96, 106)
     # The tags of rows with several levels are left out: the medal stays while its target grows.
-    arts = [medal(raised, tone), medal(night, tone, "5"), medal(shops, tone), *[medal(heap(), tone, number) for number in numbers],
+    arts = [medal(raised, tone), medal(night, tone, "5"), medal(shops, tone), *[medal(heap(), tone, amount(coins)) for coins in sums],
             medal(roller(), tone), medal(notes(), tone), medal(house(), tone, "0"), medal(finger(), tone, "75"), medal(couch(), tone, size=124)]
     return dict(zip(names, arts, strict=True))
 
@@ -179,20 +188,20 @@ def draw():
     italy = ["Cheferylvl", "AllInvestments-toOfflineLevel5", "3ofEverynvestment", "753Coins", "AleaIactaEst", "7777777", "PerfectionofInfinity", "Youcancount",
              "314", "goldenratio", "SpaghettiWestern", "reinvest", "100MissionsCompletedinItaly", "OpenRestaurantinRomeWithNoInvestments",
              "UpgradeCheferytolevel75withLessthan100ChoppingTaps", "ReachCheferylevel75WhileNeverLeavingYourStarterRestaurant"]
-    write("Italy/Other", country(LIME, [M + n for n in italy], ["753", "490110", "7777777", "88888888", "12345", "314159", "112358", "1000"]) |
+    write("Italy/Other", country(LIME, [M + n for n in italy], [753, 490110, 7777777, 88888888, 12345678910, 3.14159265e19, 1.12358132e23, 1e24]) |
           {M + "CookiesOfFortuneItaly": medal(cookie(), LIME, size=124), M + "beep": medal(microwave.oven(True), LIME, size=124)})
     usa = ["chefery_lev_y", "all_Investments_to_offline_level_5", "y_of_every_investment", "1492_coins", "12000_coins", "1775419_coins", "17870917_coins",
            "1195249054_coins", "555555555_coins", "99887766554_coins", "911911_coins", "reach_1001_coins", "restore_y_time", "x_missions_completed_in_usa",
            "open_restaurant_in_ny_with_no_investments", "upgrade_chefery_to_level_75_with_less",
            "reach_chefery_level_75_while_never_leaving_your_starter"]
-    write("Usa/Other", country(SKY, [M + n for n in usa], ["1492", "12000", "1775419", "17870917", "11952490", "555555", "998877", "911911", "1001"]) |
+    write("Usa/Other", country(SKY, [M + n for n in usa], [1492, 12000, 1775419, 17870917, 1195249054, 5.55555555e14, 9.98877665e19, 9.11911911e20, 1.001001e21]) |
           {M + "CookiesOfFortuneUSA": medal(cookie(), SKY, size=124),
-           M + "lose_3333S_coins_in_usa": medal(heap() + at(arrow_up(40, 40, 36, RED), 140, 40, 66, turn=180), SKY, "3333")})
+           M + "lose_3333S_coins_in_usa": medal(heap() + at(arrow_up(40, 40, 36, RED), 140, 40, 66, turn=180), SKY, amount(3.333e21))})
     china = ["chefery_lev", "all_Investments_to_offline", "x_of_every_investment", "1314_coins", "22222_coins", "666666_coins", "5211314_coins", "88888888_coins",
              "555555555555555_coins", "8x8_coins", "8989898989_coins", "689268_coins", "9999999_coins", "restore_x_times", "x_missions_completed_in_china",
              "open_restaurant_in_hong_kong_with_no_investments", "reach_chefery_level_75"]
-    numbers = ["1314", "22222", "666666", "5211314", "88888888", "555555", "888888", "898989", "689268", "9999999"]
-    medals = country(ROSE, [A + n for n in china[:-1]] + ["less", "couch"], numbers)
+    sums = [1314, 22222, 666666, 5211314, 88888888, 5.55555555e14, 8.88888888e18, 8.98989898e19, 2.68926892e21, 1e22]
+    medals = country(ROSE, [A + n for n in china[:-1]] + ["less", "couch"], sums)
     medals[A + china[-1]] = medals.pop("couch"); medals.pop("less")
     write("China/Other", medals | {M + "CookiesOfFortuneChina": medal(cookie(), ROSE, size=124), A + "open_boiling_pots": medal(pot(), ROSE),
                                    A + "unlock_chinese_restoration_pet": medal(panda(), ROSE)})

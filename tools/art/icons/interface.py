@@ -6,10 +6,10 @@ def under(outline, drop, alpha=.18):
 
 # ---------------------------------------------------------------------------------------------------- buttons
 LOOKS = {"green": GREEN, "pink": PINK_BUTTON, "gold": GOLD_BUTTON, "red": RED, "purple": VIOLET, "blue": BLUE,
-         "cream": tones("#FFF0CF", "#DFB173", "#FFFFFF"), "grey": GREY}
+         "cream": tones("#FFF0CF", "#DFB173", "#FFFFFF")}
 W, H, LIP = 240, 136, 14                                                                  # 130 of the button, 6 of its shadow
 
-def button(name, outline, h, tone, sign=lambda x, y: [], ink=INK, gleam=None, slice=None):
+def button(name, outline, h, tone, sign=lambda x, y: [], gleam=None, slice=None):
     """A button and its pushed twin, which is 12 units lower: the face sinks into the lip and stays where the feet are."""
     def draw(path, lip, tone, bright, drop):
         x0, y0, x1, y1 = bounds(path)
@@ -17,13 +17,18 @@ def button(name, outline, h, tone, sign=lambda x, y: [], ink=INK, gleam=None, sl
         face += upper_rim(path, 9, "#FFFFFF", .4) if bright else upper_rim(path, 9, tone.shade, .8)
         face += sign((x0 + x1) / 2, (y0 + y1 - lip) / 2)
         if bright: face += shine(gleam or [(x0 + 26, y0 + 28), (x0 + 36, y0 + 24), (x0 + 48, y0 + 22)], 8, .65, dot=not gleam)
-        return under(path, drop) + part(path, tones(tone.shade), face, light=None, width=8, line=ink)
+        return under(path, drop) + part(path, tones(tone.shade), face, light=None, width=8)
     path = shape(outline(h))
     wide = round(bounds(path)[2] + 4)
     pressed = tone._replace(base=mix(tone.base, tone.shade, .22))
     put(f"UI/Buttons/{name}", draw(path, LIP, tone, True, 6), wide, h, slice, fitted=False)
     put(f"UI/Buttons/{name}_pushed", draw(shape(outline(h - 12)), 3, pressed, False, 4), wide, h - 12,
         slice and (slice[0], slice[1], slice[2], slice[3] - 8), fitted=False)
+
+def flat_button():
+    """What can't be used lies flat and pale beside the others, so that nobody needs colours to tell."""
+    for name, h, low, face in (("grey", H, 66, "#E2D5C2"), ("grey_pushed", H - 12, 58, "#D5C6B0")):
+        put(f"UI/Buttons/{name}", part(frame(W, h, 42, 2.5, 8, 6), tones(face), light=None, width=8, line="#8F7962"), W, h, (80, 50, 62, low), fitted=False)
 
 def cross(x, y, r, width, colour, edge, edge_width=9):
     sign = [(x - r, y - r), (x + r, y + r)], [(x + r, y - r), (x - r, y + r)]
@@ -49,8 +54,8 @@ def plane(x, y, tone):
 
 def buttons():
     for name, tone in LOOKS.items():
-        button(name, lambda h: frame(W, h, 42, 2.5, 8, 6), H, tone, ink="#8F7962" if name == "grey" else INK,
-                slice=(80, 50, 62, 66))
+        button(name, lambda h: frame(W, h, 42, 2.5, 8, 6), H, tone, slice=(80, 50, 62, 66))
+    flat_button()
     disc = lambda h: oval(58, 4 + (h - 14) / 2, 54, (h - 14) / 2)
     button("close", disc, 124, RED, lambda x, y: cross(x, y + 1, 16, 13, "#FFFFFF", RED.shade, 7), gleam="18,44 23,33 32,24")
     button("plus", lambda h: frame(126, h, 33, 2, 8, 6), 134, GREEN, lambda x, y: plus(x, y + 1, 22, 17, "#FFFFFF", GREEN.shade, 8),

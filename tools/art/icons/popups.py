@@ -1,7 +1,7 @@
 """The pictures of the popups: a little scene in a rounded frame, with the thing it is about in front."""
 from kit import *
 from rewards import SACK, hat, knife
-from symbols import crescent
+from symbols import chop, crescent, tomato_slice
 
 W, H = 520, 280
 NIGHT_SKY, DUSK_SKY, DAY_SKY = "#5E43A8>#9B7BE0", "#7A4FA8>#F29A8C", "#57C3D6>#BDEBE6"
@@ -143,21 +143,12 @@ def unplugged():
     return scene(DEEP_SKY, "#2C3F73", front=[[Ink(shape(box(9, 14, W - 18, 224, 40)), inside=cable)] + pins + plug + wall + socket
             + spark])
 
-def coffee():
-    steam = [i for x, y, s in ((220, 82, .8), (262, 76, .95), (304, 82, .8))
-            for i in brush([(x, y + 18 * s), (x - 13 * s, y - 8 * s), (x + 11 * s, y - 34 * s), (x - 2, y - 62 * s)], "#FFFFFF",
-            17 * s, both=True, alpha=.85)]
-    saucer = part(oval(262, 236, 132, 24), PAPER, line(oval(262, 231, 104, 15), RED, 5), light=(-4, -7))
-    ear = line("352,128 400,124 392,176 336,192", INK, 37) + line("352,128 400,124 392,176 336,192", RED.base, 18)
-    cup = part("164,108! 360,108! 352,170 318,222!12 262,230 206,222!12 172,170", RED, hat_mark(262, 172, 74, "#FFF6E3", RED.shade),
-            shine("188,132 194,166", 11, .5), light=(-16, -8))
-    rim = part(oval(262, 108, 99, 25), PAPER, light=None) + part(oval(262, 111, 80, 16), CHOCOLATE,
-            fill(oval(250, 118, 60, 9), "#B87E5C"), light=None, width=0)
-    biscuit = move(part(box(376, 208, 82, 32, 14), DOUGH, *[fill(oval(x, y, 4), DOUGH.dark) for x,
-            y in ((394, 220), (416, 226), (438, 219))], light=(-4, -7), width=8), turn=-12)
-    return scene(WARM_SKY, "#EFA046", front=[saucer + ear + cup + rim + steam + biscuit])
-
-DOUGH = tones("#E2AC62", "#BE8040", "#F8D59A", "#94602E")
+def lucky_knife():
+    """Each slice is about to bring more coins."""
+    board = part("96,214!18 424,214!18 452,250!14 448,268!10 72,268!10 68,250!14", WOOD, line("112,232 408,232", WOOD.shade, 6), light=(-4, -11))
+    slices = sum((tomato_slice(x, y, 44, 9) for x, y in ((330, 184), (276, 192))), [])
+    hopping = at(coin(30, 30, 30, 8), 398, 112, turn=14) + at(coin(25, 25, 25, 8), 106, 150, turn=-16) + at(coin(22, 22, 22, 7, mark=False), 374, 58) + at(coin(20, 20, 20, 7, mark=False), 146, 84)
+    return scene(WARM_SKY, "#EFA046", front=[shadow(260, 268, 190, 9) + board + slices + at(chop(), 230, 128, 224, lines=1.1) + hopping + sparkle(430, 172, 15) + sparkle(82, 100, 13)])
 
 def empty_reel():
     holes = [oval(x, y, 23) for x, y in ring(260, 132, 55, 5)]
@@ -239,6 +230,20 @@ def returned_parcel():
     plaster = move(part(box(298, 206, 64, 26, 12), PAPER, fill(box(320, 206, 20, 26, 2, 0), "#F5D19B"), light=(-3, -4), width=7), turn=-24)
     return scene(ROSE_SKY, "#C24E82", front=[shadow(262, 250, 128, 12) + body + lid + line(bow, INK, 25) + line(bow, RED.base, 9) + face + plaster])
 
+def torn_cookbook():
+    """What was written down can't be read, or nothing more can be written. The book wears its hat all the same."""
+    rip = [(290, 62), (326, 74), (314, 112), (352, 120)]
+    back = part(box(152, 176, 224, 78, 16), GREEN, light=(-3, -7))
+    pages = part(poly([(164, 60, 5), (300, 36, 2), *[(x + 17, y - 9, 3) for x, y in rip], (368, 150, 3), (368, 238, 7), (164, 238, 7)], 3), PAPER, line("176,229 372,229", PAPER.dark, 4), light=None, width=8)
+    face = eye(228, 152, 11, 16) + eye(300, 152, 11, 16) + line("250,190 264,182 279,189", INK, 8) + line("208,131 229,124 / 320,131 300,124", INK, 7)
+    cover = part(poly([(152, 28, 16), (302, 28, 3), *rip, (346, 152, 3), (376, 160, 3), (376, 218, 16), (152, 218, 16)], 3), GREEN, line("178,8 178,230", GREEN.shade, 7),
+                 hat_mark(236, 80, 74, "#FFF6E3", GREEN.shade), face, shine("165,50 165,84", 7, .5, dot=False), light=(-9, -9))
+    leaf_ = part(poly([(-2, 6, 3), (-14, 38), (22, 50), (10, 88), (48, 96), (44, 116, 3), (60, 116), (60, 6)], 3), PAPER, light=None, width=8)
+    corner = leaf_ + part(poly([(14, 0, 3), (2, 34), (38, 46), (26, 84), (64, 92), (60, 118), (84, 124, 3), (84, 0, 16)], 3), GREEN, shine("68,18 69,34", 7, .5, dot=False), light=(-7, -7))
+    scrap = lambda x, y, turn: move(part(poly([(-26, -16), (4, -23), (28, -14), (21, 4), (26, 19), (-4, 14), (-24, 21), (-19, 2)], 3), PAPER, line("-12,-5 13,-8 / -10,7 9,5", "#D9A86C", 5),
+                                         light=(-3, -4), width=7), x, y, turn=turn, about="0,0")
+    return scene(DEEP_SKY, "#2C3F73", front=[shadow(262, 264, 132, 11) + move(back + pages + cover, turn=-5, about="260,250") + move(corner, 384, 32, turn=20, about="0,0") + scrap(92, 112, -20) + scrap(440, 216, 16)])
+
 # ---------------------------------------------------------------------------------------------------- chefery
 def chefery(gold=False):
     """The chef's craft as an emblem: hat and knives on a chopping board."""
@@ -272,8 +277,8 @@ def draw():
     # Empty: the game puts something on them.
     put("Popups/stage_night", scene(NIGHT_SKY, "#6347AE", night_stars((70, 60, 9), (150, 96, 6), (372, 92, 6), (448, 54, 9))), W, H, fitted=False)
     put("Popups/stage_day", scene(DAY_SKY, "#8CCB6B"), W, H, fitted=False)
-    for name, art in {"welcome_back": welcome(), "empty_purse": empty_purse(), "lonely_star": lonely_star(), "twin_stars": twin_stars(), "moonlit_kitchen": moonlit_kitchen(), "no_connection": unplugged(), "coffee_time": coffee(),
-                      "no_advert": empty_reel(), "purchase_in_progress": delivery(), "purchase_failed": returned_parcel(), "chefery_max": chefery_max()}.items():
+    for name, art in {"welcome_back": welcome(), "empty_purse": empty_purse(), "lonely_star": lonely_star(), "twin_stars": twin_stars(), "moonlit_kitchen": moonlit_kitchen(), "no_connection": unplugged(), "lucky_knife": lucky_knife(),
+                      "no_advert": empty_reel(), "purchase_in_progress": delivery(), "purchase_failed": returned_parcel(), "torn_cookbook": torn_cookbook(), "chefery_max": chefery_max()}.items():
         put("Popups/" + name, art, W, H, fitted=False)
     put("Popups/chefery", chefery(), 200)
     put("Popups/nap_kitchen", nap_kitchen(), NAP_W, NAP_H, fitted=False)

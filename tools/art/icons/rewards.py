@@ -94,6 +94,10 @@ def hamster():
     return a + fill("82,118 92,115 102,118 92,128", "#D9475C") + line("92,128 92,138", INK, 6) + fill(box(85, 142, 15, 15, 4, 0),
             INK) + fill(box(88, 142, 9, 12, 2, 0), "#FFFFFF") + line("72,134 80,144 92,138 104,144 112,134", INK, 6)
 
+def paid_chop():
+    """Each chop brings more coins: not to be mistaken for faster ones."""
+    return at(chop(), 66, 66, 132) + coin(126, 112, 40, 8)
+
 def question(x, y, h, tone, width=17, rim=SOFT):
     k = h / 100
     path = [[(x - 24 * k, y - 24 * k), (x - 16 * k, y - 46 * k), (x + 6 * k, y - 50 * k), (x + 25 * k, y - 28 * k),
@@ -129,8 +133,7 @@ def draw():
     put(M + "icon_investment_income", plate(income, BLUE, 124), 180); put(M + "icon_investment_income2", income, 180)
     put(M + "icon_boiling_coins", plate(pot(), tones("#8FD9EC", "#5DB6D2"), 122), 180); put(M + "icon_boiling_coins2", pot(), 180)
     put(M + "icon_star", plate(star(90, 90, 66), VIOLET, 112), 180)
-    quick = line("4,44 34,44 / -10,76 24,76 / 4,108 30,108", "#FFFFFF", 10)
-    put(M + "icon_chop_speed", plate(at(chop(), 100, 76, 130) + quick, HOT, 126), 180)
+    put(M + "icon_chop_speed", plate(paid_chop(), HOT, 128), 180)
     put(M + "offline_investment_bag", sack(), 180)
     put(M + "icon_lose_investment_income", crossed(shop(100, 12, .9), 112), 180)
     put(M + "icon_lose_coins", crossed(coin(60, 60, 60), 96), 180)
