@@ -65,8 +65,7 @@ public sealed class Assets
     }
 
     /// <summary>A figure; the pictures of its parts lie beside its file.</summary>
-    public Rig Rig(string path) => rigs.TryGetValue(path, out var rig) ? rig : 
-        rigs[path] = UnreadableAssetException.Read(path + ".json", () => Animation.Rig.Parse(Text(path)));
+    public Rig Rig(string path) => rigs.TryGetValue(path, out var rig) ? rig : rigs[path] = Read(path, Animation.Rig.Parse);
 
     /// <summary>A sound, or null when there is none.</summary>
     public SoundClip? Sound(string path)
@@ -88,6 +87,9 @@ public sealed class Assets
         Report(path);
         return "";
     }
+
+    /// <summary>What such a text says.</summary>
+    public T Read<T>(string path, Func<string, T> read) => UnreadableAssetException.Read(path, () => read(Text(path)));
 
     /// <summary>Opens a file, or returns null when there is none.</summary>
     public Stream? Open(string path, string extension)

@@ -1,8 +1,8 @@
 using System.Collections.Concurrent;
 using System.Text.RegularExpressions;
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Resources;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Idle.Restaurant;
 using Sizzlecrest.Tests.Support;
 

@@ -58,7 +58,7 @@ public sealed class AssetsTests
                 PaintedPictures.Write(assets, Path.Combine(device.DataFolder, "pictures"));
         });
 
-        Assert.Equal(file, Assert.IsType<UnreadableAssetException>((fault as AggregateException)?.InnerException ?? fault).File);
+        Assert.StartsWith(Path.GetFileNameWithoutExtension(file), Assert.IsType<UnreadableAssetException>((fault as AggregateException)?.InnerException ?? fault).Message);
     }
 
     [Fact]

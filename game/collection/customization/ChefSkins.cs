@@ -5,7 +5,7 @@ namespace Sizzlecrest.Collection.Customization;
 /// <summary>Which parts of the chef's figure each of its skins can dye.</summary>
 public sealed class ChefSkins(IResourcesLoader resourcesLoader, IJsonConverter jsonConverter)
 {
-    private readonly ChefParts parts = jsonConverter.ObjectFromJson<ChefParts>(resourcesLoader.LoadTextFromTextAsset("Rigs/Chef/parts"));
+    private readonly ChefParts parts = resourcesLoader.Read("Rigs/Chef/parts", text => jsonConverter.ObjectFromJson<ChefParts>(text));
 
     /// <summary>What one layer consists of, the hindmost first.</summary>
     public IReadOnlyList<string> PartsOf(CustomizablePart layer) => parts.Slots.GetValueOrDefault(layer, []);

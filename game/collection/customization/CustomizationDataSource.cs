@@ -13,7 +13,7 @@ public sealed class CustomizationDataSource
 
     public CustomizationDataSource(IResourcesLoader resourcesLoader, IJsonConverter jsonConverter)
     {
-        package = jsonConverter.ObjectFromJson<CustomizationPackage>(resourcesLoader.LoadTextFromTextAsset("DataFiles/Shared/customization"));
+        package = resourcesLoader.Read("DataFiles/Shared/customization", text => jsonConverter.ObjectFromJson<CustomizationPackage>(text));
         palette = [.. package.PreviewPackData.PaletteColorsData.OrderBy(swatch => swatch.SortIndex)];
     }
 

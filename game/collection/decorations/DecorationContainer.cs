@@ -139,7 +139,7 @@ public sealed class DecorationContainer : SubscribingComponent
     private static Vector2 PlaceOf(DecorationData decoration)
     {
         var (folder, name) = (Assets.FolderOf(decoration.PicturePath), Assets.NameOf(decoration.PicturePath));
-        var places = JsonSerializer.Deserialize<Dictionary<string, float[]>>(Stage.Current.Assets.Text(folder + "places"))!;
+        var places = Stage.Current.Assets.Read(folder + "places", static text => JsonSerializer.Deserialize<Dictionary<string, float[]>>(text)!);
         return new(places[name][0], places[name][1]);
     }
 

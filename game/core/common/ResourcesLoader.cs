@@ -15,6 +15,9 @@ public interface IResourcesLoader
 
     string LoadTextFromTextAsset(string path);
 
+    /// <summary>What such a text says.</summary>
+    T Read<T>(string path, Func<string, T> read);
+
     /// <summary>None when nothing is registered under the path.</summary>
     Template? LoadTemplate(string path);
 
@@ -29,6 +32,8 @@ public sealed class ResourcesLoader : IResourcesLoader
     public Picture? LoadSpriteFromAtlas(string sprite, string atlas) => LoadSprite($"{atlas}/{sprite}");
 
     public string LoadTextFromTextAsset(string path) => Stage.Current.Assets.Text(path);
+
+    public T Read<T>(string path, Func<string, T> read) => Stage.Current.Assets.Read(path, read);
 
     public Template? LoadTemplate(string path) =>
         Stage.Current.Templates.Has(path.Trim()) ? Stage.Current.Templates[path.Trim()] : null;

@@ -31,7 +31,7 @@ public sealed class PretendShop : Component, IShop
 
     public void ConstructWithInjection(IResourcesLoader resourcesLoader, IJsonConverter jsonConverter)
     {
-        var list = jsonConverter.ObjectFromJson<Dictionary<string, Offer>>(resourcesLoader.LoadTextFromTextAsset("DataFiles/Shared/pretend_shop"));
+        var list = resourcesLoader.Read("DataFiles/Shared/pretend_shop", text => jsonConverter.ObjectFromJson<Dictionary<string, Offer>>(text));
         foreach (var (id, offer) in list)
             products[id] = new(id, offer.Title, "$" + offer.Price.ToString("0.00", CultureInfo.InvariantCulture), offer.Price, Currency);
     }

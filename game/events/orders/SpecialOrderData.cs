@@ -44,7 +44,7 @@ public sealed class SpecialOrders(IResourcesLoader resourcesLoader)
 
     public IReadOnlyList<SpecialOrderData> In(Country country)
     {
-        var dishes = JsonSerializer.Deserialize<Dictionary<string, List<SpecialOrderData>>>(resourcesLoader.LoadTextFromTextAsset(DataFile), Options)!;
+        var dishes = resourcesLoader.Read(DataFile, static text => JsonSerializer.Deserialize<Dictionary<string, List<SpecialOrderData>>>(text, Options)!);
         return [.. dishes.GetValueOrDefault(country.ToString(), []).OrderBy(dish => dish.LevelToUnlock).Select((dish, index) => dish with { Index = index + 1 })];
     }
 }

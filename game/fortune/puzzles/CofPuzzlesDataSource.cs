@@ -4,7 +4,7 @@ namespace Sizzlecrest.Fortune.Puzzles;
 public sealed class CofPuzzlesDataSource(IResourcesLoader resourcesLoader)
 {
     private readonly List<CofPuzzle> puzzles =
-        [.. new JsonConverter().ObjectFromJson<CofPuzzleData>(resourcesLoader.LoadTextFromTextAsset("DataFiles/Shared/puzzles_json")).puzzles.Select(row => new CofPuzzle(row))];
+        [.. resourcesLoader.Read("DataFiles/Shared/puzzles_json", static text => new JsonConverter().ObjectFromJson<CofPuzzleData>(text)).puzzles.Select(row => new CofPuzzle(row))];
 
     public IReadOnlyList<CofPuzzle> Puzzles => puzzles;
 

@@ -93,8 +93,7 @@ public sealed class CheferyManager(
     {
         progressResetTrigger.ProgressResetTriggerStream.Subscribe(_ => ResetProgress()).AddToDisposeBag(disposeBag);
         TransactionOutputListener.TransactionSucceed(transactionHandler, UpgradePriceId).Subscribe(_ => UpgradeCheferyLevel()).AddToDisposeBag(disposeBag);
-        priceFactors = new(CheferyPriceFactorsParser.Parse(
-            resourcesLoader.LoadTextFromTextAsset(travelAgency.CurrentCountryData.CheferyFactorsFilePath)));
+        priceFactors = new(resourcesLoader.Read(travelAgency.CurrentCountryData.CheferyFactorsFilePath, CheferyPriceFactorsParser.Parse));
         dataSource = new(priceFactors);
         if (saveLoadData is not null)
             dataSource.Load(saveLoadData);

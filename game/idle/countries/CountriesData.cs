@@ -10,7 +10,7 @@ public sealed class CountriesData(IReadOnlyList<CountryData> countries)
 
     public static CountriesData Load(IResourcesLoader resourcesLoader, IScriptLocalization scriptLocalization)
     {
-        using var json = JsonDocument.Parse(resourcesLoader.LoadTextFromTextAsset("DataFiles/Shared/countries_json"));
+        using var json = resourcesLoader.Read("DataFiles/Shared/countries_json", static text => JsonDocument.Parse(text));
         return new([.. json.RootElement.GetProperty("countries").EnumerateArray().Select(country => new CountryData(country, resourcesLoader, scriptLocalization))]);
     }
 }

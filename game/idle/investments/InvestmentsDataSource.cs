@@ -159,8 +159,7 @@ public sealed class InvestmentsDataSource : IInvestmentsDataSource, IDisposable
 
     public void LoadInvestments(InvestmentsSaveLoadDataV1? data)
     {
-        investments = investmentsCsvReader.ReadCsv(
-            resourcesLoader.LoadTextFromTextAsset(travelAgency.CurrentCountryData.InvestmentsDataFilePath), data);
+        investments = resourcesLoader.Read(travelAgency.CurrentCountryData.InvestmentsDataFilePath, table => investmentsCsvReader.ReadCsv(table, data));
         ConstantOfflineInvestmentsPurchased = data?.ConstantOfflineInvestmentPurchased ?? false;
         CalculateOnlineIncomeWithModifiers();
 

@@ -16,7 +16,7 @@ public sealed record RestaurantMoment(
     public string Name => Assets.NameOf(Figure);
 
     public static IReadOnlyList<RestaurantMoment> Of(Stage stage, Country country) =>
-        JsonSerializer.Deserialize<List<RestaurantMoment>>(stage.Assets.Text($"Restaurants/{country.Folder()}/moments"), Options) ?? [];
+        stage.Assets.Read($"Restaurants/{country.Folder()}/moments", static text => JsonSerializer.Deserialize<List<RestaurantMoment>>(text, Options) ?? []);
 
     public SceneObject Make()
     {

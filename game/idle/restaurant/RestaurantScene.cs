@@ -28,8 +28,7 @@ public sealed class RestaurantScene : Component
     public static SceneObject Build(Stage stage, Country country)
     {
         var folder = $"Restaurants/{country.Folder()}/";
-        var text = stage.Assets.Text(folder + "layout");
-        var layout = RestaurantLayout.Read(text);
+        var (text, layout) = stage.Assets.Read(folder + "layout", static text => (text, RestaurantLayout.Read(text)));
         var root = new SceneObject("Restaurant") { Layer = WorldLayers.Restaurant };
         var scene = new RestaurantScene { Country = country };
         root.Attach(scene);

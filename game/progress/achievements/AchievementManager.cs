@@ -57,7 +57,7 @@ public sealed class AchievementManager : IAchievementsDataSource, IEventTracker,
         this.travelAgency = travelAgency;
         var investments = travelAgency.CountriesData.Countries.ToDictionary(
             data => data.Country,
-            data => investmentsCsvReader.ReadCsv(resourcesLoader.LoadTextFromTextAsset(data.InvestmentsDataFilePath), null));
+            data => resourcesLoader.Read(data.InvestmentsDataFilePath, table => investmentsCsvReader.ReadCsv(table, null)));
         List<Achievement> all =
         [
             .. new GeneralAchievementSectionModel(investments).Build(),

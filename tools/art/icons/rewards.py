@@ -96,7 +96,7 @@ def hamster():
 
 def paid_chop():
     """Each chop brings more coins: not to be mistaken for faster ones."""
-    return at(chop(), 66, 66, 132) + coin(126, 112, 40, 8)
+    return at(chop(), 66, 66, 132) + coin(124, 110, 38, 8)
 
 def question(x, y, h, tone, width=17, rim=SOFT):
     k = h / 100
@@ -133,7 +133,7 @@ def draw():
     put(M + "icon_investment_income", plate(income, BLUE, 124), 180); put(M + "icon_investment_income2", income, 180)
     put(M + "icon_boiling_coins", plate(pot(), tones("#8FD9EC", "#5DB6D2"), 122), 180); put(M + "icon_boiling_coins2", pot(), 180)
     put(M + "icon_star", plate(star(90, 90, 66), VIOLET, 112), 180)
-    put(M + "icon_chop_speed", plate(paid_chop(), HOT, 128), 180)
+    put(M + "icon_chop_speed", plate(paid_chop(), HOT, 130), 180)
     put(M + "offline_investment_bag", sack(), 180)
     put(M + "icon_lose_investment_income", crossed(shop(100, 12, .9), 112), 180)
     put(M + "icon_lose_coins", crossed(coin(60, 60, 60), 96), 180)

@@ -24,13 +24,13 @@ def ribbon(x, y, turn=-8):
 def paw():
     """A print of no pet in particular."""
     pad = tones("#F7A04E", "#DB7030", "#FFD09A", "#B8521F")
-    toes = sum((part(oval(x, y, 21, 28, t), pad, shine([(x - 8, y - 4), (x - 4, y - 13)], 7, .6, dot=False), light=(-5, -6)) for x, y, t in ((24, 76, -22), (66, 34, -7), (116, 34, 7), (158, 76, 22))), [])
+    toes = sum((part(oval(x, y, 21, 28, t), pad, shine([(x - 8, y - 4), (x - 4, y - 13)], 7, .6, dot=False), light=(-5, -6)) for x, y, t in ((18, 74, -22), (62, 30, -7), (120, 30, 7), (164, 74, 22))), [])
     return toes + part("91,82 122,96 146,130 138,164 114,168 91,160 68,168 44,164 36,130 60,96", pad, shine("58,122 70,106", 9, .6), light=(-9, -9))
 
 def presents():
     """Each thing with its bow, about 180 wide."""
     return {"hat": hat() + ribbon(132, 148), "knife": move(knife(), 20, 150) + ribbon(84, 146, turn=-16), "glove": mitt() + ribbon(146, 158),
-            "pet": paw() + ribbon(142, 146), "recipe": cookbook() + ribbon(134, 152)}
+            "pet": paw() + ribbon(152, 156), "recipe": cookbook() + ribbon(134, 152)}
 
 def draw():
     root = "Menu/Achievements/Icons/menu_achievements_icon_"

@@ -13,7 +13,7 @@ internal static class TheatrePieces
 
     /// <summary>From the left and from the top, width and height.</summary>
     private static readonly Lazy<Dictionary<string, float[]>> Places =
-        new(() => JsonSerializer.Deserialize<Dictionary<string, float[]>>(Stage.Current.Assets.Text(Folder + "places"))!);
+        new(() => Stage.Current.Assets.Read(Folder + "places", static text => JsonSerializer.Deserialize<Dictionary<string, float[]>>(text)!));
 
     public static string Path(string name) => Folder + name;
 
