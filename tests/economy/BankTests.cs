@@ -2,6 +2,8 @@ using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Analytics.Events;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Numbers;
+using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Tests.Support;
 
@@ -104,6 +106,29 @@ public sealed class BankTests : StageTest
         Assert.Equal(0, bank.GetAccumulatedMoneysAndReset());
         Assert.Equal(reported, reports.Resources.Count(told => told.ItemId == "tutorial_ensurance"));
         Assert.Empty(reports.Errors);
+    }
+
+    /// <summary>In binary, most of these sums end a hair below the price.</summary>
+    [Theory]
+    [InlineData(25, 1.2, 30, "30")]
+    [InlineData(200, 1.2, 240, "240")]
+    [InlineData(150, 1.6, 240, "240")]
+    [InlineData(10, 2.2, 22, "22")]
+    [InlineData(50, 2.6, 130, "130")]
+    [InlineData(125, 3.2, 400, "400")]
+    [InlineData(4000, 3.2e9, 1.28e13, "12.800 T")]
+    public void Many_small_sums_buy_what_they_add_up_to(int times, double amount, double price, string shown)
+    {
+        Load(0, 0);
+        var asked = new InGamePrice("price", Currency.coins, price);
+        for (var i = 0; i < times; i++)
+        {
+            Assert.False(bank.CanSpendCoins(asked));
+            bank.AddCoins(amount);
+        }
+        Assert.Equal((true, shown), (bank.CanSpendCoins(asked), new PriceFormatter().FormatBankStatement(bank.Coins)));
+        bank.RemoveCoins(price);
+        Assert.Equal(0, bank.Coins, 1.0);
     }
 
     [Fact]

@@ -33,8 +33,8 @@ public sealed class EveryCoinTests : IDisposable
             restaurant.Popups.CloseAllActivePopups(null);
             restaurant.Run(.06);
 
-            // Numbers of this size keep 15 digits: what is left of a fortune is off by a trillionth of it.
-            var tolerance = 1e-12 * (coins + restaurant.Reports.Resources.Sum(told => told.Amount));
+            // Numbers of this size keep 15 digits: what is left of a fortune is off by a trillionth of it. Of less, each change leaves six decimals.
+            var tolerance = 1e-12 * (coins + restaurant.Reports.Resources.Sum(told => told.Amount)) + 1e-6 * restaurant.Reports.Resources.Count();
             coins += restaurant.Reports.Told(Currency.coins);
             stars += restaurant.Reports.Told(Currency.stars);
             Assert.InRange(restaurant.Bank.Coins, 0, double.MaxValue);

@@ -29,7 +29,7 @@ public sealed class MenuCellsTests : IDisposable
         cell.CheferyUpdateStream.Subscribe(_ => updates++);
         cell.ProgressStream.Subscribe(value => progress = value);
         Assert.Equal(
-            ("1", "<sprite name=coin> 1.00 / chop", "BUY <sprite name=coin> 400.00", $"{UpArrow} 2.00 / chop", .04f),
+            ("1", "<sprite name=coin> 1.00 / chop", "BUY <sprite name=coin> 400", $"{UpArrow} 2.00 / chop", .04f),
             (cell.LevelText, cell.EarningsText, cell.CostText, cell.NextLevelText, progress));
 
         restaurant.Bank.AddCoins(392);

@@ -7,6 +7,7 @@ using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Modifiers;
+using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Ui;
 using Sizzlecrest.Idle.Chopping;
@@ -85,6 +86,28 @@ public sealed class MissionsTests : IChef, IServingPlatterManager, IDisposable
         Reach(level, investments);
         Assert.Equal(taps, Start<TapMission>().MissionTarget);
         Assert.Equal(restaurant.Chefery.CoinsPerTapWithOnlyConstantMultipliers * 210 * Math.Max(1, investments - 1), Start<ChopMission>().MissionTarget);
+    }
+
+    [Fact]
+    public void A_mission_for_coins_ends_with_the_last_chop_that_it_asks_for()
+    {
+        restaurant.Open();
+        Reach(1, 8);
+        for (var level = 1; level <= 75; level += 2)
+        {
+            Reach(level, 0);
+            var chop = restaurant.Chefery.CoinsPerTapWithOnlyConstantMultipliers;
+            var mission = Start<ChopMission>();
+            for (var left = 210 * 7; left > 0; left--)
+            {
+                Assert.True(mission.MissionProgressLeft > 0, $"level {level}: over, with {left} chops to go");
+                earnedCoins.OnNext(chop);
+            }
+            Assert.True(mission.MissionProgressLeft == 0 && mission.Share >= 1, $"level {level}: goes on after the last chop");
+            mission.AbortMission();
+            // One more restoration for each level.
+            restaurant.Multipliers.AddMultiplier(new(.2, MultiplicationSource.Restoration, MultiplicationTarget.OnlineIncomeAndCutValue, MultiplicatorType.Permanent));
+        }
     }
 
     [Fact]

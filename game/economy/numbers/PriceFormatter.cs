@@ -33,63 +33,59 @@ public sealed class PriceFormatter
     public string SuffixForRank(int rank) => Suffixes[Math.Min(MaxRank, rank)];
 
     /// <summary>Incomes and rewards.</summary>
-    public string FormatHudIncome(double price) => price switch
-    {
-        < 1 => price.ToString("0.#", CultureInfo.CurrentCulture),
-        < 1000 => price.ToString("#.##", Invariant),
-        _ => WithSuffix(price, "#.## ", 999.99),
-    };
+    public string FormatHudIncome(double price) => price < 1 ? Small(price) : Write(price, ToHundredths, "0.##", cap: 999.99);
 
     /// <summary>Coins to earn, or still missing. A fraction of one is one more, so that nothing is left only at 0.</summary>
-    public string FormatWhole(double price) => FormatHudIncome(price < 1000 ? Math.Ceiling(Math.Round(price, 3)) : price);
+    public string FormatNeeded(double price) => Write(price, (number, rank) => Amounts.RoundUp(number, rank == 0 ? 0 : 2), "0.##", cap: 999.99);
+
+    /// <summary>What is earned of them.</summary>
+    public string FormatEarned(double price) => Write(price, (number, rank) => Amounts.CutOff(number, rank == 0 ? 0 : 2), "0.##", cap: 999.99);
 
     /// <summary>The balance: never shows more than there is.</summary>
-    public string FormatBankStatement(double price)
+    public string FormatBankStatement(double price) => price switch
     {
-        if (price < 1)
-            return price.ToString("0.#", Invariant);
-        if (price < 1000)
-            return Math.Truncate(price).ToString("#", Invariant);
+        < 1 => Amounts.CutOff(price, 1).ToString("0.#", Invariant),
+        < 1000 => Write(price, (number, _) => Amounts.CutOff(number, 0), "0"),
+        _ => Write(price, (number, _) => Amounts.CutOff(number, 3), "0.000", cap: 999.999),
+    };
 
-        var rank = RankForPrice(price);
-        if (rank == MaxRank && price / Thousands[rank] > 999.999)
-            return "999.999+ " + SuffixForRank(rank);
-        // A power of ten may come out of the division a hair too small.
-        var thousandths = price / Thousands[rank - 1] * (1 + 1e-15);
-        return (Math.Truncate(thousandths) / 1000).ToString("#.000 ", Invariant) + SuffixForRank(rank);
-    }
+    /// <summary>Incomes of investments: three digits at most, cut off, not rounded.</summary>
+    public string FormatInvestment(double price) => price < 1 ? Small(price) : Write(price, ToThreeDigits, "0.##");
 
-    /// <summary>Incomes and prices of investments: three digits at most, cut off, not rounded.</summary>
-    public string FormatInvestment(double price)
-    {
-        if (price < 1)
-            return price.ToString("0.#", CultureInfo.CurrentCulture);
-        var rank = RankForPrice(price);
-        var text = (price / Thousands[rank]).ToString("#.##", Invariant);
-        if (text.Length > 4 && text.Contains('.'))
-            text = text[..(text[3] == '.' ? 3 : 4)];
-        return rank == 0 ? text : $"{text} {SuffixForRank(rank)}";
-    }
+    /// <summary>Prices: three digits at most. Whoever has what is written can pay it.</summary>
+    public string FormatPrice(double price) => Write(price, (number, _) => Amounts.RoundUp(number, DecimalsOfThreeDigits(number)), "0.##");
 
     /// <summary>The coins of one tap.</summary>
-    public string FormatChefery(double price) => price switch
-    {
-        < 1 => price.ToString("0.##", CultureInfo.CurrentCulture),
-        < 1000 => price.ToString("#.00", Invariant),
-        _ => WithSuffix(price, "#.00 ", double.PositiveInfinity),
-    };
+    public string FormatChefery(double price) => price < 1 ? Small(price) : Write(price, ToHundredths, "0.00");
 
-    public string FormatOther(double price) => price switch
-    {
-        < 1 => price.ToString("0.#", CultureInfo.CurrentCulture),
-        < 1000 => price.ToString("#.00", CultureInfo.CurrentCulture),
-        _ => WithSuffix(price, "#.00 ", 999.99),
-    };
+    public string FormatOther(double price) =>
+        price < 1 ? Small(price) : Write(price, ToHundredths, "0.00", cap: 999.99, price < 1000 ? CultureInfo.CurrentCulture : Invariant);
 
-    private string WithSuffix(double price, string format, double cap)
+    private static string Small(double price) => price.ToString("0.##", CultureInfo.CurrentCulture);
+
+    private static double ToHundredths(double number, int rank) => Math.Round(number, 2, MidpointRounding.AwayFromZero);
+
+    private static double ToThreeDigits(double number, int rank)
+    {
+        number = ToHundredths(number, rank);
+        return Amounts.CutOff(number, DecimalsOfThreeDigits(number));
+    }
+
+    private static int DecimalsOfThreeDigits(double number) => number < 10 ? 2 : number < 100 ? 1 : 0;
+
+    /// <param name="price">The amount.</param>
+    /// <param name="round">Gets the number before the suffix, and its rank.</param>
+    /// <param name="format">Of that number.</param>
+    /// <param name="cap">The largest number that is written with the last suffix.</param>
+    /// <param name="culture">Whose decimal sign it has.</param>
+    private string Write(double price, Func<double, int, double> round, string format, double cap = double.PositiveInfinity, CultureInfo? culture = null)
     {
         var rank = RankForPrice(price);
-        var mantissa = price / Thousands[rank];
-        return (rank == MaxRank && mantissa > cap ? "999.99+ " : mantissa.ToString(format, Invariant)) + SuffixForRank(rank);
+        var number = round(price / Thousands[rank], rank);
+        // Rounded, it may have reached the next suffix.
+        if (number >= 1000 && rank < MaxRank)
+            (number, rank) = (number / 1000, rank + 1);
+        var text = number > cap ? cap.ToString(Invariant) + "+" : number.ToString(format, culture ?? Invariant);
+        return rank == 0 ? text : $"{text} {SuffixForRank(rank)}";
     }
 }

@@ -27,9 +27,9 @@ public sealed class YouNeedCoinsPopupViewModel : TwoOptionsPopupViewModel, ITran
             .Subscribe(_ => CountDown()).AddToDisposeBag(disposeBag);
     }
 
-    public double CoinsNeeded => price - bank.Coins;
+    public double CoinsNeeded => Amounts.Missing(bank.Coins, price);
 
-    public string Title => new PriceFormatter().FormatWhole(CoinsNeeded) is var missing && missing == "1"
+    public string Title => new PriceFormatter().FormatNeeded(CoinsNeeded) is var missing && missing == "1"
         ? ScriptLocalization.POPUP_TITLE.YOU_NEED_A_COIN
         : ScriptLocalization.POPUP_TITLE.YOU_NEED_COINS.Replace("#1", missing);
 

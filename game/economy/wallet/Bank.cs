@@ -1,5 +1,6 @@
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Application;
+using Sizzlecrest.Economy.Numbers;
 using Sizzlecrest.Economy.Prices;
 
 namespace Sizzlecrest.Economy.Wallet;
@@ -52,7 +53,7 @@ public class Bank : ICreditBank, IDisposable
 
     public virtual void RemoveCoins(double amount) => coinsResource.RemoveResource(amount);
 
-    public bool CanSpendCoins(InGamePrice price) => Coins >= price.Amount;
+    public bool CanSpendCoins(InGamePrice price) => Amounts.Suffice(Coins, price.Amount);
 
     public virtual void AddStars(double amount)
     {
@@ -62,21 +63,21 @@ public class Bank : ICreditBank, IDisposable
 
     public virtual void RemoveStars(double amount) => starsResource.RemoveResource(amount);
 
-    public bool CanSpendStars(InGamePrice price) => Stars >= price.Amount;
+    public bool CanSpendStars(InGamePrice price) => Amounts.Suffice(Stars, price.Amount);
 
     public void EnsureCoins(double amount)
     {
         var income = moneyAccumulator;
-        if (amount > Coins)
-            TopUp(Currency.coins, Missing(Coins, amount));
+        if (Amounts.Missing(Coins, amount) is > 0 and var missing)
+            TopUp(Currency.coins, missing);
         // What is given wasn't earned.
         moneyAccumulator = income;
     }
 
     public void EnsureStars(double stars)
     {
-        if (stars > Stars)
-            TopUp(Currency.stars, Missing(Stars, stars));
+        if (Amounts.Missing(Stars, stars) is > 0 and var missing)
+            TopUp(Currency.stars, missing);
     }
 
     /// <summary>The coins that came in since the last call.</summary>
@@ -107,15 +108,6 @@ public class Bank : ICreditBank, IDisposable
             AddCoins(amount);
         else
             AddStars(amount);
-    }
-
-    /// <summary>What has to be added to reach the amount: the plain difference may fall short of it by a rounding.</summary>
-    private static double Missing(double balance, double amount)
-    {
-        var missing = amount - balance;
-        while (balance + missing < amount)
-            missing = Math.BitIncrement(missing);
-        return missing;
     }
 
     private static bool IsAmount(double amount)

@@ -1,3 +1,5 @@
+using Sizzlecrest.Economy.Numbers;
+
 namespace Sizzlecrest.Economy.Wallet;
 
 public sealed class ResourceException(string message) : Exception(message);
@@ -5,16 +7,16 @@ public sealed class ResourceException(string message) : Exception(message);
 /// <summary>One amount that never leaves the range from 0 to the largest finite number.</summary>
 public sealed class Resource(double amount)
 {
-    public double Amount { get; private set; } = double.IsFinite(amount) ? Math.Max(amount, 0) : 0;
+    public double Amount { get; private set; } = double.IsFinite(amount) ? Amounts.Clean(Math.Max(amount, 0)) : 0;
 
-    public void Add(double added) => Amount = Math.Clamp(Amount + added, 0, double.MaxValue);
+    public void Add(double added) => Amount = Amounts.Clean(Math.Clamp(Amount + added, 0, double.MaxValue));
 
     /// <summary>Callers look at the balance first; taking more than there is, is their mistake.</summary>
     public void Substract(double taken)
     {
-        if (!(taken <= Amount))
+        if (!Amounts.Suffice(Amount, taken))
             throw new ResourceException("Amount of financial resource dropped below zero.");
-        Amount -= taken;
+        Amount = Amounts.Clean(Math.Max(0, Amount - taken));
     }
 
     public void Reset() => Amount = 0;

@@ -64,20 +64,20 @@ public sealed class CheferyCellViewModel : SectionElementViewModel
     /// <summary>The coins per tap without running boosts.</summary>
     public string EarningsText => $"{InlineIcons.Coin} {PerTap(cheferyManager.CoinsPerTapWithOnlyConstantMultipliers)}";
 
-    public string CostText => PurchaseTexts.Cost(InlineIcons.Coin, priceFormatter.FormatOther(cheferyManager.CheferyUpgradePrice));
+    public string CostText => PurchaseTexts.Cost(InlineIcons.Coin, priceFormatter.FormatPrice(cheferyManager.CheferyUpgradePrice));
 
     public string NextLevelText => PurchaseTexts.NextLevel(InlineIcons.OnlineArrow, PerTap(cheferyManager.CoinsPerTapOnNextLevel));
 
-    private float Progress => PurchaseProgress.Towards(cheferyManager.CheferyUpgradePrice, bank.Coins);
+    private float Progress => PurchaseProgress.Towards(NextPrice, bank);
+
+    private InGamePrice NextPrice => new(CheferyManager.UpgradePriceId, Currency.coins, cheferyManager.CheferyUpgradePrice);
 
     public override void OnCellFocusFromOutside() => AskForFocus();
 
     public void TryToUpgrade()
     {
-        if (IsMaxed)
-            return;
-        transactionHandler.MakeTransaction(new TransactionItemData(
-            new InGamePrice(CheferyManager.UpgradePriceId, Currency.coins, cheferyManager.CheferyUpgradePrice), "", "", TransactionSource.Menu));
+        if (!IsMaxed)
+            transactionHandler.MakeTransaction(new TransactionItemData(NextPrice, "", "", TransactionSource.Menu));
     }
 
     public void ShowBlender() =>

@@ -22,7 +22,9 @@ public abstract class CoinsMission : Mission
 
     public override string GetInfoHUD() => ScriptLocalization.MISSIONS_HUD_INFOS.CHOP.Replace("#1", Amount(MissionProgressLeft));
 
-    public override string Amount(double value) => priceFormatter.FormatWhole(value);
+    public override string Amount(double value) => priceFormatter.FormatNeeded(value);
+
+    public override string AmountReached => priceFormatter.FormatEarned(Reached);
 }
 
 public sealed class ChopMission(ICheferyManager cheferyManager, IInvestmentsDataSource investments, IChef chef) : CoinsMission

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Reactive.Disposables;
+using Sizzlecrest.Economy.Numbers;
 
 namespace Sizzlecrest.Progress.Missions;
 
@@ -62,6 +63,9 @@ public abstract class Mission
     /// <summary>So much of it, in the mission's own unit.</summary>
     public virtual string Amount(double value) => Number(value);
 
+    /// <summary>What is done of it. Only what is done whole counts.</summary>
+    public virtual string AmountReached => Number(Math.Floor(Reached));
+
     public void StartMission()
     {
         MissionTarget = SetMissionTarget();
@@ -115,9 +119,12 @@ public abstract class Mission
     private void UpdateMissionProgress(double growth)
     {
         MissionProgress += growth;
-        // Whoever hears of the end finds the mission ended.
-        if (MissionProgress >= MissionTarget)
+        if (Amounts.Suffice(MissionProgress, MissionTarget))
+        {
+            MissionProgress = Math.Max(MissionProgress, MissionTarget);
+            // Whoever hears of the end finds the mission ended.
             listening.Disposable = null;
+        }
         missionProgressChangeSubject.OnNext(Share);
     }
 }

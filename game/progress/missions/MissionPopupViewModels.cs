@@ -32,8 +32,7 @@ public sealed class MissionPopupViewModel : BasePopupWithDisablingLayerViewModel
 
     public float Progress => (float)Math.Min(1, Mission.Share);
 
-    /// <summary>Only what is done whole counts.</summary>
-    public string ProgressText => $"{Mission.Amount(Math.Floor(Math.Round(Mission.Reached, 3)))} / {Mission.Amount(Mission.Goal)}";
+    public string ProgressText => $"{Mission.AmountReached} / {Mission.Amount(Mission.Goal)}";
 
     private Mission Mission => missionsManager.CurrentMission;
 

@@ -1,3 +1,4 @@
+using Sizzlecrest.Economy.Prices;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine.Drawing;
@@ -53,19 +54,19 @@ public sealed class InvestmentCellViewModel : SectionElementViewModel
     public IObservable<bool> InvestmentPossessionStream => OnlineInvestmentsCountStream.Select(count => count > 0).DistinctUntilChanged();
 
     /// <summary>Whether the coins suffice for the next unit; starts at once, then changes only.</summary>
-    public IObservable<bool> CanPurchaseOnlineInvestmentStream => Balance.Select(_ => bank.Coins >= NextPrice).DistinctUntilChanged();
+    public IObservable<bool> CanPurchaseOnlineInvestmentStream => Balance.Select(_ => bank.CanSpendCoins(NextPrice)).DistinctUntilChanged();
 
     /// <summary>Whether the stars suffice for the next offline level; starts at once, then changes only.</summary>
     public IObservable<bool> CanPurchaseOfflineLevelStream => bank.StarsAmountStream.Select(_ => Unit.Default).Merge(OfflinePart.DataChangeStream)
-        .Select(_ => model.OfflineInvestmentMaxed(ElementId) || bank.Stars >= model.GetOfflineInvestmentPrice(ElementId).Amount).DistinctUntilChanged();
+        .Select(_ => model.OfflineInvestmentMaxed(ElementId) || bank.CanSpendStars(model.GetOfflineInvestmentPrice(ElementId))).DistinctUntilChanged();
 
     /// <summary>How near the next unit is, up to 1; never quite empty.</summary>
-    public IObservable<float> ProgressStream => Balance.Select(_ => PurchaseProgress.Towards(NextPrice, bank.Coins));
+    public IObservable<float> ProgressStream => Balance.Select(_ => PurchaseProgress.Towards(NextPrice, bank));
 
     public IObservable<OfflineLockHandlerViewState> OfflineLockStateStream => OnlineInvestmentsCountStream.Select(count =>
         (OfflineLockHandlerViewState)((count > 0 ? 1 : 0) + (model.GetOfflineInvestmentsCountLevelDependent(ElementId) > 0 ? 2 : 0)));
 
-    private double NextPrice => model.GetOnlineInvestmentPrice(ElementId).Amount;
+    private InGamePrice NextPrice => model.GetOnlineInvestmentPrice(ElementId);
 
     private IObservable<Unit> Balance => bank.CoinsAmountStream.Select(_ => Unit.Default).Merge(OnlineInvestmentsCountStream.Select(_ => Unit.Default));
 

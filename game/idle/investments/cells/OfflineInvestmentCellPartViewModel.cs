@@ -68,7 +68,7 @@ public sealed class OfflineInvestmentCellPartViewModel(int investmentId, IInvest
 
     public string CostText => IsMaxed
         ? ScriptLocalization.GENERAL.CONSTANT_INVESTMENT.ToUpperInvariant()
-        : PurchaseTexts.Cost(InlineIcons.Star, formatter.FormatInvestment(model.GetOfflineInvestmentPrice(investmentId).Amount));
+        : PurchaseTexts.Cost(InlineIcons.Star, formatter.FormatPrice(model.GetOfflineInvestmentPrice(investmentId).Amount));
 
     public string NextLevelText => IsMaxed
         ? ScriptLocalization.GENERAL.MAXED

@@ -20,7 +20,7 @@ public sealed class OnlineInvestmentCellPartViewModel(int investmentId, IInvestm
 
     public string IncomeText => $"{InlineIcons.Coin} {PerSecond(model.GetTotalOnlineIncomeFromSingleInvestment(investmentId))}";
 
-    public string CostText => PurchaseTexts.Cost(InlineIcons.Coin, formatter.FormatInvestment(model.GetOnlineInvestmentPrice(investmentId).Amount));
+    public string CostText => PurchaseTexts.Cost(InlineIcons.Coin, formatter.FormatPrice(model.GetOnlineInvestmentPrice(investmentId).Amount));
 
     public string NextLevelText =>
         PurchaseTexts.NextLevel(InlineIcons.OnlineArrow, PerSecond(model.GetNextTotalOnlineIncomeFromSingleInvestment(investmentId)));
