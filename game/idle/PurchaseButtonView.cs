@@ -40,8 +40,15 @@ public sealed class PurchaseButtonView : ReactiveButtonView
         }
     }
 
-    /// <summary>The taps that mean it: also without the money, but not those that come too late to notice.</summary>
-    public IObservable<Unit> Purchase => Tap.Where(_ => offer is null && (isAffordable || !IsLate()));
+    /// <summary>
+    /// The taps that mean it: also without the money, but not those that come too late to notice. Coins buy with every tap;
+    /// stars are dear, and a double click is to cost them once.
+    /// </summary>
+    public IObservable<Unit> Purchase => Tap.Where(_ => offer is null && (isAffordable || !IsLate())).Do(_ =>
+    {
+        if (Look == Look.Stars)
+            Rest();
+    });
 
     public void SetTexts(string cost, string nextLevel)
     {

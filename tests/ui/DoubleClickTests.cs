@@ -1,11 +1,16 @@
 using System.Numerics;
+using Sizzlecrest.Collection.Customization.Screen;
 using Sizzlecrest.Collection.Helpers;
 using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Collection.Restoration;
+using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Idle.Investments;
+using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Progress.Tracking;
+using Sizzlecrest.Tests.Composition.Week;
 using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Ui.Menu;
 using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Tests.Ui;
@@ -46,6 +51,45 @@ public sealed class DoubleClickTests : IDisposable
         Assert.False(game.Get<RestoreWithStarsPopupViewModel>().IsActive);
     }
 
+    [Theory]
+    [InlineData("offline level")]
+    [InlineData("Coffee Money")]
+    [InlineData("spin")]
+    [InlineData("restoration")]
+    [InlineData("clothes")]
+    public void A_price_in_stars_is_paid_once(string goods)
+    {
+        game.Get<IBank>().AddReportedStars(500, "test");
+        game.Get<IInvestmentsDataSource>().ChangeInvestmentOnlineCount(0, 1);
+        game.Reports.Events.Clear();
+        Click(FindPriceOf(goods), times: 2, pause: .3);
+        Assert.Single(game.Reports.Resources, told => told.CurrencyName == nameof(Currency.stars));
+    }
+
+    private string FindPriceOf(string goods)
+    {
+        var shops = new ShoppingTour(game);
+        switch (goods)
+        {
+            case "offline level":
+                shops.Show(FocusableElementType.Section, FocusableMenuSection.Investments, (int)FocusableMenuSection.Investments);
+                return "InvestmentCell0/ButtonOffline";
+            case "Coffee Money":
+                return shops.Show(KitchenUpType.coffee_boost);
+            case "spin":
+                shops.TapIn(FocusableMenuSection.Bonuses, "MicrowaveCell/PlayButton");
+                return "Spinstars/Button";
+            case "restoration":
+                game.Get<RestoreWithStarsPopupViewModel>().OpenPopup();
+                return "RestoreWithStarsPopup/RestoreButton";
+            default:
+                game.Get<CustomizationCanvasViewModel>().ShowCustomization();
+                game.Run(1);
+                game.Tap("GenderSwitch/man");
+                return "ApplyButton";
+        }
+    }
+
     [Fact]
     public void What_was_bought_is_neither_shown_nor_hidden_by_the_same_tap()
     {
@@ -59,7 +103,7 @@ public sealed class DoubleClickTests : IDisposable
     }
 
     [Fact]
-    public void A_card_opens_and_closes_by_two_clicks_as_by_one_and_a_price_takes_every_tap()
+    public void A_card_opens_and_closes_by_two_clicks_as_by_one_and_a_price_in_coins_takes_every_tap()
     {
         game.Get<IBank>().AddReportedCoins(1e5, "test");
         Click("InvestmentsTabBarItem/Button", times: 2);

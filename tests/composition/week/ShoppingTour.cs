@@ -56,10 +56,13 @@ internal sealed class ShoppingTour(TestGame game)
 
     public void OrderStars() => TapIn(FocusableMenuSection.Store, "StoreItemCell3/BuyButton");
 
-    public void Order(KitchenUpType type)
+    public void Order(KitchenUpType type) => game.Tap(Show(type));
+
+    /// <summary>Scrolls to a kitchen-up, and returns its price.</summary>
+    public string Show(KitchenUpType type)
     {
         Show(FocusableElementType.Cell, FocusableMenuSection.KitchenUps, (int)type);
-        game.Tap($"KitchenUpCell{Sold.ToList().FindIndex(kitchenUp => kitchenUp.KitchenUpType == type)}/BuyButton");
+        return $"KitchenUpCell{Sold.ToList().FindIndex(kitchenUp => kitchenUp.KitchenUpType == type)}/BuyButton";
     }
 
     /// <param name="kind">The place of hats, knives, gloves or pets in the menu.</param>
@@ -83,6 +86,12 @@ internal sealed class ShoppingTour(TestGame game)
         game.Run(1);
         game.Tap("Claim");
         game.ReadNews();
+    }
+
+    public void Show(FocusableElementType type, FocusableMenuSection section, int id)
+    {
+        game.Get<FocusingCenter>().FocusMenuItem(type, section, id);
+        game.Run(1.5);
     }
 
     /// <summary>Taps something in a section of the menu.</summary>
@@ -128,11 +137,5 @@ internal sealed class ShoppingTour(TestGame game)
         game.TapText("OKAY");
         game.Run(1);
         game.ReadNews();
-    }
-
-    private void Show(FocusableElementType type, FocusableMenuSection section, int id)
-    {
-        game.Get<FocusingCenter>().FocusMenuItem(type, section, id);
-        game.Run(1.5);
     }
 }
