@@ -55,6 +55,19 @@ internal static class CellBoards
         return Section();
     }
 
+    [Gallery("Cells/Investments", "many offline levels")]
+    private static SceneObject ManyOfflineLevels()
+    {
+        var cast = new Cast(1e9, 1000, 10, 10, 10);
+        for (var level = 1; level < 75; level++)
+            cast.Get<ICheferyManager>().UpgradeCheferyLevel();
+        for (var level = 1; level < 20; level++)
+            cast.Get<IInvestmentsDataSource>().BuyOfflineInvestment(level < 19 ? 1 : 0);
+        for (var level = 1; level < 20; level++)
+            cast.Get<IInvestmentsDataSource>().BuyOfflineInvestment(2);
+        return Section(selected: 1);
+    }
+
     [Gallery("Cells/Chefery")]
     private static SceneObject Chefery()
     {

@@ -1,5 +1,3 @@
-using Sizzlecrest.Economy.Numbers;
-
 namespace Sizzlecrest.Idle;
 
 /// <summary>What the buttons of the menu say: the price, and what the next level or unit brings.</summary>
@@ -12,8 +10,8 @@ public static class PurchaseTexts
     /// <param name="cost">Already formatted.</param>
     public static string Cost(string currencySprite, string cost) => $"{ScriptLocalization.GENERAL.BUY.ToUpperInvariant()} {currencySprite} {cost}";
 
-    /// <param name="arrowSprite">The inline arrow of the income that rises.</param>
+    /// <param name="sprites">What rises: an inline arrow, and what it means.</param>
     /// <param name="value">Already formatted, with its unit.</param>
-    public static string NextLevel(string arrowSprite, string value) =>
-        $"<voffset={IconVOffset}><size={IconSize}>{arrowSprite} {InlineIcons.Coin}</size></voffset> {value}";
+    public static string NextLevel(string sprites, string value) =>
+        $"<voffset={IconVOffset}><size={IconSize}>{sprites}</size></voffset> {value}";
 }

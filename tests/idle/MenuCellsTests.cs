@@ -11,7 +11,7 @@ namespace Sizzlecrest.Tests.Idle;
 public sealed class MenuCellsTests : IDisposable
 {
     private const string UpArrow = "<voffset=1><size=40><sprite name=online_arrow_up> <sprite name=coin></size></voffset>";
-    private const string OfflineArrow = "<voffset=1><size=40><sprite name=offline_arrow_up> <sprite name=coin></size></voffset>";
+    private const string OfflineArrow = "<voffset=1><size=40><sprite name=offline_arrow_up></size></voffset>";
     private readonly TestRestaurant restaurant = new();
 
     public void Dispose()
@@ -84,7 +84,7 @@ public sealed class MenuCellsTests : IDisposable
         restaurant.Open(coins: 30, stars: 9);
         var cell = restaurant.InvestmentCells()[0];
         cell.OnlinePart.Buy();
-        Assert.Equal(("1", "<sprite name=coin> 45%", "BUY <sprite name=star> 1", $"{OfflineArrow} 50%", HasOfflineInvestmentsButNoMaxed), (
+        Assert.Equal(("1", "45%, 25 min", "BUY <sprite name=star> 1", $"{OfflineArrow} 50%, 50 min", HasOfflineInvestmentsButNoMaxed), (
             cell.OfflinePart.LevelText, cell.OfflinePart.IncomeText, cell.OfflinePart.CostText, cell.OfflinePart.NextLevelText, cell.OfflinePart.ButtonState));
         for (var i = 0; i < 6; i++)
             cell.OfflinePart.Buy();

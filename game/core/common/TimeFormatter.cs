@@ -48,6 +48,16 @@ public sealed class TimeFormatter
             : $"{Rounded(timeInSeconds)}{ScriptLocalization.GENERAL.SECONDS_ABBREVIATION}";
     }
 
+    /// <summary>25 min, 2h or 1h 15m</summary>
+    public string FormatInMinutes(double timeInSeconds)
+    {
+        var (hours, minutes) = Math.DivRem(Rounded((float)timeInSeconds) / 60, 60);
+        if (hours == 0)
+            return $"{minutes} {ScriptLocalization.GENERAL.MINUTES_ABBREVIATION_3_LETTERS}";
+        var text = $"{hours}{ScriptLocalization.GENERAL.HOURS_ABBREVIATION}";
+        return minutes == 0 ? text : $"{text} {minutes}{ScriptLocalization.GENERAL.MINUTES_ABBREVIATION}";
+    }
+
     /// <summary>1d1h1m1s, each unit followed by the spacing; unless minimal, with all four units.</summary>
     public string FormatWithMaxRangeInDays(float timeInSeconds, bool minimal, string spacing)
     {

@@ -66,7 +66,7 @@ public sealed class CheferyCellViewModel : SectionElementViewModel
 
     public string CostText => PurchaseTexts.Cost(InlineIcons.Coin, priceFormatter.FormatPrice(cheferyManager.CheferyUpgradePrice));
 
-    public string NextLevelText => PurchaseTexts.NextLevel(InlineIcons.OnlineArrow, PerTap(cheferyManager.CoinsPerTapOnNextLevel));
+    public string NextLevelText => PurchaseTexts.NextLevel($"{InlineIcons.OnlineArrow} {InlineIcons.Coin}", PerTap(cheferyManager.CoinsPerTapOnNextLevel));
 
     private float Progress => PurchaseProgress.Towards(NextPrice, bank);
 

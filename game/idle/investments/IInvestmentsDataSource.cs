@@ -111,6 +111,11 @@ public interface IInvestmentsDataSource : IOnlineIncome
 
     double GetOfflineNextLevelIncomePercentage(int id);
 
+    /// <summary>The seconds for which it earns offline.</summary>
+    double GetOfflineDuration(int id);
+
+    double GetOfflineNextLevelDuration(int id);
+
     double GetOfflineInvestmentsMaxAccumulatedIncome();
 
     /// <summary>Seconds until the last investment stops earning offline; 0 when none does.</summary>

@@ -74,9 +74,11 @@ public sealed class Investment
 
     public double BaseOfflineIncomePercentage => terms.BaseOfflineIncomePercentage;
 
+    public double BaseOfflineIncomeDurationInSeconds => terms.BaseOfflineIncomeDurationInSeconds;
+
     public double OfflineIncomePercentage => BaseOfflinePercentage + BaseOfflineIncomePercentage * OfflineInvestmentsCountLevelDependent;
 
-    public double OfflineIncomeDurationInSeconds => terms.BaseOfflineIncomeDurationInSeconds * OfflineInvestmentsCountLevelDependent;
+    public double OfflineIncomeDurationInSeconds => BaseOfflineIncomeDurationInSeconds * OfflineInvestmentsCountLevelDependent;
 
     public InvestmentOfflineIncomeData InvestmentOfflineIncomeData { get; private set; } = new(0, 0);
 

@@ -145,6 +145,10 @@ public sealed class InvestmentsDataSource : IInvestmentsDataSource, IDisposable
     public double GetOfflineNextLevelIncomePercentage(int id) =>
         GetOfflineInvestmentIncomePercentageBonus(id) + GetBaseOfflineInvestmentIncomePercentageBonus(id);
 
+    public double GetOfflineDuration(int id) => investments[id].OfflineIncomeDurationInSeconds;
+
+    public double GetOfflineNextLevelDuration(int id) => GetOfflineDuration(id) + investments[id].BaseOfflineIncomeDurationInSeconds;
+
     public double GetOfflineInvestmentsMaxAccumulatedIncome() =>
         investments.Sum(investment => investment.PredictFullOfflineInvestmentIncomeWithoutMultipliers());
 

@@ -41,6 +41,12 @@ public sealed class TimeFormatterTests
         Assert.Equal(span, formatter.FormatWithMaxRangeInDays(seconds, minimal: true, ""));
     }
 
+    [Theory]
+    [InlineData(1500, "25 MIN")]
+    [InlineData(7200, "2H")]
+    [InlineData(30000, "8H 20M")]
+    public void Long_times_are_told_in_minutes(double seconds, string text) => Assert.Equal(text, formatter.FormatInMinutes(seconds));
+
     [Fact]
     public void All_units_can_be_asked_for() =>
         Assert.Equal("0d 0h 1m 1s ", formatter.FormatWithMaxRangeInDays(61, minimal: false, " "));

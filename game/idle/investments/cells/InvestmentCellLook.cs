@@ -58,8 +58,11 @@ public static class InvestmentCellLook
         var level = Picture("UI/disc_violet").Sized(56, 56).Holding(OneLine(out var count, Theme.OnColor(34, "#5E42A6")).Filling(4, 4, 4, 4));
         var max = GoldBadge(out var maxText);
         var kept = Picture("Menu/Upgrades/KitchenUps/constant_investment").Sized(54, 56).Named("Kept");
+        // A share and a time are long, and have to keep clear of the level and of the button.
+        var share = OfflineIncome(out var income).BesideButton().Padded(new(14, 0, 52, 0)).Spaced(26);
+        income.Style = income.Style with { Size = 50 };
         var info = Box(
-                OfflineIncome(out var income).BesideButton().Looking(out var row, "row_locked", "row_offline").At(Align.UpperLeft),
+                share.Looking(out var row, "row_locked", "row_offline").At(Align.UpperLeft),
                 level.At(Align.UpperLeft, 58, -71),
                 max.At(Align.UpperLeft, 14, -75),
                 kept.At(Align.UpperLeft, -4, 11))

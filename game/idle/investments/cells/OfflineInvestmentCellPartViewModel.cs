@@ -23,6 +23,7 @@ public enum OfflineMaxedHandlerViewState
 public sealed class OfflineInvestmentCellPartViewModel(int investmentId, IInvestmentsDataSource model)
 {
     private readonly PriceFormatter formatter = new();
+    private readonly TimeFormatter timeFormatter = new();
     private readonly Subject<Unit> maxedTapSubject = new();
 
     /// <summary>The texts or states have changed. Starts at once.</summary>
@@ -64,7 +65,8 @@ public sealed class OfflineInvestmentCellPartViewModel(int investmentId, IInvest
         ? ScriptLocalization.GENERAL.MAX
         : model.GetOfflineInvestmentsCountLevelDependent(investmentId).ToString(CultureInfo.CurrentCulture);
 
-    public string IncomeText => $"{InlineIcons.Coin} {Percent(model.GetOfflineInvestmentIncomePercentageBonus(investmentId))}";
+    /// <summary>The share of the income, and for how long.</summary>
+    public string IncomeText => ShareAndTime(model.GetOfflineInvestmentIncomePercentageBonus(investmentId), model.GetOfflineDuration(investmentId));
 
     public string CostText => IsMaxed
         ? ScriptLocalization.GENERAL.CONSTANT_INVESTMENT.ToUpperInvariant()
@@ -72,7 +74,7 @@ public sealed class OfflineInvestmentCellPartViewModel(int investmentId, IInvest
 
     public string NextLevelText => IsMaxed
         ? ScriptLocalization.GENERAL.MAXED
-        : PurchaseTexts.NextLevel(InlineIcons.OfflineArrow, Percent(model.GetOfflineNextLevelIncomePercentage(investmentId)));
+        : PurchaseTexts.NextLevel(InlineIcons.OfflineArrow, ShareAndTime(model.GetOfflineNextLevelIncomePercentage(investmentId), model.GetOfflineNextLevelDuration(investmentId)));
 
     /// <summary>Without a unit, or with all levels, nothing can be bought.</summary>
     public void Buy()
@@ -85,5 +87,5 @@ public sealed class OfflineInvestmentCellPartViewModel(int investmentId, IInvest
 
     private bool IsMaxed => model.OfflineInvestmentMaxed(investmentId);
 
-    private static string Percent(double share) => $"{share * 100:N0}%";
+    private string ShareAndTime(double share, double seconds) => $"{share * 100:N0}%, {timeFormatter.FormatInMinutes(seconds)}";
 }

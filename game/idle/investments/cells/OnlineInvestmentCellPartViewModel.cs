@@ -23,7 +23,7 @@ public sealed class OnlineInvestmentCellPartViewModel(int investmentId, IInvestm
     public string CostText => PurchaseTexts.Cost(InlineIcons.Coin, formatter.FormatPrice(model.GetOnlineInvestmentPrice(investmentId).Amount));
 
     public string NextLevelText =>
-        PurchaseTexts.NextLevel(InlineIcons.OnlineArrow, PerSecond(model.GetNextTotalOnlineIncomeFromSingleInvestment(investmentId)));
+        PurchaseTexts.NextLevel($"{InlineIcons.OnlineArrow} {InlineIcons.Coin}", PerSecond(model.GetNextTotalOnlineIncomeFromSingleInvestment(investmentId)));
 
     public void Buy() => model.BuyOnlineInvestment(investmentId);
 
