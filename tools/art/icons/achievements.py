@@ -2,6 +2,7 @@
 import interface, microwave
 from rewards import *
 from goods import tomato
+from won import paw
 
 SKY = tones("#8FD3EE", "#5FB0D6", "#C9EEFB")
 LIME = tones("#B7DE7C", "#8CBF52", "#DDF3B4")
@@ -69,12 +70,8 @@ def dozing_tomato():
     return tomato(80, 84, 66) + line("46,86 56,94 66,86 / 92,86 102,94 112,86", INK, 7) + line("72,108 80,113 88,108", INK, 6)
 
 def puzzle(art):
-    piece = "20,40!8 58,40 58,18 82,8 106,18 106,40 146,40!8 146,82 168,82 178,104 168,126 146,126 146,166!8 20,166!8"
+    piece = "L20,40!8 L64,40!5 57,20 82,6 107,20 100,40!5 L146,40!8 L146,85!5 166,78 180,103 166,128 146,121!5 L146,166!8 L20,166!8"
     return part(piece, SKY, light=(-9, -9)) + at(art, 82, 104, 88)
-
-def paw(tone=CHOCOLATE):
-    toes = sum((fill(oval(x, y, 13, 17), tone) for x, y in ((20, 42), (48, 20), (82, 20), (110, 42))), [])
-    return toes + fill("65,50 98,74 100,102 65,100 30,102 32,74", tone)
 
 def house():
     wall = part("24,70! 136,70! 136,150!6 24,150!6", PAPER, light=(-7, -6))
