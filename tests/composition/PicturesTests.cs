@@ -30,7 +30,7 @@ public sealed partial class PicturesTests : IDisposable
                 faults.Add(fault.Message);
             }
         });
-        Assert.Empty(faults);
+        AssertNone(faults);
     }
 
     [Fact]
@@ -47,7 +47,7 @@ public sealed partial class PicturesTests : IDisposable
             // What the chef looks like is put together from his parts.
             .Where(path => folders.Contains(path.Split('/')[0]) && !path.StartsWith("Rigs/Chef/", StringComparison.Ordinal) && !files.Contains(path))
             .Select(path => $"{text.Item1}: {path}"));
-        Assert.Empty(lost);
+        AssertNone(lost);
     }
 
     [Fact]
@@ -63,8 +63,11 @@ public sealed partial class PicturesTests : IDisposable
             foreach (var part in assets.Rig(figure).Pictures)
                 assets.Picture(Assets.FolderOf(figure) + part);
         }
-        Assert.Empty(missing);
+        AssertNone(missing);
     }
+
+    /// <summary>Tells all of them, and each as a whole.</summary>
+    private static void AssertNone(IEnumerable<string> faults) => Assert.True(!faults.Any(), string.Join('\n', faults));
 
     [GeneratedRegex(@"[\w-]+(/[\w-]+)+")]
     private static partial Regex AnyPath();

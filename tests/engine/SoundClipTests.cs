@@ -13,7 +13,7 @@ public sealed class SoundClipTests
         foreach (var path in paths)
         {
             var clip = assets.Sound(path)!;
-            using var reader = clip.Read();
+            using var reader = UnreadableAssetException.Read(path, clip.Read);
             var samples = (long)Math.Round(clip.Length * clip.SampleRate);
             Assert.Equal((path, reader.TotalSamples, reader.Channels, reader.SampleRate), (path, samples, clip.Channels, clip.SampleRate));
         }
