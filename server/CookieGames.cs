@@ -139,12 +139,15 @@ public sealed class CookieGames(string folder, TimeProvider clock, CookieRules? 
         try
         {
             if (File.Exists(FileOf(player)) && JsonSerializer.Deserialize<Game>(File.ReadAllText(FileOf(player)), CookieRules.Format) is { Rewards: not null } game)
-                return game;
+                // Older rules may have had a mistake, and the game refuses a round with a prize that makes no sense.
+                return game.Rewards.All(IsSound) ? game : game with { Rewards = [.. game.Rewards.Where(IsSound)] };
         }
         catch (JsonException)
         {
         }
         return new("possible", DateTimeOffset.UnixEpoch, 0, [], null);
+
+        static bool IsSound(CookieReward? reward) => reward is { Mistake: null };
     }
 
     private void Keep(string player, Game game) =>

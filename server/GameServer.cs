@@ -15,9 +15,6 @@ namespace Sizzlecrest.Server;
 /// <summary>The backend of the game: installations, accounts, progress that moves between devices, and the rules of the economy.</summary>
 public sealed class GameServer : IDisposable
 {
-    private static readonly string[] Rules =
-        ["store", "ckg", "microwave", "kitchenups", "whatscooking", "travel_agency", "game_rules", "purchasables"];
-
     /// <summary>So many new installations are taken from one address in an hour: a whole school, but nobody who wants to fill the disk.</summary>
     public const int RegistrationsPerHour = 1000;
 
@@ -167,8 +164,8 @@ public sealed class GameServer : IDisposable
         var known = api.MapGroup("").AddEndpointFilter(async (context, next) =>
             Caller.Read(context.HttpContext.Request) is { HasDevice: true, Installation: not "" } ? await next(context) : Caller.Unknown);
         AnswerWhoseProgress(known, installations, clock, hasOnePlayer: word is not null);
-        foreach (var rules in Rules)
-            known.MapGet("rules/" + rules, () => Results.File(Path.Combine(AppContext.BaseDirectory, "rules", rules + ".json"), "application/json"));
+        foreach (var rules in RulesFiles.OfTheGame)
+            known.MapGet("rules/" + rules, () => Results.File(RulesFiles.PathOf(rules), "application/json"));
         AnswerCookies(known.MapGroup("cof").AddEndpointFilter(async (context, next) => Caller.Read(context.HttpContext.Request) is var caller
             && !installations.IsNew(caller.Installation) && installations.Check(caller.Installation, caller.Device) ? await next(context) : Answers.Stranger), cookieGames);
     }

@@ -35,6 +35,11 @@ for (var i = 0; i < args.Length; i += 2)
         return 2;
     }
 }
+if (RulesFiles.FindMistakes().ToList() is { Count: > 0 } mistakes)
+{
+    Console.Error.WriteLine($"The server can't start with these mistakes:\n{string.Join('\n', mistakes)}");
+    return 1;
+}
 try
 {
     OwnFiles.CreateFolder(data);

@@ -156,6 +156,12 @@ public sealed class SavedRecordsTests : IDisposable
         while (missions.CurrentMission is not TapMission)
             missions.SkipMission();
         missions.CurrentMission.UpdateMissionHistory();
+        // Whoever restores has what all levels bring, and is told.
+        for (var news = 0; news < 5; news++)
+        {
+            game.Run(1);
+            game.ClosePopups();
+        }
     }
 
     private static void FindStars(TestGame game)
@@ -186,7 +192,6 @@ public sealed class SavedRecordsTests : IDisposable
         game.Get<InAppProductRestorer>().RestoreProduct("kitchen_ninja");
         AddModifier("boost", 2, isNegative: false);
         AddModifier("strike", 0, isNegative: true);
-        game.Get<TravelData>().unlock_at = 5;
         // The pack brings a pet.
         game.Run(1);
         game.TapText("LATER");

@@ -39,6 +39,7 @@ public sealed class StartTests
     [Theory]
     [InlineData("store", "\"dealProductId\": 4", "\"dealProductId\": []")]
     [InlineData("store", "\"real\"", "\"pebbles\"")]
+    [InlineData("kitchenups", "\"available\": true", "\"available\": true,,")]
     [InlineData("ckg", "\"Knives\": {", "\"Knives\": null, \"Spoons\": {")]
     public void A_slip_in_the_rules_leaves_the_last_ones_in_force(string file, string right, string wrong)
     {
@@ -224,8 +225,13 @@ public sealed class StartTests
         {
             game.RunUntil(() => game.Stage.Find("ServerConnectionErrorPopup") is not null);
             game.Run(1);
-            var isExplained = failures.Dequeue().Contains("rules") && failure == "refusing";
-            Assert.Equal(isExplained ? "The kitchen is on fire." : "Check your connection and try again.", game.TextOf("ServerConnectionErrorPopup/Description"));
+            var expected = (failures.Dequeue().Contains("rules"), failure) switch
+            {
+                (true, "refusing") => "The kitchen is on fire.",
+                (true, "answering with nothing") => "The server made a mistake, and your connection is fine. Try again in a while.",
+                _ => "Check your connection and try again.",
+            };
+            Assert.Equal(expected, game.TextOf("ServerConnectionErrorPopup/Description"));
             game.Tap("ServerConnectionErrorPopup/Button");
         }
         game.RunUntil(() => game.IsReady);

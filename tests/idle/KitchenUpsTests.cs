@@ -215,6 +215,30 @@ public sealed class KitchenUpsTests : IDisposable, IServingPlatterManager, ITran
         Assert.Equal((true, 1), (manager.SaveCountryKitchenUps().DoublePaycheckPurchased, manager.SaveSharedKitchenUps().NextBlenderLevel));
     }
 
+    [Fact]
+    public void A_blender_that_was_paid_for_is_there_again_after_a_day_without_it()
+    {
+        var restaurant = Open();
+        for (var level = 0; level < 4; level++)
+            Buy(restaurant, Find<LevelableBlender>(restaurant));
+        var data = Rules();
+        data.KitchenUpsData.RemoveAll(entry => entry.nameTag.EndsWith("BLENDER_4"));
+        var without = Open(restaurant, data: data);
+        Assert.Equal((15, true), (without.Get<KitchenUpsManager>().Blender.TicksPerSecond, without.Get<KitchenUpsManager>().BlenderMaxed));
+        var again = Open(without);
+        Assert.Equal((20, true), (again.Get<KitchenUpsManager>().Blender.TicksPerSecond, again.Get<KitchenUpsManager>().BlenderMaxed));
+    }
+
+    [Theory]
+    [InlineData("Seconds", 300)]
+    [InlineData("Minutes", 18000)]
+    public void A_time_counts_in_its_unit(string unit, float seconds)
+    {
+        var data = Rules();
+        data.KitchenUpsData.Find(entry => entry.type == "power_blender")!.modifierRules.duration.type = unit;
+        Assert.Equal(seconds, Find<PowerBlender>(Open(data: data)).Duration);
+    }
+
     Vector2 IServingPlatterManager.CurrentPlatterPosition => default;
 
     bool IServingPlatterManager.VipBreakfastInProgress => false;

@@ -25,6 +25,21 @@ public sealed class CookieGamesTests : IDisposable
     }
 
     [Fact]
+    public void A_round_goes_on_without_a_prize_that_makes_no_sense()
+    {
+        var rules = CookieRules.Load();
+        var slip = rules with { Rewards = [new("boiling_coin") { Multiplier = 60, Chance = 1 }] };
+        var games = new CookieGames(disk.DataFolder, clock, slip, new Random(1));
+        games.Start("one", new([], [], []));
+        Assert.Equal("boiling_coin", Assert.Single(games.Open("one", 1)!.State.Rewards).Type);
+
+        games = new(disk.DataFolder, clock, rules, new Random(1));
+        Assert.Empty(games.Show("one").State.Rewards);
+        Assert.Equal((3, "active"), (games.Open("one", 2)!.State.Level, games.Show("one").Status));
+        Assert.Equal("pending", games.Claim("one", 3)!.Status);
+    }
+
+    [Fact]
     public void Long_games_keep_to_the_rules()
     {
         var rules = CookieRules.Load();

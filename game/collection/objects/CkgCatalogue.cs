@@ -33,6 +33,9 @@ public sealed class CkgCatalogue
         var thing = make(record);
         if (WhatLacks(thing) is { } lacking)
             throw new ArgumentException($"This game has no {lacking} for it.");
+        // Whoever pays would get both.
+        if (thing is CkgObjectPurchasable { Price.Id: var price } && things.Values.OfType<CkgObjectPurchasable>().Any(other => other.Price.Id == price))
+            throw new ArgumentException($"Another thing has the price id '{price}'.");
         things.Add(thing.Index, thing);
         return thing;
     }, record => $"{record.Id} {record.NameTag}");

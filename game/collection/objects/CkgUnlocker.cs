@@ -12,7 +12,6 @@ namespace Sizzlecrest.Collection.Objects;
 public sealed class CkgUnlocker(
     IAchievementsDataSource achievements,
     ICheferyManager cheferyManager,
-    IRestorationsCount restorations,
     ITravelAgency travelAgency,
     IStore store,
     IRestorationItemsDataSource restorationItems,
@@ -23,9 +22,9 @@ public sealed class CkgUnlocker(
     {
         CkgUnlockSource.achievement => Once(achievements.AchievementClaimedStream, rule),
         CkgUnlockSource.decoration => Once(restorationItems.RestorationItemUnlockStream.Select(item => item.Id), rule),
-        // A restored country climbs the same levels again.
-        CkgUnlockSource.chefery => Once(cheferyManager.CheferyLevelChangedStream, rule)
-            .Where(_ => travelAgency.CurrentCountry == rule.Country && restorations.RestorationsTotalCount <= 0),
+        // New rules may ask for a level that the player has passed.
+        CkgUnlockSource.chefery => When(cheferyManager.CheferyLevelChangedStream.StartWith(cheferyManager.CheferyLevel)
+            .Select(_ => travelAgency.CurrentCountry == rule.Country && cheferyManager.HasReached(rule.Value))),
         CkgUnlockSource.stars => When(store.BonusObtainedStream),
         CkgUnlockSource.cookies => OfPuzzle(rule.Value),
         _ => Observable.Never<Unit>(),

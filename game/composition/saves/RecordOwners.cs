@@ -94,7 +94,7 @@ public sealed class RecordOwners
         starts =
         [
             timeManager.Initialize, travelAgency.Initialize, bank.Initialize, customizationManager.Initialize, cheferyManager.Initialize, investmentsManager.Initialize,
-            musicSwitcher.Initialize, restorationManager.Initialize, modifiersManager.Initialize, kitchenUpsManager.Initialize,
+            musicSwitcher.Initialize, restorationManager.Initialize, travelAgency.UnlockAtLevel, modifiersManager.Initialize, kitchenUpsManager.Initialize,
             store.Initialize, purchasableManager.Initialize, dailyStarsLimit.Initialize, servingPlatterManager.Initialize,
             specialOrderManager.Initialize, phoneManager.Initialize, microwaveManager.Initialize,
             cofManager.Initialize, achievementManager.Initialize, missionsManager.Initialize,

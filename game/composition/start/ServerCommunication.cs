@@ -45,7 +45,7 @@ public sealed class ServerCommunication(
                     finishedStreamsCount++;
                     UpdateProgress();
                 },
-                ShowNoInternetPopup);
+                ShowError);
     }
 
     /// <summary>Without the server's date all times that are saved would be wrong.</summary>
@@ -56,8 +56,14 @@ public sealed class ServerCommunication(
 
     private void UpdateProgress() => loadingProgressStream.OnNext((float)finishedStreamsCount / endpoints.Length);
 
-    private void ShowNoInternetPopup(Exception exception) => gameSystemPopups.ServerConnectionErrorPopup.ActivateConnectionErrorPopup(
-        ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_TITLE.ToUpperInvariant(), exception, ReloadData);
+    private void ShowError(Exception exception)
+    {
+        var popup = gameSystemPopups.ServerConnectionErrorPopup;
+        if (exception is UnreadableRulesException)
+            popup.Tell(ScriptLocalization.POPUP_OPENING_FAILED.TITLE.ToUpperInvariant(), ScriptLocalization.POPUP_OPENING_FAILED.SERVER_AT_FAULT, FetchData);
+        else
+            popup.ActivateConnectionErrorPopup(ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_TITLE.ToUpperInvariant(), exception, ReloadData);
+    }
 
     private void ReloadData()
     {

@@ -18,6 +18,9 @@ public sealed class RulesReader(IJsonConverter jsonConverter)
     /// <summary>The game plays by them as soon as it has read them.</summary>
     public void Keep(RulesFile file, string text) => fetched[file] = text;
 
+    /// <summary>Whether there are any to play by.</summary>
+    public bool Has(RulesFile file) => fetched.ContainsKey(file) || Stored(file) is not null;
+
     /// <summary>The file as a record that has a field for everything in it.</summary>
     public T Read<T>(RulesFile file)
     {

@@ -15,5 +15,12 @@ public sealed class Duration
     public string type = nameof(DurationType.Seconds);
     public int value;
 
-    public DurationType DurationType => StringToEnumParser.GetEnumFromString<DurationType>(type);
+    /// <summary>In seconds.</summary>
+    public float Seconds => (value < 0 ? throw new ArgumentException($"{value} is no time.") : value) * StringToEnumParser.GetEnumFromString<DurationType>(type) switch
+    {
+        DurationType.Minutes => 60f,
+        DurationType.Hours => 3600f,
+        DurationType.Days => 24 * 3600f,
+        _ => 1f,
+    };
 }

@@ -13,14 +13,19 @@ public static class Records
     /// <param name="title">What a report is called.</param>
     /// <param name="make">Fails if the record can't be used.</param>
     /// <param name="nameOf">Tells which record it was, if the fault doesn't.</param>
-    public static List<T> MakeEach<TRecord, T>(this IEnumerable<TRecord> records, string title, Func<TRecord, T> make, Func<TRecord, string>? nameOf = null)
+    /// <param name="idOf">What no two of them may share.</param>
+    public static List<T> MakeEach<TRecord, T>(this IEnumerable<TRecord> records, string title, Func<TRecord, T> make, Func<TRecord, string>? nameOf = null, Func<T, string>? idOf = null)
     {
         var made = new List<T>();
+        var taken = new HashSet<string>();
         foreach (var record in records)
         {
             try
             {
-                made.Add(make(record));
+                var one = make(record);
+                if (idOf is not null && !taken.Add(idOf(one)))
+                    throw new ArgumentException($"Another one has the id '{idOf(one)}'.");
+                made.Add(one);
             }
             catch (Exception fault)
             {

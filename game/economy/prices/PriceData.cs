@@ -21,6 +21,9 @@ public sealed class PriceData
     public BasePrice GetPrice(IPriceFetcher? priceFetcher = null, IPlatformSourcing? platformSourcing = null)
     {
         var currency = Named<Money>(Currency);
+        // A negative one would pay the player.
+        if (Amount is not (>= 0 and < double.PositiveInfinity))
+            throw new ArgumentException($"{Amount} is no price.");
         return currency switch
         {
             Money.coins or Money.stars or Money.time => new InGamePrice(Id, currency, Amount),

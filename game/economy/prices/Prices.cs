@@ -22,10 +22,10 @@ public abstract class BasePrice(string id, Currency currency) : IPrice
     public abstract void GetDescription(Action<string> onDescription);
 }
 
-/// <summary>Coins or stars.</summary>
+/// <summary>Coins or stars. Nobody is paid for buying.</summary>
 public sealed class InGamePrice(string id, Currency currency, double amount) : BasePrice(id, currency)
 {
-    public double Amount { get; } = amount;
+    public double Amount { get; } = Math.Max(0, amount);
 
     public override void GetDescription(Action<string> onDescription) => onDescription(Amount.ToString(CultureInfo.CurrentCulture));
 }

@@ -46,7 +46,7 @@ public sealed class PurchasableManager(
 
     public void Initialize()
     {
-        PurchasableModels = data.PurchasablesData.MakeEach("Purchasable left out", Build, item => item.NameTag);
+        PurchasableModels = data.PurchasablesData.MakeEach("Purchasable left out", Build, item => item.NameTag, model => model.Price.Id);
         foreach (var model in PurchasableModels)
             inAppPurchaser.RegisterProduct(model.Price.Id, model.Price.Product.ProductType);
     }

@@ -43,7 +43,7 @@ public sealed class Store(
 
     public void Initialize()
     {
-        StoreProductsModels = data.products.MakeEach("Pack of stars left out", Build, pack => pack.NameTag);
+        StoreProductsModels = data.products.MakeEach("Pack of stars left out", Build, pack => pack.NameTag, pack => pack.Price.Id);
         foreach (var pack in StoreProductsModels)
         {
             TransactionOutputListener.TransactionSucceed(transactionHandler, pack.Price.Id).Subscribe(_ => Deliver(pack)).AddToDisposeBag(disposeBag);

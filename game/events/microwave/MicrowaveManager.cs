@@ -53,7 +53,8 @@ public sealed class MicrowaveManager : IMicrowaveManager
         this.realtimeTracker = realtimeTracker;
         this.modifiersFactory = modifiersFactory;
         Odds = rules.Odds;
-        Spins = rules.SpinsData.MakeEach("Spin left out", spin => spin.GetMicrowaveSpin(localization, resourcesLoader, priceFetcher, platformSourcing));
+        Spins = rules.SpinsData.MakeEach("Spin left out", spin => spin.GetMicrowaveSpin(localization, resourcesLoader, priceFetcher, platformSourcing),
+            spin => spin.NameTag, spin => spin.Price.Id);
     }
 
     public IReadOnlyList<float> Odds { get; }

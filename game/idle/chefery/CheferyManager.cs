@@ -37,6 +37,9 @@ public interface ICheferyManager
     IObservable<Unit> CheferyUpgradeStream { get; }
 
     void UpgradeCheferyLevel();
+
+    /// <summary>Whether the player has come so far in this country. Whoever has restored it has passed all its levels.</summary>
+    bool HasReached(int level);
 }
 
 public sealed class CheferyManager(
@@ -113,6 +116,8 @@ public sealed class CheferyManager(
         cheferyLevelChangedSubject.OnNext(CheferyLevel);
         AnalyticsEventReportingSystem.ReportAnalyticsEvent(new GameLoopCheferyLevelUpgradeAnalyticsEvent(country, CheferyLevel));
     }
+
+    public bool HasReached(int level) => CheferyLevel >= level || restorations.RestorationsTotalCount > 0;
 
     public void ResetProgress()
     {

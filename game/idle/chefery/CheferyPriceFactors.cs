@@ -7,12 +7,8 @@ public sealed record CheferyPriceFactor(int RequiredLevel, double Value, int Max
 
 public static class CheferyPriceFactorsParser
 {
-    public static List<CheferyPriceFactor> Parse(string factorsString) =>
-        [.. factorsString.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).Select(ParseLine)];
-
-    private static CheferyPriceFactor ParseLine(string line) => line.Split(';') is [var level, var value, var maximum]
-        ? new(int.Parse(level, CultureInfo.InvariantCulture), double.Parse(value, CultureInfo.InvariantCulture), int.Parse(maximum, CultureInfo.InvariantCulture))
-        : throw new FormatException($"Three fields expected: '{line}'");
+    public static List<CheferyPriceFactor> Parse(string factorsString) => Table.Read(factorsString, ';', 3, (field, _) =>
+        new CheferyPriceFactor(int.Parse(field[0], CultureInfo.InvariantCulture), Table.Number(field[1]), int.Parse(field[2], CultureInfo.InvariantCulture)));
 }
 
 /// <summary>The first factor holds for most levels, the others each for every third level from theirs on.</summary>

@@ -116,15 +116,13 @@ public sealed class TravelAgency(
         origin = saveLoadData?.PreviousCountry ?? CurrentCountry;
         if (origin != CurrentCountry)
             countryChangeSubject.OnNext(CurrentCountry);
-
-        if (!TravelingUnlocked)
-        {
-            cheferyManager.CheferyLevelChangedStream
-                .Where(level => level == travelData.TravelUnlockLevel)
-                .Subscribe(_ => UnlockTraveling())
-                .AddToDisposeBag(disposeBag);
-        }
     }
+
+    /// <summary>Later than the rest, as the level isn't known before. New rules may ask for one that the player has passed.</summary>
+    public void UnlockAtLevel() => cheferyManager.CheferyLevelChangedStream.StartWith(cheferyManager.CheferyLevel)
+        .Where(_ => cheferyManager.HasReached(travelData.TravelUnlockLevel))
+        .Subscribe(_ => UnlockTraveling())
+        .AddToDisposeBag(disposeBag);
 
     public TravelAgencySaveLoadDataV1 SaveTravelAgencyData() =>
         new(CurrentCountry, IsTravelling ? PreviousCountry : origin, CountryLeastVisited, CountryMostVisited, TravelingUnlocked);

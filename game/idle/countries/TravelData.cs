@@ -4,7 +4,7 @@ namespace Sizzlecrest.Idle.Countries;
 public sealed class TravelData
 {
     public string start_country = nameof(Country.italy);
-    public int unlock_at;
+    public int unlock_at = int.MaxValue;
 
     public Country StartCountry => Enum.Parse<Country>(start_country.ToLowerInvariant());
 

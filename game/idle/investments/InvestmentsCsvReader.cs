@@ -1,4 +1,3 @@
-using System.Globalization;
 using Sizzlecrest.Idle.Chefery;
 
 namespace Sizzlecrest.Idle.Investments;
@@ -14,19 +13,12 @@ public sealed class InvestmentsCsvReader(IResourcesLoader resourcesLoader, IChef
 {
     public List<Investment> ReadCsv(string stringFromCsv, InvestmentsSaveLoadDataV1? investmentsSaveLoadData)
     {
-        var investments = stringFromCsv
-            .Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)
-            .Select((row, id) => new Investment(ReadRow(row, id), resourcesLoader, cheferyManager, scriptLocalization))
-            .ToList();
+        var investments = Table.Read(stringFromCsv, '#', 7, ReadRow).ConvertAll(terms => new Investment(terms, resourcesLoader, cheferyManager, scriptLocalization));
         if (investmentsSaveLoadData is not null)
             investments.ForEach(investment => investment.Load(investmentsSaveLoadData));
         return investments;
     }
 
-    private static InvestmentTerms ReadRow(string row, int id) =>
-        row.Split('#') is [var nameTag, var iconPath, var income, var price, var offlinePercentage, var offlineDuration, var offlinePrice]
-            ? new(id, nameTag, iconPath, Number(income), Number(price), Number(offlinePercentage), Number(offlineDuration), Number(offlinePrice))
-            : throw new FormatException($"Seven fields expected in row {id} of the investments: '{row}'");
-
-    private static double Number(string field) => double.Parse(field, NumberStyles.Float, CultureInfo.InvariantCulture);
+    private static InvestmentTerms ReadRow(string[] field, int id) => new(
+        id, field[0], field[1], Table.Number(field[2]), Table.Number(field[3]), Table.Number(field[4]), Table.Number(field[5]), Table.Number(field[6]));
 }

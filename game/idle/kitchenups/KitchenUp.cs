@@ -10,7 +10,7 @@ public abstract class KitchenUp : Modifier
         : base(new(model.Name, Description: model.Description, Icon: model.IconPath), model.ModifierRules.value, resourcesLoader)
     {
         Price = model.Price;
-        Duration = model.ModifierRules.duration.value;
+        Duration = model.Duration;
         Available = model.Available;
         KitchenUpType = model.Type;
         BehaviourType = behaviourType;

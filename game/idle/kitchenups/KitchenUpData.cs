@@ -68,4 +68,8 @@ public sealed class KitchenUpData
 
 /// <summary>An entry of the rules as the current country sells it, in the player's language.</summary>
 public sealed record KitchenUpModel(
-    KitchenUpType Type, string Name, string Description, string IconPath, BasePrice Price, ModifierRules ModifierRules, bool Available);
+    KitchenUpType Type, string Name, string Description, string IconPath, BasePrice Price, ModifierRules ModifierRules, bool Available)
+{
+    /// <summary>In seconds.</summary>
+    public float Duration { get; } = ModifierRules.duration.Seconds;
+}

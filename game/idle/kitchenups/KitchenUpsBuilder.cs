@@ -29,7 +29,7 @@ public sealed class KitchenUpsBuilder(
     /// <summary>In the order of the menu.</summary>
     public List<KitchenUp> Build(Blender blender, int nextBlenderLevel)
     {
-        var models = data.KitchenUpsData.MakeEach("Kitchen-up left out", MakeModel, entry => entry.type).ToLookup(model => model.Type);
+        var models = data.KitchenUpsData.MakeEach("Kitchen-up left out", MakeModel, entry => entry.type, model => model.Price.Id).ToLookup(model => model.Type);
         var levels = models[KitchenUpType.blender].OrderBy(level => level.ModifierRules.value).ToList();
         var investments = investmentsManager.InvestmentsDataSource;
         KitchenUp?[] made =

@@ -15,10 +15,10 @@ public sealed class LevelableBlender(
     /// <summary>From the slowest to the fastest.</summary>
     public IReadOnlyList<KitchenUpModel> Levels { get; } = levels;
 
-    /// <summary>How many levels are bought, and so the place of the next one.</summary>
-    public int NextBlenderLevel { get; private set; } = Math.Clamp(nextBlenderLevel, 0, levels.Count);
+    /// <summary>How many levels are bought, and so the place of the next one. Rules that lack some for a while take none away.</summary>
+    public int NextBlenderLevel { get; private set; } = Math.Max(0, nextBlenderLevel);
 
-    public int CurrentBlenderLevel => Math.Max(0, NextBlenderLevel - 1);
+    public int CurrentBlenderLevel => Math.Clamp(NextBlenderLevel - 1, 0, Levels.Count - 1);
 
     public bool IsAnyLevelPurchased => NextBlenderLevel > 0;
 
