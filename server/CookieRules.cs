@@ -52,6 +52,7 @@ public sealed record CookieRules(
     }
 }
 
+/// <summary>A whole number from 1 on.</summary>
 internal sealed class FromOne : JsonConverter<int>
 {
     public override int Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>

@@ -1,10 +1,12 @@
 using Sizzlecrest.Account.Settings;
+using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Collection.Restoration;
 using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Engine.Text;
 using Sizzlecrest.Idle.Chefery;
+using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Progress.Achievements;
 using Sizzlecrest.Progress.Missions;
@@ -69,6 +71,11 @@ public sealed class RestorationTests : IDisposable
     public void Achievements_wait_until_the_restoration_was_celebrated()
     {
         using var game = TestGame.New(device, Country.italy);
+        // Whoever restores has been told long ago what the levels bring.
+        game.Get<TravelAgency>().UnlockTraveling();
+        game.Get<ICKGManager>().FindCkgById(415)!.SetAvailable(true);
+        game.Run(1);
+        game.ClosePopups();
         game.Run(1);
         game.Get<IRestorationManager>().Restore(startOver: true);
         game.Run(.2);

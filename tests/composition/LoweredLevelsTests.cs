@@ -1,10 +1,8 @@
 using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Collection.Restoration;
-using Sizzlecrest.Core.Common;
 using Sizzlecrest.Idle.Chefery;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Tests.Support;
-using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Tests.Composition;
 

@@ -14,7 +14,6 @@ using Sizzlecrest.Events.Stars;
 using Sizzlecrest.Fortune;
 using Sizzlecrest.Fortune.Puzzles;
 using Sizzlecrest.Idle.Chefery;
-using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Progress.Missions;

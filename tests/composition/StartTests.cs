@@ -223,16 +223,17 @@ public sealed class StartTests
         game.Open();
         while (failures.Count > 0)
         {
-            game.RunUntil(() => game.Stage.Find("ServerConnectionErrorPopup") is not null);
+            var isServerAtFault = failures.Peek().Contains("rules") && failure == "answering with nothing";
+            var popup = isServerAtFault ? "DiskErrorPopup" : "ServerConnectionErrorPopup";
+            game.RunUntil(() => game.Stage.Find(popup) is not null);
             game.Run(1);
-            var expected = (failures.Dequeue().Contains("rules"), failure) switch
-            {
-                (true, "refusing") => "The kitchen is on fire.",
-                (true, "answering with nothing") => "The server made a mistake, and your connection is fine. Try again in a while.",
-                _ => "Check your connection and try again.",
-            };
-            Assert.Equal(expected, game.TextOf("ServerConnectionErrorPopup/Description"));
-            game.Tap("ServerConnectionErrorPopup/Button");
+            var isExplained = failures.Dequeue().Contains("rules") && failure == "refusing";
+            Assert.Equal(
+                isExplained ? "The kitchen is on fire."
+                : isServerAtFault ? "The server made a mistake, and your connection is fine. Try again in a while."
+                : "Check your connection and try again.",
+                game.TextOf($"{popup}/Description"));
+            game.Tap($"{popup}/Button");
         }
         game.RunUntil(() => game.IsReady);
         Assert.Null(game.Stage.Find("ServerConnectionErrorPopup"));

@@ -6,7 +6,7 @@ public sealed class RulesFilesTests
 {
     [Theory]
     [InlineData("kitchenups", "\"available\": true", "\"available\": true,,", 16, "','")]
-    [InlineData("travel_agency", "30}", "30", 2, "end of the data")]
+    [InlineData("travel_agency", "30}", "30", 2, "end of the JSON")]
     [InlineData("cookies_of_fortune", "boiling_coins", "boiling_coin", 13, "'boiling_coin' is no kind of prize")]
     [InlineData("cookies_of_fortune", "\"duration\": 120", "\"duration\": 1200000", 15, "'duration'")]
     [InlineData("cookies_of_fortune", "\"chance\": 40", "\"chance\": \"often\"", 13, "$.rewards[0].chance")]

@@ -58,11 +58,11 @@ public sealed class ServerCommunication(
 
     private void ShowError(Exception exception)
     {
-        var popup = gameSystemPopups.ServerConnectionErrorPopup;
         if (exception is UnreadableRulesException)
-            popup.Tell(ScriptLocalization.POPUP_OPENING_FAILED.TITLE.ToUpperInvariant(), ScriptLocalization.POPUP_OPENING_FAILED.SERVER_AT_FAULT, FetchData);
+            gameSystemPopups.DiskErrorPopup.Tell(ScriptLocalization.POPUP_OPENING_FAILED.TITLE, ScriptLocalization.POPUP_OPENING_FAILED.SERVER_AT_FAULT, FetchData);
         else
-            popup.ActivateConnectionErrorPopup(ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_TITLE.ToUpperInvariant(), exception, ReloadData);
+            gameSystemPopups.ServerConnectionErrorPopup.ActivateConnectionErrorPopup(
+                ScriptLocalization.GENERAL.SERVER_CONNECTION_ERROR_TITLE.ToUpperInvariant(), exception, ReloadData);
     }
 
     private void ReloadData()
