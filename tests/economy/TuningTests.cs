@@ -156,6 +156,8 @@ public sealed class TuningTests
 
         public string LoadTextFromTextAsset(string asset) => asset == path ? change(game.LoadTextFromTextAsset(asset)) : game.LoadTextFromTextAsset(asset);
 
+        public T Read<T>(string asset, Func<string, T> read) => read(LoadTextFromTextAsset(asset));
+
         public Picture? LoadSprite(string asset) => game.LoadSprite(asset);
 
         public Picture? LoadSpriteFromAtlas(string sprite, string atlas) => game.LoadSpriteFromAtlas(sprite, atlas);
