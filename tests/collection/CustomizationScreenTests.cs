@@ -51,6 +51,39 @@ public sealed class CustomizationScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_first_look_that_is_cut_off_waits_in_the_mirror_and_a_later_one_does_not()
+    {
+        List<string> chosen;
+        using (var game = Start(hasFirstLook: true))
+        {
+            game.Tap("GenderSwitch/man");
+            game.Tap("RandomizeButton");
+            game.Tap("NameInputField");
+            game.Stage.Keyboard.Type("Rosa");
+            game.Run(.1);
+            chosen = [.. WornSkins(game)];
+            game.Stage.Quit();
+        }
+        using (var next = Start(hasFirstLook: true))
+        {
+            Assert.True(Screen(next).IsActive);
+            Assert.Equal(("Rosa", Gender.Male), (Screen(next).PlayerName, Screen(next).Gender));
+            // Beside the hair, the hat steps aside.
+            next.Tap("ClothButton");
+            Assert.Equal(chosen, WornSkins(next));
+            next.Tap("FinishButton");
+            OpenFromMenu(next);
+            next.Tap("RandomizeButton");
+            next.Stage.Quit();
+        }
+        using var last = Start(hasFirstLook: true);
+        Assert.False(Screen(last).IsActive);
+        OpenFromMenu(last);
+        last.Tap("ClothButton");
+        Assert.Equal(chosen, WornSkins(last));
+    }
+
+    [Fact]
     public void A_change_that_is_kept_costs_a_star()
     {
         using var game = Start();

@@ -56,6 +56,9 @@ public sealed class CustomizationManager(CustomizationDataSource data) : ICustom
     private readonly BehaviorSubject<ChefLook> lookSubject = new(new(Gender.Female, DefaultLooks.ByGender[Gender.Female], IsTriedOn: false));
     private CustomizationSaveLoadDataV1? loadedCustomizationData;
 
+    /// <summary>Where the first look is being chosen. It is free, so it outlives a game that ends meanwhile.</summary>
+    private ICustomizationScreen? firstMirror;
+
     public string PlayerName { get; private set; } = Unnamed;
 
     public Gender Gender { get; private set; } = Gender.Female;
@@ -72,7 +75,11 @@ public sealed class CustomizationManager(CustomizationDataSource data) : ICustom
     {
         if (screen is null)
             return;
-        screen.ShowCustomizationStream.Subscribe(_ => ShowActiveLook(isTriedOn: true)).AddToDisposeBag(disposeBag);
+        screen.ShowCustomizationStream.Subscribe(kind =>
+        {
+            firstMirror = kind == CustomizationType.Initial ? screen : null;
+            ShowActiveLook(isTriedOn: true);
+        }).AddToDisposeBag(disposeBag);
         screen.GenderChangeStream.Subscribe(gender => TryOn(gender, CachedCustomizationData(gender))).AddToDisposeBag(disposeBag);
         screen.TypeChangeStream.Merge(screen.ColorChangeStream).Subscribe(_ =>
         {
@@ -83,6 +90,7 @@ public sealed class CustomizationManager(CustomizationDataSource data) : ICustom
         {
             if (result != CustomizationExitResult.Restore)
                 Apply(screen);
+            firstMirror = null;
             ShowActiveLook(isTriedOn: false);
         }).AddToDisposeBag(disposeBag);
     }
@@ -91,7 +99,9 @@ public sealed class CustomizationManager(CustomizationDataSource data) : ICustom
 
     public void LoadCustomizationData(CustomizationSaveLoadDataV1? customizationData) => loadedCustomizationData = customizationData;
 
-    public CustomizationSaveLoadDataV1 SaveCustomizationData() => new(PlayerName, Gender, IsDefault, new(ActiveElementsData));
+    public CustomizationSaveLoadDataV1 SaveCustomizationData() => firstMirror is { } mirror
+        ? new(mirror.PlayerName, mirror.Gender, IsDefault, new(Shown.Elements))
+        : new(PlayerName, Gender, IsDefault, new(ActiveElementsData));
 
     public void Initialize()
     {

@@ -56,11 +56,9 @@ public sealed class WardrobeView : SubscribingComponent
             if (!NameInputField.IsFocused && viewModel.IsUnnamed)
                 NameInputField.Text = "";
         };
-        NameInputField.Ended += name =>
-        {
-            viewModel.ChangeName(name);
-            NameInputField.Text = viewModel.ShownName;
-        };
+        // Whoever closes the game over it has written it all the same.
+        NameInputField.Changed += viewModel.ChangeName;
+        NameInputField.Ended += _ => NameInputField.Text = viewModel.ShownName;
     }
 
     /// <summary>Shows what the chef wears now. The rings take a frame each.</summary>
