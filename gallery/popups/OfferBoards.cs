@@ -78,6 +78,8 @@ internal static class OfferBoards
     {
         public int DailyStarsLimit => 10;
 
+        public bool DailyStarsLimitExceeded => false;
+
         public IObservable<bool> StarsFromClochesAvailabilityChangeStream { get; } = new Subject<bool>();
 
         public double DoubleStarMultiplier => 2;

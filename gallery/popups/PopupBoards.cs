@@ -138,7 +138,7 @@ internal static class PopupBoards
     private static SceneObject TwoRestaurants() => Open<AccountConnectionTwoOptionsPopupViewModel>(AccountConnectionTwoOptionsPopupView.Build, popup => popup.OpenPopup(
         new(
             ScriptLocalization.POPUP_AUTHENTICATION.ACCOUNT_OPTIONS,
-            ScriptLocalization.POPUP_AUTHENTICATION_INFO.TWO_RESTAURANTS,
+            $"{ScriptLocalization.POPUP_AUTHENTICATION_INFO.TWO_RESTAURANTS}\n{AccountTexts.ThisRestaurant(Country.usa, 47)}",
             ScriptLocalization.POPUP_AUTHENTICATION.TAKE_FROM_ACCOUNT,
             ScriptLocalization.POPUP_AUTHENTICATION.KEEP_DEVICE,
             IsActionDestructive: true),
@@ -148,7 +148,7 @@ internal static class PopupBoards
     private static SceneObject WhichToKeep() => Open<AccountConnectionTwoOptionsPopupViewModel>(AccountConnectionTwoOptionsPopupView.Build, popup => popup.OpenPopup(
         new(
             ScriptLocalization.POPUP_AUTHENTICATION.ACCOUNT_OPTIONS,
-            ScriptLocalization.POPUP_AUTHENTICATION_INFO.WHICH_TO_KEEP,
+            $"{ScriptLocalization.POPUP_AUTHENTICATION_INFO.WHICH_TO_KEEP}\n{AccountTexts.ThisRestaurant(Country.usa, 47)}",
             ScriptLocalization.POPUP_AUTHENTICATION.KEEP_ACCOUNT,
             ScriptLocalization.POPUP_AUTHENTICATION.KEEP_DEVICE,
             IsActionDestructive: true),

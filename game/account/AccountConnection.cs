@@ -4,6 +4,8 @@ using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Cloud;
 using Sizzlecrest.Core.Persistence;
 using Sizzlecrest.Economy.Popups;
+using Sizzlecrest.Idle.Chefery;
+using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Account;
@@ -26,6 +28,8 @@ public sealed class AccountConnection(
     IAccountAuthenticationImpl account,
     AccountTie tie,
     ICloudSaveSynchronization cloudSaveSynchronization,
+    ITravelAgency travelAgency,
+    ICheferyManager cheferyManager,
     AccountCopy copy,
     AccountAtWorkPopupViewModel atWork,
     OfflinePopupViewModel offline,
@@ -80,7 +84,7 @@ public sealed class AccountConnection(
     private void AskWhichToKeep() => question.OpenPopup(
         new(
             ScriptLocalization.POPUP_AUTHENTICATION.ACCOUNT_OPTIONS,
-            ScriptLocalization.POPUP_AUTHENTICATION_INFO.WHICH_TO_KEEP,
+            $"{ScriptLocalization.POPUP_AUTHENTICATION_INFO.WHICH_TO_KEEP}\n{AccountTexts.ThisRestaurant(travelAgency.CurrentCountry, cheferyManager.CheferyLevel)}",
             ScriptLocalization.POPUP_AUTHENTICATION.KEEP_ACCOUNT,
             ScriptLocalization.POPUP_AUTHENTICATION.KEEP_DEVICE,
             IsActionDestructive: true)

@@ -45,7 +45,7 @@ public sealed class AccountTests : TwoComputers
             Read(early, "what you've played here since will be gone", "AccountConnectionTwoOptionsPopup");
         clock.Advance(Installations.MoveCooldown);
         using var back = Start(first, out _);
-        Read(back, "another device", "AccountConnectionTwoOptionsPopup");
+        Read(back, "This one is in Italy, at chefery level 1.", "AccountConnectionTwoOptionsPopup");
         back.Tap($"AccountConnectionTwoOptionsPopup/{answer}");
         back.RunUntil(() => back.IsReady);
         Assert.Equal(coins, back.Get<IBank>().Coins);
@@ -221,7 +221,7 @@ public sealed class AccountTests : TwoComputers
             game.Tap("ConnectButton");
             game.Run(.5);
             game.Tap("AccountConnectionTwoOptionsPopup/AcceptButton");
-            Read(game, "Which restaurant", "AccountConnectionTwoOptionsPopup");
+            Read(game, "This one is in Italy, at chefery level 1.", "AccountConnectionTwoOptionsPopup");
             // Nobody but the player decides.
             game.Get<IPopupsManager>().CloseAllActivePopups(null);
             game.Run(3);

@@ -38,6 +38,7 @@ public sealed class RestorationTests : IDisposable
                 // The coin of the last chop would buy most of the next restaurant.
                 game.TapWorld(new(0, 0));
                 game.Get<RestoreWithCheferyLevelPopupViewModel>().OpenPopup();
+                game.Run(.3);
                 game.Tap("RestoreWithCheferyLevelPopup/RestoreButton");
                 game.Run(1);
                 Assert.Contains($"{restorations * 20}%", game.Texts);
@@ -53,7 +54,7 @@ public sealed class RestorationTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Whoever_starts_over_is_told_whether_the_offline_levels_go(bool areKept)
+    public void Whoever_starts_over_is_told_what_becomes_of_the_offline_levels_and_the_mission(bool areKept)
     {
         using var game = TestGame.New(device);
         if (areKept)
@@ -61,7 +62,8 @@ public sealed class RestorationTests : IDisposable
         foreach (var question in (BasePopupViewModel[])[game.Get<RestoreWithCheferyLevelPopupViewModel>(), game.Get<ResetCountryPopupViewModel>()])
         {
             question.OpenPopup();
-            Assert.Equal(!areKept, game.Texts.Contains("offline levels", StringComparison.Ordinal));
+            Assert.Equal(areKept, game.Texts.Contains("those above 5 rest until chefery level 75", StringComparison.Ordinal));
+            Assert.Contains("unfinished mission", game.Texts);
             question.HidePopup();
             game.Run(1);
         }

@@ -21,6 +21,8 @@ public sealed class OffersTests : IStarsLimit, IStarsDoubler
 
     public int DailyStarsLimit => 5;
 
+    public bool DailyStarsLimitExceeded => false;
+
     public IObservable<bool> StarsFromClochesAvailabilityChangeStream => starsLeft;
 
     public double DoubleStarMultiplier => 2;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Reactive;
 using System.Reactive.Linq;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
@@ -9,6 +10,7 @@ using Sizzlecrest.Events.Platters;
 using Sizzlecrest.Events.Stars;
 using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Tests.Support;
+using Sizzlecrest.Ui.Popups;
 using Sizzlecrest.Ui.Restaurant;
 
 namespace Sizzlecrest.Tests.Events;
@@ -202,5 +204,33 @@ public sealed class ServingPlatterTests : IDisposable
         Platters.CommenceVipBreakfast(1);
         restaurant.Run(4);
         Assert.InRange(Limit.TimeToDailyStarsLimitReset, 86390, 86400);
+    }
+
+    [Fact]
+    public void The_card_of_a_breakfast_says_when_there_are_no_more_stars_in_it()
+    {
+        restaurant.Get<DailyStarsLimitManagement>().LoadStatisticsData(new(3, 3600));
+        Open();
+        var kitchenUps = restaurant.Get<IKitchenUpsManager>().KitchenUps;
+        var breakfast = kitchenUps.OfType<VipBreakfast>().Single();
+        var card = "";
+        breakfast.ChangeStream.StartWith(Unit.Default).Subscribe(_ => card = breakfast.Description);
+        AssertStars(true);
+        Platters.CommenceVipBreakfast(1);
+        restaurant.Run(4);
+        AssertStars(false);
+        kitchenUps.OfType<DoubleStar>().Single().ActivateKitchenUp();
+        AssertStars(true);
+        restaurant.Get<IPopupsManager>().CloseAllActivePopups(null);
+        restaurant.Leave(3600);
+        restaurant.Run(2);
+        Platters.CommenceVipBreakfast(5);
+        restaurant.Run(18);
+        AssertStars(false);
+        restaurant.Leave(86400);
+        restaurant.Run(2);
+        AssertStars(true);
+
+        void AssertStars(bool areLeft) => Assert.Equal(areLeft, !card.Contains("stars have all been found", StringComparison.Ordinal));
     }
 }

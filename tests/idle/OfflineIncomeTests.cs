@@ -1,3 +1,4 @@
+using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Economy.Popups;
 using Sizzlecrest.Economy.Transactions;
 using Sizzlecrest.Idle.Investments;
@@ -173,6 +174,17 @@ public sealed class OfflineIncomeTests : IDisposable
         notice.OpenPopup();
         notice.HidePopup();
         AssertCoins(700);
+    }
+
+    [Fact]
+    public void A_notification_names_what_will_be_offered()
+    {
+        restaurant.Get<IMultiplicationManager>().AddMultiplier(new(2, MultiplicationSource.KitchenUp, MultiplicationTarget.AllIncome, MultiplicatorType.Permanent));
+        restaurant.Get<IMultiplicationManager>().AddMultiplier(new(1.5, MultiplicationSource.Glove, MultiplicationTarget.InvestmentsOffline, MultiplicatorType.Permanent));
+        var request = Assert.Single(restaurant.Get<InvestmentsOfflineNotificationsProvider>().GetRequestedNotifications());
+        restaurant.Leave(9000);
+        Assert.NotEqual("607", Popup.AmountString);
+        Assert.Equal($"{Popup.AmountString} coins are waiting for you", request.LocalizedTitle);
     }
 
     [Fact]

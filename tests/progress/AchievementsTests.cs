@@ -304,6 +304,9 @@ public sealed class AchievementsTests : IDisposable
     [Theory]
     [InlineData(225, "CHEFERY", true)]
     [InlineData(1, "TRAVELING", false)]
+    [InlineData(11, "ONE_IN_A_MILLION", false)]
+    [InlineData(44, "PET_PUZZLE", false)]
+    [InlineData(46, "COCKROACHES", false)]
     [InlineData(234, "SECRET", false)]
     public void A_hint_says_how_and_where(int identifier, string hint, bool isInItaly)
     {

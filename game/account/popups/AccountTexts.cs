@@ -18,6 +18,10 @@ public static class AccountTexts
         ? ScriptLocalization.POPUP_AUTHENTICATION_INFO.SUCCESSFUL_REGISTRATION_HERE
         : ScriptLocalization.POPUP_AUTHENTICATION_INFO.SUCCESSFUL_REGISTRATION;
 
+    /// <summary>Tells the restaurant of this device from the other one, of which the game knows nothing.</summary>
+    public static string ThisRestaurant(Country country, int cheferyLevel) => ScriptLocalization.POPUP_AUTHENTICATION_INFO.THIS_RESTAURANT
+        .Replace("#1", new ScriptLocalizationAdapter().GetCountryInSentence(country)).Replace("#2", $"{cheferyLevel}");
+
     public static string ResetPassword => IsHere
         ? ScriptLocalization.POPUP_AUTHENTICATION_INFO.RESET_PASSWORD_HERE
         : ScriptLocalization.POPUP_AUTHENTICATION_INFO.RESET_PASSWORD;

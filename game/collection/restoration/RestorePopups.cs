@@ -14,8 +14,10 @@ public sealed class RestoreWithCheferyLevelPopupViewModel(
     IRestorationManager restorationManager, IInvestmentsDataSource investments, YouHaveRestoredPopupViewModel restoredPopup, IAudioManager audioManager)
     : TwoOptionsPopupViewModel(audioManager)
 {
-    /// <summary>What starts over, and what stays.</summary>
-    public string Description => investments.ConstantOfflineInvestmentsPurchased ? ScriptLocalization.POPUP_RESTORE.DESCRIPTION_LASTING : ScriptLocalization.POPUP_RESTORE.DESCRIPTION;
+    /// <summary>What starts over, what stays, and what will earn offline.</summary>
+    public string Description =>
+        (investments.ConstantOfflineInvestmentsPurchased ? ScriptLocalization.POPUP_RESTORE.DESCRIPTION_LASTING : ScriptLocalization.POPUP_RESTORE.DESCRIPTION)
+        .Replace("{1{", $"\n<color={Theme.Offline}>").Replace("}1}", "</color>");
 
     protected override void OnAccept()
     {

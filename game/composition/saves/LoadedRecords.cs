@@ -36,6 +36,22 @@ public sealed record LoadedRecords(
         }
     }
 
+    /// <summary>Where the player is, and at which chefery level, before a main scene reads all; null if the saves don't tell.</summary>
+    public static (Country Country, int CheferyLevel)? Glance()
+    {
+        try
+        {
+            return Load<SharedGameSaveV1>(SavePaths.SharedFile)?.TravelAgencySaveLoadData is { CurrentCountry: var country }
+                && ReadCountry(country)?.CheferySaveLoadData is { } chefery
+                    ? (country, chefery.CheferyLevel + 1)
+                    : null;
+        }
+        catch (UnreadableFile)
+        {
+            return null;
+        }
+    }
+
     private static LoadedRecords Read(Country start, bool isGuided)
     {
         var shared = Load<SharedGameSaveV1>(SavePaths.SharedFile);

@@ -1,4 +1,5 @@
 using System.Net;
+using Sizzlecrest.Account.Popups;
 using Sizzlecrest.Core.Analytics;
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
@@ -107,13 +108,16 @@ public sealed class GameRoot
     private void AskWhichRestaurant() => gameSystemPopups.AccountConnectionTwoOptionsPopup.OpenPopup(
         new(
             ScriptLocalization.POPUP_AUTHENTICATION.ACCOUNT_OPTIONS,
-            ScriptLocalization.POPUP_AUTHENTICATION_INFO.TWO_RESTAURANTS,
+            string.Join('\n', [ScriptLocalization.POPUP_AUTHENTICATION_INFO.TWO_RESTAURANTS, .. ThisRestaurant()]),
             ScriptLocalization.POPUP_AUTHENTICATION.TAKE_FROM_ACCOUNT,
             ScriptLocalization.POPUP_AUTHENTICATION.KEEP_DEVICE,
             IsActionDestructive: true)
         { NeedsAnswer = true },
         () => Play(cloudSaveSynchronization.SyncSavesOnDevice(forceSceneReload: false)),
         () => Play(cloudSaveSynchronization.ClaimOwnProgress()));
+
+    private static IEnumerable<string> ThisRestaurant() =>
+        LoadedRecords.Glance() is var (country, cheferyLevel) ? [AccountTexts.ThisRestaurant(country, cheferyLevel)] : [];
 
     private void TellToWait() => gameSystemPopups.AccountConnectionTwoOptionsPopup.OpenPopup(
         new(

@@ -5,6 +5,9 @@ public interface IStarsLimit
 {
     int DailyStarsLimit { get; }
 
+    /// <summary>The cloches have brought all stars of the day.</summary>
+    bool DailyStarsLimitExceeded { get; }
+
     /// <summary>Whether the cloches still bring stars today.</summary>
     IObservable<bool> StarsFromClochesAvailabilityChangeStream { get; }
 }

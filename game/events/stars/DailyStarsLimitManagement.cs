@@ -18,13 +18,10 @@ public interface IDailyStarsLimitManagement : IStarsLimit
 
     int DailyStarsReceived { get; }
 
-    bool DailyStarsLimitExceeded { get; }
-
     void ResetReceivedStars();
 }
 
 public sealed class DailyStarsLimitManagement(
-    IKitchenUpsManager kitchenUpsManager,
     IServingPlatterManager servingPlatterManager,
     IRealtimeTimeTracker realtimeTimeTracker,
     ITimeManager timeManager,
@@ -35,6 +32,7 @@ public sealed class DailyStarsLimitManagement(
     private readonly Subject<bool> availabilitySubject = new();
     private readonly SerialDisposable dayEnd = new();
     private readonly TimeFormatter timeFormatter = new();
+    private IStarsDoubler starsDoubler = null!;
     private DailyStarsLimitSaveLoadDataV1? saveLoadData;
 
     public IObservable<int> ReceivedStarsAmountChangeStream => receivedStarsSubject.AsObservable();
@@ -54,6 +52,9 @@ public sealed class DailyStarsLimitManagement(
         ? timeFormatter.FormatTimeWithColonHMS(MathF.Ceiling((float)TimeToDailyStarsLimitReset))
         : $"{DailyStarsReceived}/{DailyStarsLimit}");
 
+    /// <summary>The kitchen-ups need the limit first.</summary>
+    public void ConstructWithInjection(IStarsDoubler starsDoubler) => this.starsDoubler = starsDoubler;
+
     public void LoadStatisticsData(DailyStarsLimitSaveLoadDataV1? data) => saveLoadData = data;
 
     public DailyStarsLimitSaveLoadDataV1 SaveStatisticsData() => new(DailyStarsReceived, TimeToDailyStarsLimitReset);
@@ -62,10 +63,16 @@ public sealed class DailyStarsLimitManagement(
     {
         servingPlatterManager.StarsFromClocheStream.Subscribe(stars => Count((int)stars));
         DailyStarsLimit = rules.dailyStarsLimit;
-        if (kitchenUpsManager.DoubleStarPurchased)
+        if (starsDoubler.DoubleStarPurchased)
             RaiseLimit();
         else
-            kitchenUpsManager.DoubleStarActivationStream.Where(isActive => isActive).Take(1).Subscribe(_ => RaiseLimit());
+        {
+            starsDoubler.DoubleStarActivationStream.Where(isActive => isActive).Take(1).Subscribe(_ =>
+            {
+                RaiseLimit();
+                availabilitySubject.OnNext(!DailyStarsLimitExceeded);
+            });
+        }
         // What was known before the game was closed is no news.
         if (saveLoadData is not { DailyStarsReceived: > 0 } saved)
             return;
@@ -79,7 +86,7 @@ public sealed class DailyStarsLimitManagement(
         SetReceived(0);
     }
 
-    private void RaiseLimit() => DailyStarsLimit = (int)(rules.dailyStarsLimit * kitchenUpsManager.DoubleStarMultiplier);
+    private void RaiseLimit() => DailyStarsLimit = (int)(rules.dailyStarsLimit * starsDoubler.DoubleStarMultiplier);
 
     /// <summary>The last stars of a day may be more than were left of it.</summary>
     private void Count(int stars)

@@ -150,12 +150,14 @@ public sealed class InvestmentsDataSource : IInvestmentsDataSource, IDisposable
     public double GetOfflineNextLevelDuration(int id) => GetOfflineDuration(id) + investments[id].BaseOfflineIncomeDurationInSeconds;
 
     public double GetOfflineInvestmentsMaxAccumulatedIncome() =>
-        investments.Sum(investment => investment.PredictFullOfflineInvestmentIncomeWithoutMultipliers());
+        investments.Sum(investment => investment.PredictFullOfflineInvestmentIncomeWithoutMultipliers()) * OfflineFactor;
 
     public double GetOfflineInvestmentsAccumulatedDurationLeft() =>
         investments.Max(investment => IsOwned(investment) ? investment.PredictLeftOfflineInvestmentDurationInSeconds() : 0);
 
     private double ConstantFactor => multiplicationManager.InvestmentsOnlineMultiplier.FactorWithConstantMultipliers;
+
+    private double OfflineFactor => ConstantFactor * multiplicationManager.InvestmentsOfflineMultiplier.FactorForOfflineIncomeAlone;
 
     private static bool IsOwned(Investment investment) => investment.OnlineInvestmentsCount > 0;
 
@@ -283,8 +285,7 @@ public sealed class InvestmentsDataSource : IInvestmentsDataSource, IDisposable
 
     private void PushTotalOfflineIncomeOnStream(double timeOfflineInSeconds, bool isOffered)
     {
-        var multiplier = ConstantFactor * multiplicationManager.InvestmentsOfflineMultiplier.FactorForOfflineIncomeAlone;
-        var total = investments.Sum(investment => investment.CalculateOfflineInvestmentIncome(timeOfflineInSeconds, multiplier));
+        var total = investments.Sum(investment => investment.CalculateOfflineInvestmentIncome(timeOfflineInSeconds, OfflineFactor));
         if (total <= 0 || !isOffered)
             return;
         hasUnheardOffer = true;

@@ -1,5 +1,6 @@
 using Sizzlecrest.Core.Application;
 using Sizzlecrest.Core.Backend;
+using Sizzlecrest.Economy.Deals;
 using Sizzlecrest.Economy.Modifiers;
 using Sizzlecrest.Economy.Multipliers;
 using Sizzlecrest.Economy.Prices;
@@ -24,7 +25,8 @@ public sealed class KitchenUpsBuilder(
     IPriceFetcher priceFetcher,
     IPlatformSourcing platformSourcing,
     ITutorialProgress tutorialProgress,
-    IServingPlatterManager servingPlatterManager)
+    IServingPlatterManager servingPlatterManager,
+    IStarsLimit starsLimit)
 {
     /// <summary>In the order of the menu.</summary>
     public List<KitchenUp> Build(Blender blender, int nextBlenderLevel)
@@ -40,7 +42,7 @@ public sealed class KitchenUpsBuilder(
             Make(KitchenUpType.constant_investment, model => new ConstantInvestment(model, resourcesLoader, investments)),
             Make(KitchenUpType.coffee_boost, model => new CoffeeBoost(model, resourcesLoader, bank, investments)),
             Make(KitchenUpType.power_blender, model => new PowerBlender(model, resourcesLoader, blender, modifiersManager, popupsManager)),
-            Make(KitchenUpType.vip_breakfast, model => new VipBreakfast(model, resourcesLoader, popupsManager, servingPlatterManager)),
+            Make(KitchenUpType.vip_breakfast, model => new VipBreakfast(model, resourcesLoader, popupsManager, servingPlatterManager, starsLimit)),
             Make(KitchenUpType.slice_and_dice, model => new SliceAndDice(model, resourcesLoader, multiplicationManager, modifiersManager, popupsManager)),
             Make(KitchenUpType.horn_of_plenty, model =>
                 new HornOfPlenty(model, resourcesLoader, multiplicationManager, modifiersManager, investmentsManager)),

@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Reactive.Disposables;
+using Sizzlecrest.Economy.Deals;
 using Sizzlecrest.Ui.Popups;
 
 namespace Sizzlecrest.Idle.Kitchenups;
@@ -24,8 +25,11 @@ public interface IServingPlatterManager
 
 /// <summary>A number of cloches in a row.</summary>
 public sealed class VipBreakfast(
-    KitchenUpModel model, IResourcesLoader resourcesLoader, IPopupsManager popupsManager, IServingPlatterManager servingPlatterManager)
-    : KitchenUp(model, KitchenUpBehaviourType.Periodical, resourcesLoader)
+    KitchenUpModel model,
+    IResourcesLoader resourcesLoader,
+    IPopupsManager popupsManager,
+    IServingPlatterManager servingPlatterManager,
+    IStarsLimit starsLimit) : KitchenUp(model, KitchenUpBehaviourType.Periodical, resourcesLoader)
 {
     private readonly Subject<Unit> clochesChangeSubject = new();
     private readonly SerialDisposable clocheOpenedStreamSubscription = new();
@@ -34,7 +38,7 @@ public sealed class VipBreakfast(
 
     public override bool Purchased => RemainingCloches > 0;
 
-    public override IObservable<Unit> ChangeStream => clochesChangeSubject.AsObservable();
+    public override IObservable<Unit> ChangeStream => clochesChangeSubject.Merge(starsLimit.StarsFromClochesAvailabilityChangeStream.Select(_ => Unit.Default));
 
     /// <summary>Paid cloches count from this moment, and are served once nothing hides them.</summary>
     public override void ActivateKitchenUp()
@@ -51,7 +55,9 @@ public sealed class VipBreakfast(
         servingPlatterManager.CommenceVipBreakfast(cloches);
     }
 
-    protected override string GetDescription() => Fill(Label.Description, Value);
+    /// <summary>Nobody pays for stars that aren't there.</summary>
+    protected override string GetDescription() =>
+        Fill(starsLimit.DailyStarsLimitExceeded ? ScriptLocalization.KITCHEN_UPS_DESCRIPTIONS.VIP_BREAKFAST_WITHOUT_STARS : Label.Description, Value);
 
     private void SetRemaining(int cloches)
     {

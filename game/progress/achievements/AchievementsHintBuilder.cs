@@ -29,6 +29,9 @@ public sealed class AchievementsHintBuilder(AchievementManager achievementManage
             [Tap] => "CHOPPING",
             [ClocheOpen] => "CLOCHES",
             [DidTravelToAnotherCountry] => "TRAVELING",
+            [CookiesOfFortuneRoachKill] => "COCKROACHES",
+            [PuzzleUnlock] => "PET_PUZZLE",
+            [Update] => "ONE_IN_A_MILLION",
             _ => null,
         };
         if (term is null)

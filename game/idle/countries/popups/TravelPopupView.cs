@@ -22,6 +22,7 @@ public sealed class TravelPopupView : BasePopupWithDisablingLayerView<TravelPopu
                 $"<size={TitlePartsSizes[0]}>{ScriptLocalization.POPUP_TRAVEL_POPUP.TITLE_PART1}</size>\n"
                 + $"<size={TitlePartsSizes[1]}>{ScriptLocalization.POPUP_TRAVEL_POPUP.TITLE_PART2}</size>",
                 Theme.Heading),
+            Label(ScriptLocalization.POPUP_TRAVEL_POPUP.DESCRIPTION, Theme.Story),
             Grid(CountriesInRow, new(TravelPopupCountryView.Width, TravelPopupCountryView.Height)).Named("Countries")
                 .Spaced(Theme.WideGap).With<GridLayout>(grid => grid.CentresLastRow = true).As(out var countries))
         .With<TravelPopupView>(view => (view.countrySymbolImage, view.countriesContainer, view.closeButton) = (symbol, countries, close));
