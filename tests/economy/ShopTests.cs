@@ -215,8 +215,8 @@ public sealed class ShopTests : IDisposable
             Directory.Move(saves + " away", saves);
             if (isSavedLater)
             {
-                game.Run(12);
-                Assert.Empty(new ShopLedger().Owed);
+                // The disk is a real one, and the game's seconds are shorter than its own.
+                game.RunUntil(() => new ShopLedger().Owed.Count == 0, atMost: 600);
             }
             told.AddRange(Sales(game));
         }
