@@ -35,23 +35,27 @@ internal sealed class ShoppingTour(TestGame game)
         ClaimSpin();
     }
 
-    /// <summary>Behind the next curtain, where he doubles what was in the pot. It waits for whoever still has an order to chop.</summary>
+    /// <summary>Behind the next curtain, or the one that is up, where he doubles what was in the pot. It waits for whoever still has an order to chop.</summary>
     public void HireNinja()
     {
         game.RunUntil(() =>
         {
             game.TapWorld(Vector2.Zero);
-            return game.Stage.Find("Pots") is not null;
+            return IsOpen() || game.Stage.Find("Pots") is not null;
         }, atMost: 240);
         game.Run(2);
-        game.StrokePot(1, new(0, 90));
-        game.RunUntil(() => game.Stage.Find("Bonus") is not null);
+        // Whoever went to bed before an open pot finds it so.
+        if (!IsOpen())
+            game.StrokePot(1, new(0, 90));
+        game.RunUntil(IsOpen);
         game.Run(2);
         game.Tap("KitchenNinjaButton");
         game.Run(1);
         game.Tap("BuyKitchenNinjaPopup/AcceptButton");
         Pay();
         game.RunUntil(() => game.Stage.Find("WhatsCooking") is null);
+
+        bool IsOpen() => game.Stage.Find("Bonus") is not null;
     }
 
     public void OrderStars() => TapIn(FocusableMenuSection.Store, "StoreItemCell3/BuyButton");
