@@ -204,9 +204,7 @@ internal sealed record Errand(string Name, Action<TestGame, ShoppingTour> Do)
         {
             Before = (game, _) =>
             {
-                game.Get<TravelAgency>().UnlockTraveling();
-                game.Run(1);
-                game.Tap("TravelUnlockedPopup/Button");
+                game.Tap("TravelButton");
                 game.Run(1);
             },
         },

@@ -1,6 +1,7 @@
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Economy.Wallet;
 using Sizzlecrest.Idle.Chefery;
+using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Investments;
 using Sizzlecrest.Tests.Composition.Week;
 using Sizzlecrest.Ui.Popups;
@@ -20,6 +21,8 @@ public sealed class RichHome : IDisposable
             investments.ChangeInvestmentOnlineCount(id, 10);
         bank.AddCoins(1e9);
         bank.AddStars(1000);
+        // Otherwise a restoration would bring it at the next start.
+        game.Get<TravelAgency>().UnlockTraveling();
         for (game.Run(1); game.Get<IPopupsManager>().IsPopupsStackPopulated; game.Run(1))
             game.Get<IPopupsManager>().CloseAllActivePopups(null);
         game.Stage.Quit();
