@@ -129,8 +129,8 @@ public sealed class AchievementsTests : IDisposable
         Assert.Equal((AchievementState.InProgress, 2), (cookies.State, cookies.CurrentLevel));
         Assert.Equal([40, 41], claimed);
 
-        // What was reached stays, also when the money is gone.
-        Tell(MoneyStatement, 1000);
+        // Sums may end a hair below. What was reached stays, also when the money is gone.
+        Tell(MoneyStatement, Find(234).CurrentTarget * (1 - 1e-14));
         Tell(MoneyStatement, 3);
         Assert.True(Find(234).CanBeClaimed);
         Assert.False(Find(434).CanBeClaimed);

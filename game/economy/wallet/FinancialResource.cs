@@ -9,7 +9,8 @@ public sealed class Resource(double amount)
 {
     public double Amount { get; private set; } = double.IsFinite(amount) ? Amounts.Clean(Math.Max(amount, 0)) : 0;
 
-    public void Add(double added) => Amount = Amounts.Clean(Math.Clamp(Amount + added, 0, double.MaxValue));
+    /// <summary>Not cleaned: thirty parts of a reward would lose more by that than by being added.</summary>
+    public void Add(double added) => Amount = Math.Clamp(Amount + added, 0, double.MaxValue);
 
     /// <summary>Callers look at the balance first; taking more than there is, is their mistake.</summary>
     public void Substract(double taken)

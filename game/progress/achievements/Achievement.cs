@@ -177,7 +177,7 @@ public class Achievement(AchievementTerms terms, params IReadOnlyList<InternalEv
     protected void SetValue(double value)
     {
         CurrentValue = value;
-        for (var level = bannerShownUntilLevel + 1; level < MaxLevel && value >= Targets[level]; level++)
+        for (var level = bannerShownUntilLevel + 1; level < MaxLevel && Amounts.Suffice(value, Targets[level]); level++)
         {
             bannerShownUntilLevel = level;
             unlockSubject.OnNext(new(this, level, terms.Identifier + level));
