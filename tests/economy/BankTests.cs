@@ -116,6 +116,7 @@ public sealed class BankTests : StageTest
     [InlineData(10, 2.2, 22, "22")]
     [InlineData(50, 2.6, 130, "130")]
     [InlineData(125, 3.2, 400, "400")]
+    [InlineData(2500, .4, 1000, "1.000 K")]
     [InlineData(30, 100 / 30d, 100, "100")]
     [InlineData(30, 100_000 / 30d, 100_000, "100.000 K")]
     [InlineData(4000, 3.2e9, 1.28e13, "12.800 T")]

@@ -42,11 +42,11 @@ public sealed class PriceFormatter
     public string FormatEarned(double price) => Write(price, (number, rank) => Amounts.CutOff(number, rank == 0 ? 0 : 2), "0.##", cap: 999.99);
 
     /// <summary>The balance: never shows more than there is.</summary>
-    public string FormatBankStatement(double price) => price switch
+    public string FormatBankStatement(double price) => Amounts.Clean(price) switch
     {
-        < 1 => Amounts.CutOff(price, 1).ToString("0.#", Invariant),
-        < 1000 => Write(price, (number, _) => Amounts.CutOff(number, 0), "0"),
-        _ => Write(price, (number, _) => Amounts.CutOff(number, 3), "0.000", cap: 999.999),
+        < 1 and var amount => Amounts.CutOff(amount, 1).ToString("0.#", Invariant),
+        < 1000 and var amount => Write(amount, (number, _) => Amounts.CutOff(number, 0), "0"),
+        var amount => Write(amount, (number, _) => Amounts.CutOff(number, 3), "0.000", cap: 999.999),
     };
 
     /// <summary>Incomes of investments: three digits at most, cut off, not rounded.</summary>
