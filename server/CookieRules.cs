@@ -24,6 +24,7 @@ public sealed record CookieRules(
     private static readonly JsonSerializerOptions StrictFormat = new(Format)
     {
         UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
+        AllowDuplicateProperties = false,
         RespectRequiredConstructorParameters = true,
         RespectNullableAnnotations = true,
     };

@@ -165,7 +165,11 @@ public sealed class GameServer : IDisposable
             Caller.Read(context.HttpContext.Request) is { HasDevice: true, Installation: not "" } ? await next(context) : Caller.Unknown);
         AnswerWhoseProgress(known, installations, clock, hasOnePlayer: word is not null);
         foreach (var rules in RulesFiles.OfTheGame)
-            known.MapGet("rules/" + rules, () => Results.File(RulesFiles.PathOf(rules), "application/json"));
+        {
+            // As they were checked: whoever builds the game may put others there meanwhile.
+            var text = File.ReadAllBytes(RulesFiles.PathOf(rules));
+            known.MapGet("rules/" + rules, () => Results.Bytes(text, "application/json"));
+        }
         AnswerCookies(known.MapGroup("cof").AddEndpointFilter(async (context, next) => Caller.Read(context.HttpContext.Request) is var caller
             && !installations.IsNew(caller.Installation) && installations.Check(caller.Installation, caller.Device) ? await next(context) : Answers.Stranger), cookieGames);
     }

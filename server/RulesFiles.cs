@@ -24,7 +24,7 @@ public static class RulesFiles
                 if (name == Cookies)
                     CookieRules.Parse(text);
                 else
-                    JsonDocument.Parse(text).Dispose();
+                    JsonDocument.Parse(text, new() { AllowDuplicateProperties = false }).Dispose();
             }
             catch (JsonException fault)
             {

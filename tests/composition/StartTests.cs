@@ -240,6 +240,22 @@ public sealed class StartTests
         Assert.Equal(game.Backend.Date.UtcDateTime, game.Get<IInternalTimer>().GameLoadDate);
     }
 
+    [Theory]
+    [InlineData("""{"start_country": "Italia", "unlock_at": 30}""")]
+    [InlineData("""{"start_country": "italy", "unlock_at": "30"}""")]
+    public void A_new_player_hears_whose_fault_it_is_that_rules_make_no_sense(string rules)
+    {
+        using var game = TestGame.Unstarted();
+        game.Backend.Answer = path => path == "api/v1/rules/travel_agency" ? rules : null;
+        game.Open();
+        game.RunUntil(() => game.Stage.Find("DiskErrorPopup") is not null);
+        game.Run(1);
+        Assert.Equal("The server made a mistake, and your connection is fine. Try again in a while.", game.TextOf("DiskErrorPopup/Description"));
+        game.Backend.Answer = null;
+        game.Tap("DiskErrorPopup/Button");
+        game.RunUntil(() => game.IsReady);
+    }
+
     [Fact]
     public void A_slow_backend_costs_nothing_but_time()
     {

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Serialization.Metadata;
 using System.Text.RegularExpressions;
 using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Composition;
@@ -38,6 +39,17 @@ public sealed class TuningTests
         ["whatscooking"] = Bind<WhatsCookingData>,
     };
 
+    /// <summary>The game gives what is missing a value of its own, most often 0: whoever forgets a price gives the thing away.</summary>
+    private static readonly JsonSerializerOptions Complete = new()
+    {
+        IncludeFields = true,
+        UnmappedMemberHandling = System.Text.Json.Serialization.JsonUnmappedMemberHandling.Disallow,
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver
+        {
+            Modifiers = { type => type.Properties.Where(field => field.PropertyType.IsValueType && field.Set is not null).ToList().ForEach(field => field.IsRequired = true) },
+        },
+    };
+
     public TuningTests() => English.Speak();
 
     public static TheoryData<string> Files =>
@@ -75,22 +87,36 @@ public sealed class TuningTests
     [InlineData("USA/investments", "#22#", "#-22#", "Line 1, 'INVESTMENTS/USA/POPCORN_MACHINE")]
     [InlineData("China/investments", "INVESTMENTS/CHINA/STREET_FOOD_BIKES#Investments/China/street_food_bikes#1.4#50#0.02#900#1\n", "", "only 24 rows")]
     [InlineData("Italy/decorations", "WallLeft", "WallLeftish", "WallLeftish")]
+    [InlineData("Italy/decorations", "124;", "101;", "Line 2, '101;DECORATIONS/ITALY/ROME")]
+    [InlineData("Italy/decorations", "City;5;", "City;5 stars;", "5 stars")]
+    [InlineData("USA/investments", "INVESTMENTS/USA/POPCORN", "INVESTMENTS/USA/POPCRN", "INVESTMENTS/USA/POPCRN_MACHINE is no text")]
+    [InlineData("kitchenups", "\"Currency\": \"stars\", \"Amount\": 15}", "\"Currency\": \"stars\"}", "'Amount'")]
+    [InlineData("game_rules", "\"dailyStarsLimit\": 12,", "\"dailyStarsLimit\": 12, \"dailyStarsLimit\": 120,", "dailyStarsLimit")]
     public void A_slip_is_told_with_its_file_and_entry(string file, string right, string wrong, string place)
     {
         var mistakes = FindMistakes(file, text => new Regex(Regex.Escape(right)).Replace(text, wrong, 1));
         Assert.Contains(mistakes, mistake => mistake.Contains(file) && mistake.Contains(place));
     }
 
-    private static void Bind<T>(Bindings bind, string text) where T : class => bind.Instance(new JsonConverter().ObjectFromJson<T>(text, mayHoldMore: false));
+    private static void Bind<T>(Bindings bind, string text) where T : class => bind.Instance(JsonSerializer.Deserialize<T>(text, Complete)!);
 
     private static string Read(string rules) => File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "rules", rules + ".json"));
 
     private static List<string> FindMistakes(string file, Func<string, string> change)
     {
         if (file.Contains('/'))
-            return [.. Open(file[..file.IndexOf('/')], bind => bind.Instance<IResourcesLoader>(new ChangedTable($"DataFiles/{file}", change))).Select(mistake => $"assets/DataFiles/{file}: {mistake}")];
+        {
+            var table = $"DataFiles/{file}";
+            var tables = new ChangedTable(table, change);
+            return
+            [
+                .. Open(file[..file.IndexOf('/')], bind => bind.Instance<IResourcesLoader>(tables))
+                    .Concat(FindOddRows(tables.Text).Select(mistake => $"{table}: {mistake}"))
+                    .Where(mistake => IsAbout(table, mistake)).Select(mistake => $"assets/{mistake}"),
+            ];
+        }
         var text = change(Read(file));
-        var unreadable = RulesFiles.FindMistakes(name => name == file ? text : Read(name)).ToList();
+        var unreadable = RulesFiles.FindMistakes(name => name == file ? text : Read(name)).Where(mistake => mistake.Contains($"/{file}.json")).ToList();
         if (unreadable.Count > 0 || !Rules.TryGetValue(file, out var bindRules))
             return unreadable;
         using var json = JsonDocument.Parse(text);
@@ -99,7 +125,7 @@ public sealed class TuningTests
             .. FindOddValues(json.RootElement, "", Rules.Keys.Where(other => other != file).ToDictionary(other => other, Read))
                 .Concat(FindGaps(file, text))
                 .Concat(TravelAgency.AllCountries.SelectMany(country => Open(country.ToString(), bind => bindRules(bind, text))))
-                .Distinct().Select(mistake => $"server/rules/{file}.json: {mistake}"),
+                .Where(mistake => IsAbout(file, mistake)).Distinct().Select(mistake => $"server/rules/{file}.json: {mistake}"),
         ];
     }
 
@@ -114,7 +140,33 @@ public sealed class TuningTests
         }
         catch (Exception fault)
         {
+            for (var cause = fault; cause is not null; cause = cause.InnerException)
+            {
+                if (cause is UnreadableAssetException)
+                    return [cause.Message];
+                if (cause is JsonException json)
+                    return [$"line {json.LineNumber + 1}: {json.Message}"];
+            }
             return [fault.GetBaseException().Message];
+        }
+    }
+
+    /// <summary>A table that can't be read closes every restaurant: its own test tells it.</summary>
+    private static bool IsAbout(string file, string mistake) => !mistake.StartsWith("DataFiles/", StringComparison.Ordinal) || mistake.StartsWith(file, StringComparison.Ordinal);
+
+    /// <summary>What the game would take as it is.</summary>
+    private static IEnumerable<string> FindOddRows(string table)
+    {
+        var keys = new HashSet<string>();
+        foreach (var (index, row) in table.Split('\n', StringSplitOptions.TrimEntries).Index().Where(row => row.Item.Length > 1))
+        {
+            var fields = row.Split('#', ';');
+            if (!keys.Add(fields[0]))
+                yield return $"Line {index + 1}, '{row}': another line begins with {fields[0]}, too.";
+            if (fields.FirstOrDefault(field => field.Contains('/') && field == field.ToUpperInvariant()) is { } tag && Translations.Find(tag) is null)
+                yield return $"Line {index + 1}, '{row}': {tag} is no text.";
+            if (fields.FirstOrDefault(field => field.StartsWith('-') && field != "-1") is { } negative)
+                yield return $"Line {index + 1}, '{row}': {negative} is no amount.";
         }
     }
 
@@ -154,9 +206,13 @@ public sealed class TuningTests
     {
         private readonly ResourcesLoader game = new();
 
-        public string LoadTextFromTextAsset(string asset) => asset == path ? change(game.LoadTextFromTextAsset(asset)) : game.LoadTextFromTextAsset(asset);
+        public string Text { get; private set; } = "";
 
-        public T Read<T>(string asset, Func<string, T> read) => read(LoadTextFromTextAsset(asset));
+        public string LoadTextFromTextAsset(string asset) => Change(asset, game.LoadTextFromTextAsset(asset));
+
+        public T Read<T>(string asset, Func<string, T> read) => game.Read(asset, text => read(Change(asset, text)));
+
+        private string Change(string asset, string text) => asset == path ? Text = change(text) : text;
 
         public Picture? LoadSprite(string asset) => game.LoadSprite(asset);
 

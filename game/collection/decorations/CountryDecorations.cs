@@ -21,7 +21,8 @@ public sealed class CountryDecorations
         List<T> Read<T>(string block, int fields, Func<int, string, DecorationPlacement, string[], T> make) =>
         [
             .. block.Trim().Split('\n').Select(line => line.Split(';') is { } field && field.Length >= fields && Enum.TryParse<DecorationPlacement>(field[2], out var placement)
-                ? make(Number(field[0]), field[1], placement, field)
+                && int.TryParse(field[0], out var id) && (fields == 5 || int.TryParse(field[3], out _))
+                ? make(id, field[1], placement, field)
                 : throw new FormatException($"{path} has a line that is no decoration: '{line}'")),
         ];
     }

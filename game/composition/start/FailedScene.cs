@@ -29,7 +29,8 @@ public sealed class FailedScene(GameSystemPopups gameSystemPopups, IScenesManage
             Stage.Current.Routines.Start(null, LoadAgainByItself());
             return false;
         }
-        gameSystemPopups.DiskErrorPopup.Tell(ScriptLocalization.POPUP_OPENING_FAILED.TITLE, ScriptLocalization.POPUP_OPENING_FAILED.DESCRIPTION, LoadAgain);
+        var reason = fault is UnreadableRulesException ? ScriptLocalization.POPUP_OPENING_FAILED.SERVER_AT_FAULT : ScriptLocalization.POPUP_OPENING_FAILED.DESCRIPTION;
+        gameSystemPopups.DiskErrorPopup.Tell(ScriptLocalization.POPUP_OPENING_FAILED.TITLE, reason, LoadAgain);
         return true;
     }
 

@@ -38,7 +38,7 @@ public sealed class RulesReader(IJsonConverter jsonConverter)
         {
             ErrorReporting.ReportException("Rules that can't be read", $"{file.Copy}: {fault.Message}");
             inForce.Remove(file);
-            return last is null || last == rules ? jsonConverter.SoundPartsFromJson<T>(rules) : Parse<T>(file, last);
+            return last is null || last == rules ? ReadSoundParts<T>(rules) : Parse<T>(file, last);
         }
     }
 
@@ -72,6 +72,18 @@ public sealed class RulesReader(IJsonConverter jsonConverter)
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
             ErrorReporting.ReportException("Rules can't be stored", fault.Message, fault.StackTrace ?? "");
+        }
+    }
+
+    private T ReadSoundParts<T>(string rules)
+    {
+        try
+        {
+            return jsonConverter.SoundPartsFromJson<T>(rules);
+        }
+        catch (JsonException fault)
+        {
+            throw new UnreadableRulesException(fault);
         }
     }
 

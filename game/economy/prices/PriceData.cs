@@ -11,7 +11,8 @@ public sealed class PriceData
     /// <summary>The name of a <see cref="Money"/>.</summary>
     public string Currency = "";
 
-    public double Amount;
+    /// <summary>Whatever lacks it isn't for sale, rather than free.</summary>
+    public double Amount = double.NaN;
 
     /// <summary>What the shops call it, for real money.</summary>
     public InAppProductCollectionData? InAppCollectionData;
@@ -21,8 +22,8 @@ public sealed class PriceData
     public BasePrice GetPrice(IPriceFetcher? priceFetcher = null, IPlatformSourcing? platformSourcing = null)
     {
         var currency = Named<Money>(Currency);
-        // A negative one would pay the player.
-        if (Amount is not (>= 0 and < double.PositiveInfinity))
+        // A negative one would pay the player. The shop has its own.
+        if (currency != Money.real && Amount is not (>= 0 and < double.PositiveInfinity))
             throw new ArgumentException($"{Amount} is no price.");
         return currency switch
         {

@@ -34,6 +34,6 @@ public abstract class AchievementsModel(Country country, string icons)
 
     /// <summary>Units of one investment, on five levels.</summary>
     protected Achievement UnitsOf(int id, List<Investment> investments, int identifier, string name) => id >= investments.Count
-        ? throw new FormatException($"'{name}' is about investment {id + 1}, but the table of {country} has only {investments.Count} rows.")
+        ? throw new FormatException($"DataFiles/{country.Folder()}/investments has only {investments.Count} rows, and '{name}' is about investment {id + 1}.")
         : new InvestmentAchievement(Terms(identifier, name, "GENERAL/UNLOCKS/INVESTMENT", "", 1, 5, 10, 25, 50), investments, id);
 }
