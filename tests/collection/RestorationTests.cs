@@ -62,7 +62,7 @@ public sealed class RestorationTests : IDisposable
         foreach (var question in (BasePopupViewModel[])[game.Get<RestoreWithCheferyLevelPopupViewModel>(), game.Get<ResetCountryPopupViewModel>()])
         {
             question.OpenPopup();
-            Assert.Equal(areKept, game.Texts.Contains("those above 5 rest until chefery level 75", StringComparison.Ordinal));
+            Assert.Equal(areKept, game.Texts.Contains("above 5, they rest until chefery level 75", StringComparison.Ordinal));
             Assert.Contains("unfinished mission", game.Texts);
             question.HidePopup();
             game.Run(1);

@@ -231,6 +231,6 @@ public sealed class ServingPlatterTests : IDisposable
         restaurant.Run(2);
         AssertStars(true);
 
-        void AssertStars(bool areLeft) => Assert.Equal(areLeft, !card.Contains("stars have all been found", StringComparison.Ordinal));
+        void AssertStars(bool areLeft) => Assert.Equal(areLeft, !card.Contains("no more stars", StringComparison.Ordinal));
     }
 }
