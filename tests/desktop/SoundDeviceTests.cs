@@ -8,11 +8,15 @@ namespace Sizzlecrest.Tests.Desktop;
 
 public sealed class SoundDeviceTests
 {
+    /// <summary>The program has only one set of them.</summary>
+    private static readonly Lock Speakers = new();
+
     [Theory]
     [InlineData("Audio/SFXSmall/chop3")]
     [InlineData("Audio/Music/theme_italy")]
     public void A_sound_that_cannot_be_played_stays_silent_and_is_reported_once(string path)
     {
+        using var alone = Speakers.EnterScope();
         using var device = new FakeDevice();
         using var reports = new Reports();
         using var stage = new Stage(device) { FaultHandler = new FaultReporting().Report };

@@ -10,11 +10,14 @@ public sealed class WindowInputTests : StageTest
     private const int LeftControl = 0x40;
     private const int RightAlt = 0x200;
 
-    /// <summary>One after the other: all windows share what is held.</summary>
+    /// <summary>One after the other: all windows share what is held, and hear each other's keys.</summary>
+    private static readonly Lock Keys = new();
+
     [Fact]
     public void A_letter_is_typed_unless_it_is_a_command()
     {
         Assert.SkipUnless(OperatingSystem.IsLinux(), "The window library has another name here.");
+        using var alone = Keys.EnterScope();
         var log = new List<string>();
         stage.Keyboard.Pressed += key => log.Add($"{key}");
         stage.Keyboard.Typed += log.Add;
@@ -30,6 +33,7 @@ public sealed class WindowInputTests : StageTest
     public void What_is_pasted_keeps_its_place_among_the_keys()
     {
         Assert.SkipUnless(OperatingSystem.IsLinux(), "The window library has another name here.");
+        using var alone = Keys.EnterScope();
         var log = new List<string>();
         stage.Keyboard.Pressed += key => log.Add($"{key}");
         stage.Keyboard.Typed += text => log.Add($"'{text}'");
