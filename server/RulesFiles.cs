@@ -31,6 +31,10 @@ public static class RulesFiles
                 // Its own line counts from 0.
                 mistake = $"rules/{name}.json, line {fault.LineNumber + 1}: {fault.Message.Split(" LineNumber:")[0]}";
             }
+            catch (IOException fault)
+            {
+                mistake = fault.Message;
+            }
             if (mistake is not null)
                 yield return mistake;
         }
