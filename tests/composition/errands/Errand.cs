@@ -9,7 +9,6 @@ using Sizzlecrest.Events.Platters;
 using Sizzlecrest.Events.Whatscooking.Screens;
 using Sizzlecrest.Fortune;
 using Sizzlecrest.Idle.Chefery;
-using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Progress.Missions;
 using Sizzlecrest.Progress.Tracking;
