@@ -42,11 +42,14 @@ public sealed class PicturePace
     /// <summary>Says whether nothing is on the screen but what moves by itself all day.</summary>
     public Func<bool> IsQuiet { get; set; } = static () => false;
 
-    /// <summary>How often the screen turns in a second, as the system tells it: rounded down, and 0 if it doesn't know.</summary>
+    /// <summary>Whether the driver waits for the screen before it shows the next picture.</summary>
+    public bool HasDriverThatWaits { get; init; } = true;
+
+    /// <summary>How often the screen turns in a second, as the system tells it: a whole number, and 0 if it doesn't know.</summary>
     public int ScreenRate
     {
-        // 59 can mean 59.94, and a pace below the screen's would stutter. One above it only waits for the driver.
-        set => turnsPerSecond = value > 0 ? value + 1 : Enough;
+        // 59 can mean 59.94, and a pace below the screen's would stutter. One above it only waits for the driver, if that does.
+        set => turnsPerSecond = value <= 0 ? Enough : HasDriverThatWaits ? value + 1 : value;
     }
 
     /// <summary>How many turns of the screen the next picture lasts.</summary>

@@ -55,7 +55,7 @@ public class StageWindow : Game
         };
         // Known before the device is there, so that pictures are painted while it is being set up.
         stage.Screen.Resize(width, height);
-        Pace = new(stage);
+        Pace = new(stage) { HasDriverThatWaits = WaitsForScreen };
         Renderer = new(stage, graphics) { Surroundings = stage.Assets.Picture("UI/surround") };
         meter = new(() => Renderer.Awaited);
         IsFixedTimeStep = false;

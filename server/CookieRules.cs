@@ -1,5 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
 
 namespace Sizzlecrest.Server;
 
@@ -27,21 +28,44 @@ public sealed record CookieRules(
         AllowDuplicateProperties = false,
         RespectRequiredConstructorParameters = true,
         RespectNullableAnnotations = true,
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { CheckPrizes } },
     };
 
     public static CookieRules Load() => Read().Value;
 
-    /// <summary>Reads the file, which may be elsewhere later: players move the game's folder while it runs. Understanding it can wait for the first cookie.</summary>
+    /// <summary>
+    /// Reads the file, which may be elsewhere later: players move the game's folder while it runs. Understanding it can wait for the first
+    /// cookie, and so can a fault: the restaurant opens without cookies, too.
+    /// </summary>
     public static Lazy<CookieRules> Read()
     {
-        var text = RulesFiles.ReadCookies();
-        return new(() => Parse(text));
+        try
+        {
+            var text = RulesFiles.ReadCookies();
+            return new(() => Parse(text));
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            return new(() => throw new IOException(fault.Message, fault));
+        }
     }
 
     /// <summary>Any mistake is a <see cref="JsonException"/> with its line.</summary>
     public static CookieRules Parse(string text) => JsonSerializer.Deserialize<CookieRules>(text, StrictFormat) ?? throw new JsonException("There are no rules.");
 
     public bool IsSpecial(int level) => level % SpecialEvery == 0;
+
+    /// <summary>Only in the rules a mistake can be mended: a round that is under way goes on without it.</summary>
+    private static void CheckPrizes(JsonTypeInfo type)
+    {
+        if (type.Type != typeof(CookieReward))
+            return;
+        type.OnDeserialized = prize =>
+        {
+            if (((CookieReward)prize).MistakeInRules is { } mistake)
+                throw new JsonException(mistake);
+        };
+    }
 
     void IJsonOnDeserialized.OnDeserialized()
     {
@@ -87,7 +111,7 @@ public sealed record CookiePrice(
 }
 
 /// <summary>What a cookie holds: of a reward's properties, those that its kind has.</summary>
-public sealed record CookieReward(string Type) : IJsonOnDeserialized
+public sealed record CookieReward(string Type)
 {
     public const string Cockroach = "cockroach";
 
@@ -131,10 +155,12 @@ public sealed record CookieReward(string Type) : IJsonOnDeserialized
         _ => $"'{Type}' is no kind of prize.",
     };
 
-    /// <summary>Only in the rules a mistake can be mended: a round that is under way goes on without it.</summary>
-    void IJsonOnDeserialized.OnDeserialized()
-    {
-        if (Chance is not null && Mistake is { } mistake)
-            throw new JsonException(mistake);
-    }
+    /// <summary>There, it also has to say how often it comes and how much it brings.</summary>
+    [JsonIgnore]
+    public string? MistakeInRules => Mistake ?? (
+        Chance is null ? "A prize needs a 'chance'."
+        : Type is "boiling_coins" or "investment_income" && Multiplier is not > 0 ? $"'{Type}' needs a 'multiplier' above 0."
+        : Type == "investment_income" && Duration is not > 0 ? $"'{Type}' needs a 'duration' above 0."
+        : Type == "investment" && Count is not > 0 || Type is "pet_puzzle" or "city_puzzle" && Count == 0 ? $"'{Type}' needs a 'count' above 0."
+        : null);
 }

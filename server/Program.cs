@@ -43,11 +43,16 @@ if (RulesFiles.FindMistakes().ToList() is { Count: > 0 } mistakes)
 try
 {
     OwnFiles.CreateFolder(data);
-    if (EarlierFolder.Find(data, AppContext.BaseDirectory) is { } earlier)
+    var earlier = EarlierFolder.Find(data, AppContext.BaseDirectory);
+    if (earlier is { MayBeAnothers: true })
+    {
+        Console.WriteLine($"There are accounts in {earlier.Value.Folder}: another server's, or this one's from before, which it doesn't use here.");
+    }
+    else if (earlier is not null)
     {
         Console.Error.WriteLine($"""
-            The accounts of this server still lie in {earlier}, where it doesn't look for them any more.
-            Move all that is in there into {Path.GetFullPath(data)}, or delete it if nobody needs it. Then start the server again.
+            The accounts of this server still lie in {earlier.Value.Folder}, where it doesn't look for them any more.
+            Move all that is in there into {Path.GetFullPath(data)}, or name that folder with --data. Then start the server again.
             """);
         return 1;
     }

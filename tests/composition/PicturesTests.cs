@@ -56,7 +56,7 @@ public sealed partial class PicturesTests : IDisposable
         using var stage = new Stage(device) { Assets = assets };
         var missing = new List<string>();
         assets.Missing += missing.Add;
-        foreach (var country in (Country[])[Country.italy, Country.usa, Country.china])
+        foreach (var country in Playable.Countries)
             RestaurantScene.Build(stage, country);
         foreach (var figure in assets.List("Rigs", "json").Where(path => assets.Text(path).Contains("\"bones\"", StringComparison.Ordinal)))
         {

@@ -77,6 +77,13 @@ public sealed class PicturePaceTests : StageTest
         Assert.Equal(turnsAtRest, pace.Turns);
     }
 
+    [Theory]
+    [InlineData(60, 60)]
+    [InlineData(120, 60)]
+    [InlineData(0, 60)]
+    public void Where_nothing_waits_for_the_screen_no_picture_comes_too_many(int toldRate, double picturesPerSecond) =>
+        Assert.Equal(picturesPerSecond, new PicturePace(stage) { HasDriverThatWaits = false, ScreenRate = toldRate }.PicturesPerSecond);
+
     /// <summary>Here the driver shows a picture at the screen's next turn but one, or later, and lets nobody go on before.</summary>
     [Theory]
     [InlineData(60, 60, .004)]

@@ -1,17 +1,21 @@
 using System.Text.Json;
 using System.Text.Json.Serialization.Metadata;
 using System.Text.RegularExpressions;
+using Sizzlecrest.Collection.Customization;
 using Sizzlecrest.Collection.Objects;
 using Sizzlecrest.Composition;
 using Sizzlecrest.Core.Backend;
 using Sizzlecrest.Core.Common;
+using Sizzlecrest.Economy.Pretend;
 using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Economy.Starstore;
 using Sizzlecrest.Engine.Audio;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Resources;
 using Sizzlecrest.Events.Microwave;
+using Sizzlecrest.Events.Orders;
 using Sizzlecrest.Events.Whatscooking;
+using Sizzlecrest.Fortune.Puzzles;
 using Sizzlecrest.Idle.Countries;
 using Sizzlecrest.Idle.Kitchenups;
 using Sizzlecrest.Localization;
@@ -39,6 +43,18 @@ public sealed class TuningTests
         ["whatscooking"] = Bind<WhatsCookingData>,
     };
 
+    /// <summary>What all countries share, as the game's own classes read it.</summary>
+    private static readonly Dictionary<string, Action<IResourcesLoader>> SharedTables = new()
+    {
+        ["Shared/countries_json"] = tables => CountriesData.Load(tables, new ScriptLocalizationAdapter()),
+        ["Shared/customization"] = tables => _ = new CustomizationDataSource(tables, new JsonConverter()),
+        ["Shared/pretend_shop"] = tables => new PretendShop().ConstructWithInjection(tables, new JsonConverter()),
+        ["Shared/puzzles_json"] = tables => _ = new CofPuzzlesDataSource(tables),
+        ["Shared/special_orders"] = tables => new SpecialOrders(tables).In(Country.italy),
+    };
+
+    private static readonly string[] Timed = [nameof(KitchenUpType.power_blender), nameof(KitchenUpType.slice_and_dice), nameof(KitchenUpType.horn_of_plenty)];
+
     /// <summary>The game gives what is missing a value of its own, most often 0: whoever forgets a price gives the thing away.</summary>
     private static readonly JsonSerializerOptions Complete = new()
     {
@@ -54,8 +70,8 @@ public sealed class TuningTests
 
     public static TheoryData<string> Files =>
     [
-        .. Rules.Keys, "cookies_of_fortune",
-        .. from country in new[] { "Italy", "USA", "China" } from table in new[] { "chefery_factors", "decorations", "investments" } select $"{country}/{table}",
+        .. Rules.Keys, "cookies_of_fortune", .. SharedTables.Keys,
+        .. from country in Playable.Countries from table in new[] { "chefery_factors", "decorations", "investments" } select $"{country.Folder()}/{table}",
     ];
 
     [Theory]
@@ -66,35 +82,54 @@ public sealed class TuningTests
         Assert.True(mistakes.Count == 0, string.Join('\n', mistakes));
     }
 
+    /// <summary>
+    /// Slips are put wherever the pattern fits, with ' for ", and none of them knows today's values: whoever tunes hears only of mistakes.
+    /// The number of the first such line stands for {line}.
+    /// </summary>
     [Theory]
-    [InlineData("cookies_of_fortune", "boiling_coins", "boiling_coin", "line 13: 'boiling_coin'")]
-    [InlineData("kitchenups", "\"value\": 1200}", "\"value\": 1200,}", "line 60")]
-    [InlineData("kitchenups", "\"coffee_boost\"", "\"tea_boost\"", "'tea_boost'")]
-    [InlineData("kitchenups", "kitchen_coffee_boost_usa", "kitchen_paycheck_usa", "coffee_boost: Another one has the id 'kitchen_paycheck_usa'")]
-    [InlineData("kitchenups", "\"Seconds\", \"value\": 300", "\"Secs\", \"value\": 300", "power_blender: DurationType has no 'Secs'")]
-    [InlineData("ckg", "\"Amount\": 4}", "\"Amount\": -4}", "401 CKG/HATS/BASEBALL_CAP: -4 is no price")]
-    [InlineData("ckg", "\"ckg_402\"", "\"ckg_401\"", "402 CKG/HATS/WOOL-KNIT_CAP: Another thing has the price id 'ckg_401'")]
-    [InlineData("ckg", "\"ckg_402\"", "\"kitchen_stars_usa\"", "Hats.Purchasables[1].PriceData.Id: kitchenups.json")]
-    [InlineData("store", "\"amount\": 25,", "\"amount\": -25,", "products[0].Reward.amount: -25")]
-    [InlineData("microwave", "\"Free\"", "\"Free \"", "'Free '")]
-    [InlineData("microwave", "\"Free\"", "\"Gilded\"", "there is no free spin")]
-    [InlineData("microwave", "14400", "1e999", "SpinsData[0].PriceData.Amount: 1e999")]
+    [InlineData("cookies_of_fortune", @"(?<='type':\s*)'\w+'", "'boiling_coin'", "'boiling_coin' is no kind of prize")]
+    [InlineData("kitchenups", @"'available':\s*\w+", "$0,,", "line {line}")]
+    [InlineData("kitchenups", @"(?<='type':\s*)'[a-z_]+'", "'tea_boost'", "'tea_boost'")]
+    [InlineData("kitchenups", @"(?<='type':\s*)'[a-z_]+'", "'coffee_boost'", "coffee_boost: It is there twice")]
+    [InlineData("kitchenups", @"(?<='Id':\s*)'\w+'", "'same'", ": Another one has the id 'same'")]
+    [InlineData("kitchenups", @"(?<='type':\s*)'[A-Z]\w+'", "'Secs'", ": DurationType has no 'Secs'")]
+    [InlineData("kitchenups", @"(?<='type':\s*)'[A-Z]\w+'", "'Forever'", "power_blender: It needs a time")]
+    [InlineData("kitchenups", @"(?<='duration':[^}]*'value':\s*)\d+", "0", "slice_and_dice: It needs a time")]
+    [InlineData("kitchenups", @",\s*'Amount':\s*[\d.]+", "", "'Amount'")]
+    [InlineData("ckg", @"(?<='Amount':\s*)[\d.]+", "-4", "CKG/HATS/BASEBALL_CAP: -4 is no price")]
+    [InlineData("ckg", @"(?<='Id':\s*)'\w+'", "'same'", ": Another thing has the price id 'same'")]
+    [InlineData("ckg", @"(?<='Id':\s*)'\w+'", "'blender_8'", "Hats.Purchasables[0].PriceData.Id: kitchenups.json")]
+    [InlineData("store", @"(?<='amount':\s*)\d+", "-25", "products[0].Reward.amount: -25")]
+    [InlineData("microwave", @"(?<='SpinType':\s*)'\w+'", "'Free '", "'Free '")]
+    [InlineData("microwave", @"(?<='SpinType':\s*)'\w+'", "'Gilded'", "there is no free spin")]
+    [InlineData("microwave", @"(?<='Amount':\s*)[\d.]+", "1e999", "SpinsData[0].PriceData.Amount: 1e999")]
     [InlineData("whatscooking", "revealCostInStars", "revealCostInStar", "'revealCostInStar'")]
-    [InlineData("travel_agency", "italy", "itly", "'itly'")]
-    [InlineData("game_rules", "CutValue", "CutValu", "'CutValu'")]
-    [InlineData("purchasables", "NAMES/KITCHEN_NINJA", "NAMES/NINJA", "PurchasablesData[0].NameTag: PURCHASABLES/NAMES/NINJA")]
-    [InlineData("Italy/chefery_factors", "1.85", "1,85", "Line 1, '0;1,85;-1'")]
-    [InlineData("USA/investments", "#22#", "#-22#", "Line 1, 'INVESTMENTS/USA/POPCORN_MACHINE")]
-    [InlineData("China/investments", "INVESTMENTS/CHINA/STREET_FOOD_BIKES#Investments/China/street_food_bikes#1.4#50#0.02#900#1\n", "", "only 24 rows")]
-    [InlineData("Italy/decorations", "WallLeft", "WallLeftish", "WallLeftish")]
-    [InlineData("Italy/decorations", "124;", "101;", "Line 2, '101;DECORATIONS/ITALY/ROME")]
-    [InlineData("Italy/decorations", "City;5;", "City;5 stars;", "5 stars")]
-    [InlineData("USA/investments", "INVESTMENTS/USA/POPCORN", "INVESTMENTS/USA/POPCRN", "INVESTMENTS/USA/POPCRN_MACHINE is no text")]
-    [InlineData("kitchenups", "\"Currency\": \"stars\", \"Amount\": 15}", "\"Currency\": \"stars\"}", "'Amount'")]
-    [InlineData("game_rules", "\"dailyStarsLimit\": 12,", "\"dailyStarsLimit\": 12, \"dailyStarsLimit\": 120,", "dailyStarsLimit")]
+    [InlineData("whatscooking", @"(?<='min\w+':\s*)\d+", "9999", "minMultiplier is above maxMultiplier")]
+    [InlineData("travel_agency", @"(?<='start_country':\s*)'\w+'", "'itly'", "'itly'")]
+    [InlineData("game_rules", @"(?<='rewardType':\s*)'\w+'", "'CutValu'", "'CutValu'")]
+    [InlineData("game_rules", "'dailyStarsLimit':", "$0 1, $0", "dailyStarsLimit")]
+    [InlineData("purchasables", @"(?<='NameTag':\s*)'[^']+'", "'NAMES/NINJA'", "PurchasablesData[0].NameTag: NAMES/NINJA is no text")]
+    [InlineData("Italy/chefery_factors", @"(?<=^\d+;)[\d.]+", "1,85", "Line {line}, '0;1,85;")]
+    [InlineData("USA/investments", @"(?<=^([^#\n]+#){3})", "-", "Line {line}, 'INVESTMENTS/USA/")]
+    [InlineData("USA/investments", "^INVESTMENTS/USA/", "$0NO_", "Line {line}, 'INVESTMENTS/USA/NO_")]
+    [InlineData("China/investments", @"(?<=^.+)\n.+", "", "only 1 rows")]
+    [InlineData("Italy/decorations", @"(?<=^\d+;[^;\n]+;)\w+", "WallLeftish", "WallLeftish")]
+    [InlineData("Italy/decorations", @"^\d+", "101", "another line begins with 101, too")]
+    [InlineData("Italy/decorations", @"(?<=^\d+;[^;\n]+;\w+;)\d+", "5 stars", "5 stars")]
+    [InlineData("Shared/countries_json", @"(?<='country':\s*)'\w+'", "'itly'", "'itly'")]
+    [InlineData("Shared/customization", "'id'", "'id':", "LineNumber")]
+    [InlineData("Shared/pretend_shop", @"(?<='Price':\s*)[\d.]+", "0,99", "LineNumber")]
+    [InlineData("Shared/puzzles_json", @"(?<='country':\s*)'\w+'", "'itly'", "itly")]
+    [InlineData("Shared/special_orders", "'levelToUnlock'", "'level'", "LevelToUnlock")]
     public void A_slip_is_told_with_its_file_and_entry(string file, string right, string wrong, string place)
     {
-        var mistakes = FindMistakes(file, text => new Regex(Regex.Escape(right)).Replace(text, wrong, 1));
+        var mistakes = FindMistakes(file, text =>
+        {
+            var slip = new Regex(right.Replace('\'', '"'), RegexOptions.Multiline);
+            Assert.Matches(slip, text);
+            place = place.Replace("{line}", $"{text.Take(slip.Match(text).Index).Count(letter => letter == '\n') + 1}");
+            return slip.Replace(text, wrong.Replace('\'', '"'));
+        });
         Assert.Contains(mistakes, mistake => mistake.Contains(file) && mistake.Contains(place));
     }
 
@@ -108,9 +143,12 @@ public sealed class TuningTests
         {
             var table = $"DataFiles/{file}";
             var tables = new ChangedTable(table, change);
+            if (SharedTables.TryGetValue(file, out var read))
+                return FindFault(table, () => read(tables)) is { } fault ? [$"assets/{fault}"] : [];
+            var country = Playable.Countries.First(country => file.StartsWith(country.Folder() + "/", StringComparison.Ordinal));
             return
             [
-                .. Open(file[..file.IndexOf('/')], bind => bind.Instance<IResourcesLoader>(tables))
+                .. Open(country.ToString(), bind => bind.Instance<IResourcesLoader>(tables))
                     .Concat(FindOddRows(tables.Text).Select(mistake => $"{table}: {mistake}"))
                     .Where(mistake => IsAbout(table, mistake)).Select(mistake => $"assets/{mistake}"),
             ];
@@ -120,11 +158,13 @@ public sealed class TuningTests
         if (unreadable.Count > 0 || !Rules.TryGetValue(file, out var bindRules))
             return unreadable;
         using var json = JsonDocument.Parse(text);
+        var told = TravelAgency.AllCountries.SelectMany(country => Open(country.ToString(), bind => bindRules(bind, text))).ToList();
+        var isReadable = !told.Exists(mistake => mistake.StartsWith("line ", StringComparison.Ordinal));
         return
         [
             .. FindOddValues(json.RootElement, "", Rules.Keys.Where(other => other != file).ToDictionary(other => other, Read))
-                .Concat(FindGaps(file, text))
-                .Concat(TravelAgency.AllCountries.SelectMany(country => Open(country.ToString(), bind => bindRules(bind, text))))
+                .Concat(isReadable ? FindGaps(file, text) : [])
+                .Concat(told)
                 .Where(mistake => IsAbout(file, mistake)).Distinct().Select(mistake => $"server/rules/{file}.json: {mistake}"),
         ];
     }
@@ -148,6 +188,20 @@ public sealed class TuningTests
                     return [$"line {json.LineNumber + 1}: {json.Message}"];
             }
             return [fault.GetBaseException().Message];
+        }
+    }
+
+    private static string? FindFault(string table, Action read)
+    {
+        using var restaurant = new TestRestaurant();
+        try
+        {
+            read();
+            return null;
+        }
+        catch (Exception fault)
+        {
+            return fault is UnreadableAssetException ? fault.Message : $"{table}: {fault.Message}";
         }
     }
 
@@ -191,6 +245,25 @@ public sealed class TuningTests
         if (file == "store" && new JsonConverter().ObjectFromJson<StoreData>(text) is var store
             && new[] { store.deal.dealProductId, store.deal.baseProductId }.Except(store.products.Select(pack => pack.Id)).Any())
             yield return "deal: both of its packs have to be for sale.";
+        if (file == "kitchenups")
+        {
+            var entries = new JsonConverter().ObjectFromJson<KitchenUpDataCollection>(text).KitchenUpsData;
+            foreach (var twice in entries.ToLookup(entry => entry.type).Where(alike => alike.Count() > 1 && alike.Key != nameof(KitchenUpType.blender)))
+                yield return $"{twice.Key}: It is there twice, and only one is sold.";
+            foreach (var entry in entries.Where(entry => Timed.Contains(entry.type) && entry.modifierRules is { duration: { value: 0 } or { type: nameof(DurationType.Forever) } }))
+                yield return $"{entry.type}: It needs a time above 0.";
+        }
+        if (file == "whatscooking" && new JsonConverter().ObjectFromJson<WhatsCookingData>(text).modifiersData is var inPots)
+        {
+            var limits = new (string Name, double Least, double Most)[]
+            {
+                ("Duration", inPots.investmentIncomeData.minDuration, inPots.investmentIncomeData.maxDuration),
+                ("Multiplier", inPots.boilingCoinsData.minMultiplier, inPots.boilingCoinsData.maxMultiplier),
+                ("Value", inPots.starsData.minValue, inPots.starsData.maxValue),
+            };
+            foreach (var (name, _, _) in limits.Where(limit => limit.Least > limit.Most))
+                yield return $"min{name} is above max{name}.";
+        }
         if (file != "microwave")
             yield break;
         var microwave = new JsonConverter().ObjectFromJson<MicrowaveData>(text);

@@ -224,6 +224,25 @@ public sealed class AchievementsTests : IDisposable
         Assert.Equal(country, loaded.SaveCountryAchievementProgress());
     }
 
+    [Fact]
+    public void Medals_for_investments_count_none_that_went_with_the_restaurant()
+    {
+        restaurant.Open();
+        for (var id = 0; id < InvestmentsOf(Country.italy); id++)
+            Tell(InvestmentPurchase, 5, investment: id);
+        Tell(InvestmentPurchase, 49, investment: 7);
+        restaurant.ProgressReset.ResetProgress();
+        Assert.Equal((0, 0), (Find(229).CurrentValue, Find(100).CurrentValue));
+        Assert.True(Find(229).CanBeClaimed && Find(100).CanBeClaimed);
+
+        // A single new one isn't one of each, also after the next start.
+        using var later = new TestRestaurant();
+        later.Get<AchievementManager>().LoadCountryAchievementProgress(Achievements.SaveCountryAchievementProgress());
+        later.Open();
+        later.Get<AchievementManager>().ReportEvent(new(InvestmentPurchase, 1, Country.italy) { InvestmentIndex = 7 });
+        Assert.Equal(0, later.Get<AchievementManager>().Find(229)!.CurrentValue);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

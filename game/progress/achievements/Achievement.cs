@@ -152,7 +152,7 @@ public class Achievement(AchievementTerms terms, params IReadOnlyList<InternalEv
     /// <summary>Somebody points the player at it.</summary>
     public void Focus() => wantsFocusSubject.OnNext(Unit.Default);
 
-    /// <summary>The country starts over: what was forfeited can be tried again.</summary>
+    /// <summary>The country starts over: what was forfeited can be tried again, and what is gone counts no more.</summary>
     public virtual void Reset() { }
 
     public virtual Dictionary<string, double> Save() => new()

@@ -20,6 +20,8 @@ public sealed class InvestmentAchievement(AchievementTerms terms, List<Investmen
         if (happened.InvestmentIndex == investmentId)
             base.HandleProgress(happened);
     }
+
+    public override void Reset() => SetValue(0);
 }
 
 /// <summary>Counts something of every investment, and saves it under their numbers. Its targets count that of all.</summary>
@@ -61,6 +63,12 @@ public sealed class InvestmentEveryAchievement(AchievementTerms terms, int inves
     : InvestmentsAchievement(terms, investmentsCount, InvestmentPurchase)
 {
     public override int ValueOfOne => InvestmentsCount;
+
+    public override void Reset()
+    {
+        Array.Clear(Investments);
+        SetValue(0);
+    }
 
     protected override string TargetText => (CurrentTarget / ValueOfOne).ToString(CultureInfo.CurrentCulture);
 
