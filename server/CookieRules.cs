@@ -46,7 +46,7 @@ public sealed record CookieRules(
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
-            return new(() => throw new IOException(fault.Message, fault));
+            return new(() => throw fault);
         }
     }
 
@@ -155,7 +155,7 @@ public sealed record CookieReward(string Type)
         _ => $"'{Type}' is no kind of prize.",
     };
 
-    /// <summary>There, it also has to say how often it comes and how much it brings.</summary>
+    /// <summary>In the rules, a prize also has to say how often it comes and how much it brings.</summary>
     [JsonIgnore]
     public string? MistakeInRules => Mistake ?? (
         Chance is null ? "A prize needs a 'chance'."

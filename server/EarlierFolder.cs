@@ -10,16 +10,16 @@ public static class EarlierFolder
     private const string Accounts = "accounts.json";
 
     /// <param name="data">What the server is to use now.</param>
+    /// <param name="isNamed">Whether it was told so. Servers that are told no folder keep their accounts in the source today as well.</param>
     /// <param name="program">Where it lies: below the source, unless it was published.</param>
     /// <returns>Where accounts wait for being moved to <paramref name="data"/>, unless they are another server's; null if there are none.</returns>
-    public static (string Folder, bool MayBeAnothers)? Find(string data, string program)
+    public static (string Folder, bool MayBeAnothers)? Find(string data, bool isNamed, string program)
     {
         if (File.Exists(Path.Combine(data, Accounts)) || File.Exists(Path.Combine(data, "installations.json")))
             return null;
         var server = Parents(program).FirstOrDefault(folder => File.Exists(Path.Combine(folder, "Sizzlecrest.Server.csproj")));
         string[] sources = server is null ? [] : [Path.GetDirectoryName(server)!, server];
-        // Servers that are told no folder keep their accounts there today as well.
-        var ofOthers = server is null || Path.GetFullPath(data) == Path.GetFullPath(Default) ? null : Path.GetFullPath(Path.Combine(sources[0], Default));
+        var ofOthers = server is null || !isNamed ? null : Path.GetFullPath(Path.Combine(sources[0], Default));
         var found = sources.SelectMany(source => new[] { data, Default }, Path.Combine)
             // Whoever moves a folder to one that is there already moves it inside.
             .Concat(Directory.Exists(data) ? Directory.GetDirectories(data) : [])

@@ -12,7 +12,7 @@ const string help = """
       --fault PATH=KIND  lets a path fail, to try the game with it: Broken, Error, NotJson, Empty or Slow
     """;
 
-var (address, link, sender, data, faults) = ("http://127.0.0.1:8097", (string?)null, (string?)null, EarlierFolder.Default, new List<(string Path, ServerFault Fault)>());
+var (address, link, sender, named, faults) = ("http://127.0.0.1:8097", (string?)null, (string?)null, (string?)null, new List<(string Path, ServerFault Fault)>());
 var proxies = new List<IPAddress>();
 for (var i = 0; i < args.Length; i += 2)
 {
@@ -26,7 +26,7 @@ for (var i = 0; i < args.Length; i += 2)
     else if (args[i] == "--proxy" && IPAddress.TryParse(value, out var proxy))
         proxies.Add(proxy);
     else if (args[i] == "--data" && value is not null)
-        data = value;
+        named = value;
     else if (args[i] == "--fault" && value?.Split('=') is [var path, var kind] && Enum.TryParse<ServerFault>(kind, out var fault))
         faults.Add((path, fault));
     else
@@ -40,10 +40,11 @@ if (RulesFiles.FindMistakes().ToList() is { Count: > 0 } mistakes)
     Console.Error.WriteLine($"The server can't start with these mistakes:\n{string.Join('\n', mistakes)}");
     return 1;
 }
+var data = named ?? EarlierFolder.Default;
 try
 {
     OwnFiles.CreateFolder(data);
-    var earlier = EarlierFolder.Find(data, AppContext.BaseDirectory);
+    var earlier = EarlierFolder.Find(data, isNamed: named is not null, AppContext.BaseDirectory);
     if (earlier is { MayBeAnothers: true })
     {
         Console.WriteLine($"There are accounts in {earlier.Value.Folder}: another server's, or this one's from before, which it doesn't use here.");

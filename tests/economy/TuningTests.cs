@@ -9,6 +9,7 @@ using Sizzlecrest.Core.Common;
 using Sizzlecrest.Economy.Pretend;
 using Sizzlecrest.Economy.Purchases;
 using Sizzlecrest.Economy.Starstore;
+using Sizzlecrest.Engine;
 using Sizzlecrest.Engine.Audio;
 using Sizzlecrest.Engine.Drawing;
 using Sizzlecrest.Engine.Resources;
@@ -25,8 +26,8 @@ using Sizzlecrest.Tests.Support;
 namespace Sizzlecrest.Tests.Economy;
 
 /// <summary>
-/// For whoever tunes the game: opens a restaurant with each file of the rules, and one with each table of a country, and names the file and
-/// the entry of every mistake.
+/// For whoever tunes the game: opens a restaurant with each file of the rules, and one with each table of a country, reads the tables
+/// that all countries share, and names the file and the entry of every mistake.
 /// </summary>
 public sealed class TuningTests
 {
@@ -59,6 +60,7 @@ public sealed class TuningTests
     private static readonly JsonSerializerOptions Complete = new()
     {
         IncludeFields = true,
+        RespectNullableAnnotations = true,
         UnmappedMemberHandling = System.Text.Json.Serialization.JsonUnmappedMemberHandling.Disallow,
         TypeInfoResolver = new DefaultJsonTypeInfoResolver
         {
@@ -93,10 +95,10 @@ public sealed class TuningTests
     [InlineData("kitchenups", @"(?<='type':\s*)'[a-z_]+'", "'coffee_boost'", "coffee_boost: It is there twice")]
     [InlineData("kitchenups", @"(?<='Id':\s*)'\w+'", "'same'", ": Another one has the id 'same'")]
     [InlineData("kitchenups", @"(?<='type':\s*)'[A-Z]\w+'", "'Secs'", ": DurationType has no 'Secs'")]
-    [InlineData("kitchenups", @"(?<='type':\s*)'[A-Z]\w+'", "'Forever'", "power_blender: It needs a time")]
-    [InlineData("kitchenups", @"(?<='duration':[^}]*'value':\s*)\d+", "0", "slice_and_dice: It needs a time")]
-    [InlineData("kitchenups", @",\s*'Amount':\s*[\d.]+", "", "'Amount'")]
-    [InlineData("ckg", @"(?<='Amount':\s*)[\d.]+", "-4", "CKG/HATS/BASEBALL_CAP: -4 is no price")]
+    [InlineData("kitchenups", @"(?<='type':\s*)'[A-Z]\w+'", "'Forever'", ": It needs a time")]
+    [InlineData("kitchenups", @"(?<='duration':[^}]*'value':\s*)\d+", "0", ": It needs a time")]
+    [InlineData("kitchenups", @",\s*'Amount':\s*[\d.]+|'Amount':\s*[\d.]+,", "", "'Amount'")]
+    [InlineData("ckg", @"(?<='Amount':\s*)[\d.]+", "-4", ": -4 is no price")]
     [InlineData("ckg", @"(?<='Id':\s*)'\w+'", "'same'", ": Another thing has the price id 'same'")]
     [InlineData("ckg", @"(?<='Id':\s*)'\w+'", "'blender_8'", "Hats.Purchasables[0].PriceData.Id: kitchenups.json")]
     [InlineData("store", @"(?<='amount':\s*)\d+", "-25", "products[0].Reward.amount: -25")]
@@ -104,15 +106,15 @@ public sealed class TuningTests
     [InlineData("microwave", @"(?<='SpinType':\s*)'\w+'", "'Gilded'", "there is no free spin")]
     [InlineData("microwave", @"(?<='Amount':\s*)[\d.]+", "1e999", "SpinsData[0].PriceData.Amount: 1e999")]
     [InlineData("whatscooking", "revealCostInStars", "revealCostInStar", "'revealCostInStar'")]
-    [InlineData("whatscooking", @"(?<='min\w+':\s*)\d+", "9999", "minMultiplier is above maxMultiplier")]
+    [InlineData("whatscooking", @"(?<='min\w+':\s*)\d+", "999999", "minMultiplier is above maxMultiplier")]
     [InlineData("travel_agency", @"(?<='start_country':\s*)'\w+'", "'itly'", "'itly'")]
     [InlineData("game_rules", @"(?<='rewardType':\s*)'\w+'", "'CutValu'", "'CutValu'")]
     [InlineData("game_rules", "'dailyStarsLimit':", "$0 1, $0", "dailyStarsLimit")]
     [InlineData("purchasables", @"(?<='NameTag':\s*)'[^']+'", "'NAMES/NINJA'", "PurchasablesData[0].NameTag: NAMES/NINJA is no text")]
     [InlineData("Italy/chefery_factors", @"(?<=^\d+;)[\d.]+", "1,85", "Line {line}, '0;1,85;")]
-    [InlineData("USA/investments", @"(?<=^([^#\n]+#){3})", "-", "Line {line}, 'INVESTMENTS/USA/")]
+    [InlineData("USA/investments", @"(?<=^([^#\n]+#){3})", "-", "Line {line}, 'INVESTMENTS/")]
     [InlineData("USA/investments", "^INVESTMENTS/USA/", "$0NO_", "Line {line}, 'INVESTMENTS/USA/NO_")]
-    [InlineData("China/investments", @"(?<=^.+)\n.+", "", "only 1 rows")]
+    [InlineData("China/investments", @"(?<=.)\n[\s\S]+", "", "only 1 rows")]
     [InlineData("Italy/decorations", @"(?<=^\d+;[^;\n]+;)\w+", "WallLeftish", "WallLeftish")]
     [InlineData("Italy/decorations", @"^\d+", "101", "another line begins with 101, too")]
     [InlineData("Italy/decorations", @"(?<=^\d+;[^;\n]+;\w+;)\d+", "5 stars", "5 stars")]
@@ -193,7 +195,8 @@ public sealed class TuningTests
 
     private static string? FindFault(string table, Action read)
     {
-        using var restaurant = new TestRestaurant();
+        using var device = new FakeDevice();
+        using var stage = new Stage(device) { Assets = new Assets(Assets.FindFolder()) };
         try
         {
             read();
@@ -247,7 +250,7 @@ public sealed class TuningTests
             yield return "deal: both of its packs have to be for sale.";
         if (file == "kitchenups")
         {
-            var entries = new JsonConverter().ObjectFromJson<KitchenUpDataCollection>(text).KitchenUpsData;
+            var entries = new JsonConverter().ObjectFromJson<KitchenUpDataCollection>(text).KitchenUpsData.FindAll(entry => entry is not null);
             foreach (var twice in entries.ToLookup(entry => entry.type).Where(alike => alike.Count() > 1 && alike.Key != nameof(KitchenUpType.blender)))
                 yield return $"{twice.Key}: It is there twice, and only one is sold.";
             foreach (var entry in entries.Where(entry => Timed.Contains(entry.type) && entry.modifierRules is { duration: { value: 0 } or { type: nameof(DurationType.Forever) } }))

@@ -57,17 +57,18 @@ public sealed partial class KeptFilesTests : IDisposable
     [InlineData("source/accounts", "accounts")]
     [InlineData("source/server/accounts", "accounts")]
     [InlineData("source/server-data", "accounts", true, true)]
+    [InlineData("source/server-data", "accounts", true, false, false)]
     [InlineData("source/server/server-data", "accounts")]
     [InlineData("new/server-data", "new")]
     [InlineData("new", "new", false)]
     [InlineData("source/others", "accounts", false)]
-    public void Accounts_are_looked_for_where_they_lay_before(string place, string data, bool isFound = true, bool mayBeAnothers = false)
+    public void Accounts_are_looked_for_where_they_lay_before(string place, string data, bool isFound = true, bool mayBeAnothers = false, bool isNamed = true)
     {
         Directory.CreateDirectory(Kept("source", "server", "bin"));
         Directory.CreateDirectory(Kept(place));
         File.WriteAllText(Kept("source", "server", "Sizzlecrest.Server.csproj"), "");
         File.WriteAllText(Kept(place, "accounts.json"), "");
-        var found = EarlierFolder.Find(data == "new" ? Kept(data) : data, Kept("source", "server", "bin"));
+        var found = EarlierFolder.Find(data == "new" ? Kept(data) : data, isNamed, Kept("source", "server", "bin"));
         Assert.Equal(isFound ? (Path.GetFullPath(Kept(place)), mayBeAnothers) : null, found);
     }
 

@@ -3,8 +3,8 @@ namespace Sizzlecrest.Fortune.Puzzles;
 /// <summary>All puzzles, in the order of their file.</summary>
 public sealed class CofPuzzlesDataSource(IResourcesLoader resourcesLoader)
 {
-    private readonly List<CofPuzzle> puzzles =
-        [.. resourcesLoader.Read("DataFiles/Shared/puzzles_json", static text => new JsonConverter().ObjectFromJson<CofPuzzleData>(text)).puzzles.Select(row => new CofPuzzle(row))];
+    private readonly List<CofPuzzle> puzzles = resourcesLoader.Read(
+        "DataFiles/Shared/puzzles_json", static text => new JsonConverter().ObjectFromJson<CofPuzzleData>(text).puzzles.ConvertAll(row => new CofPuzzle(row)));
 
     public IReadOnlyList<CofPuzzle> Puzzles => puzzles;
 

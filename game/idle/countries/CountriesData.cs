@@ -8,11 +8,12 @@ public sealed class CountriesData(IReadOnlyList<CountryData> countries)
 {
     public IReadOnlyList<CountryData> Countries { get; } = countries;
 
-    public static CountriesData Load(IResourcesLoader resourcesLoader, IScriptLocalization scriptLocalization)
-    {
-        using var json = resourcesLoader.Read("DataFiles/Shared/countries_json", static text => JsonDocument.Parse(text));
-        return new([.. json.RootElement.GetProperty("countries").EnumerateArray().Select(country => new CountryData(country, resourcesLoader, scriptLocalization))]);
-    }
+    public static CountriesData Load(IResourcesLoader resourcesLoader, IScriptLocalization scriptLocalization) =>
+        resourcesLoader.Read("DataFiles/Shared/countries_json", text =>
+        {
+            using var json = JsonDocument.Parse(text);
+            return new CountriesData([.. json.RootElement.GetProperty("countries").EnumerateArray().Select(country => new CountryData(country, resourcesLoader, scriptLocalization))]);
+        });
 }
 
 /// <summary>Where one country's name, pictures and tables are.</summary>
