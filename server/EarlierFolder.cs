@@ -12,7 +12,7 @@ public static class EarlierFolder
     /// <param name="data">What the server is to use now.</param>
     /// <param name="isNamed">Whether it was told so. Servers that are told no folder keep their accounts in the source today as well.</param>
     /// <param name="program">Where it lies: below the source, unless it was published.</param>
-    /// <returns>Where accounts wait for being moved to <paramref name="data"/>, unless they are another server's; null if there are none.</returns>
+    /// <returns>Where accounts lie that are missing in <paramref name="data"/>, and whether they may be another server's; null if there are none.</returns>
     public static (string Folder, bool MayBeAnothers)? Find(string data, bool isNamed, string program)
     {
         if (File.Exists(Path.Combine(data, Accounts)) || File.Exists(Path.Combine(data, "installations.json")))
